@@ -1,0 +1,2 @@
+/** Phones carry the font files inside the app, see `app.config.ts`. */
+export function loadFonts() {}

@@ -1,0 +1,3 @@
+export { HomeScreen } from './HomeScreen';
+export { homeSaga } from './saga';
+export { homeReducer } from './slice';

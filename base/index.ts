@@ -1,0 +1,1 @@
+export { NetworkLayer } from './network/NetworkLayer';

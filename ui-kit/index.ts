@@ -1,0 +1,1 @@
+export { FText } from './text/FText';
