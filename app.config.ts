@@ -8,7 +8,11 @@ const fonts = [
   { fontFamily: 'Roboto-Light', path: `${roboto}/300Light/Roboto_300Light.ttf`, weight: 300 },
   { fontFamily: 'Roboto-Regular', path: `${roboto}/400Regular/Roboto_400Regular.ttf`, weight: 400 },
   { fontFamily: 'Roboto-Medium', path: `${roboto}/500Medium/Roboto_500Medium.ttf`, weight: 500 },
-  { fontFamily: 'Roboto-SemiBold', path: `${roboto}/600SemiBold/Roboto_600SemiBold.ttf`, weight: 600 },
+  {
+    fontFamily: 'Roboto-SemiBold',
+    path: `${roboto}/600SemiBold/Roboto_600SemiBold.ttf`,
+    weight: 600,
+  },
   { fontFamily: 'Roboto-Bold', path: `${roboto}/700Bold/Roboto_700Bold.ttf`, weight: 700 },
   {
     fontFamily: 'Rubik-Regular',
@@ -23,7 +27,6 @@ const config: ExpoConfig = {
   version,
   scheme: 'guests',
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: './assets/images/icon.png',
   android: { package: 'in.tarvilo.guests' },
   ios: { bundleIdentifier: 'in.tarvilo.guests' },

@@ -40,5 +40,6 @@ module.exports = [
       '@typescript-eslint/no-explicit-any': 'error',
     },
   },
+  { files: ['test/**'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   { files: ['*.config.js'], languageOptions: { globals: { __dirname: true, __filename: true } } },
 ];

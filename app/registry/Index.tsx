@@ -26,6 +26,8 @@ function Tabs() {
         tabBarStyle: { backgroundColor: '#424349' },
         tabBarActiveTintColor: '#0091ff',
         tabBarInactiveTintColor: '#ffffffcc',
+        tabBarIconStyle: { display: 'none' },
+        tabBarLabelPosition: 'beside-icon',
       }}
     >
       {tabs.map(({ name, screen }) => (

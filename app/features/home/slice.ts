@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { persistSlice } from '../../core/persistSlice';
 import { type City } from './api';
 
 interface HomeState {
@@ -26,4 +27,4 @@ const homeSlice = createSlice({
 });
 
 export const { getCities, getCitiesSuccess, getCitiesFailure } = homeSlice.actions;
-export const homeReducer = homeSlice.reducer;
+export const homeReducer = persistSlice('home', ['popularCities'], homeSlice.reducer);

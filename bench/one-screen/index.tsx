@@ -1,0 +1,92 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
+import { configureStore, createSlice } from '@reduxjs/toolkit';
+import { FlashList } from '@shopify/flash-list';
+import { registerRootComponent } from 'expo';
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Provider, useSelector } from 'react-redux';
+import { persistReducer, persistStore } from 'redux-persist';
+import { PersistGate } from 'redux-persist/integration/react';
+import createSagaMiddleware from 'redux-saga';
+import { takeLatest } from 'redux-saga/effects';
+
+// The smallest app with our libraries: one list, nothing else. The app's own start is judged by
+// what it adds to this one.
+
+const rows = createSlice({
+  name: 'rows',
+  initialState: Array.from({ length: 500 }, (_, index) => `Row ${index + 1}`),
+  reducers: { touch: (state) => state },
+});
+
+const sagaMiddleware = createSagaMiddleware();
+const store = configureStore({
+  reducer: {
+    rows: persistReducer({ key: 'rows', storage: AsyncStorage, whitelist: [] }, rows.reducer),
+  },
+  middleware: (defaults) => defaults({ serializableCheck: false }).concat(sagaMiddleware),
+});
+sagaMiddleware.run(function* () {
+  yield takeLatest(rows.actions.touch, () => {});
+});
+const persistor = persistStore(store);
+
+type State = ReturnType<typeof store.getState>;
+
+function Rows() {
+  const data = useSelector((state: State) =>
+    Object.values(state.rows).filter((row) => typeof row === 'string'),
+  );
+  return (
+    <View style={styles.page}>
+      <FlashList data={data} renderItem={({ item }) => <Row title={item} />} />
+      <BottomSheet index={-1} snapPoints={['40%']}>
+        <BottomSheetView>
+          <Text>Sheet</Text>
+        </BottomSheetView>
+      </BottomSheet>
+    </View>
+  );
+}
+
+function Row({ title }: { title: string }) {
+  return (
+    <View style={styles.row}>
+      <Image style={styles.picture} />
+      <Text role="heading">{title}</Text>
+    </View>
+  );
+}
+
+const Tab = createBottomTabNavigator();
+const Stack = createNativeStackNavigator();
+const Tabs = () => (
+  <Tab.Navigator>
+    <Tab.Screen name="Rows" component={Rows} />
+  </Tab.Navigator>
+);
+
+registerRootComponent(() => (
+  <GestureHandlerRootView style={styles.page}>
+    <Provider store={store}>
+      <PersistGate persistor={persistor}>
+        <NavigationContainer>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="Home" component={Tabs} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </PersistGate>
+    </Provider>
+  </GestureHandlerRootView>
+));
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  row: { flexDirection: 'row', gap: 12, padding: 16 },
+  picture: { width: 24, height: 24 },
+});

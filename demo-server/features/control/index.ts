@@ -1,0 +1,26 @@
+import { data } from '../../http/reply';
+import { get, post } from '../../http/router';
+import { type DemoState } from '../../state';
+import { type Effect } from '../../state/steering';
+import { type Feature } from '../feature';
+import { controlPage } from './page';
+
+/** Steers the server by hand or from a test: see the README for what can be asked. */
+export const control: Feature = (state) => [
+  get('/demo/control', () => controlPage(state)),
+
+  post('/demo/control', ({ body }) => {
+    const name = String(body['do']);
+    const command = Object.hasOwn(commands, name) ? commands[name] : undefined;
+    // What is neither a command nor a possible effect is refused where effects are kept.
+    if (command) command(state);
+    else state.steering.add(body as Effect);
+    return data(null);
+  }),
+];
+
+const commands: Record<string, (state: DemoState) => void> = {
+  clear: ({ steering }) => steering.clear(),
+  'end-sessions': ({ sessions }) => sessions.closeAll(),
+  reset: ({ reset }) => reset(),
+};

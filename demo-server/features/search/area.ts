@@ -1,0 +1,64 @@
+import { queryNumber } from '../../http/fields';
+import { ApiError } from '../../http/reply';
+import { type ApiRequest } from '../../http/request';
+import {
+  findCity,
+  hotels,
+  hotelsOf,
+  kilometresBetween,
+  sameName,
+  type Hotel,
+  type Position,
+} from '../../world';
+
+/** Where a search looks. */
+export type Area = {
+  hotels: Hotel[];
+  /** Set when the guest named a point: distances are told, and sorted, from there. */
+  from?: { position: Position; text: string };
+};
+
+/** How far, in kilometres, a search reaches round the point that it names. */
+const reach = { landmark: 6, device: 25, nearby: 75 };
+
+export function findArea(request: ApiRequest): Area {
+  const { query } = request;
+  const position = queryPosition(request);
+  const cityName = query.get('city') ?? '';
+  const place = query.get('locality') ?? '';
+  if (!position && cityName === '') {
+    throw new ApiError(400, 'Please choose where you want to stay.');
+  }
+
+  if (position && query.get('nearbySearch') === 'true') {
+    return around(position, reach.nearby, 'away');
+  }
+  if (position && query.get('locationSearch') === 'true') {
+    return around(position, reach.device, 'from you');
+  }
+
+  const city = findCity(cityName);
+  if (city && (place === '' || sameName(place, city.name))) return { hotels: hotelsOf(city) };
+
+  const locality = city?.localities.find(({ name }) => sameName(name, place));
+  if (city && locality) {
+    return { hotels: hotelsOf(city).filter((hotel) => hotel.locality === locality) };
+  }
+
+  // Everything else is a landmark, or a place that only the maps vendor knows.
+  if (!position) return { hotels: [] };
+  return around(position, reach.landmark, place === '' ? 'away' : `from ${place}`);
+}
+
+function queryPosition(request: ApiRequest): Position | undefined {
+  const latitude = queryNumber(request, 'latitude');
+  const longitude = queryNumber(request, 'longitude');
+  return latitude === undefined || longitude === undefined ? undefined : { latitude, longitude };
+}
+
+function around(position: Position, kilometres: number, text: string): Area {
+  return {
+    hotels: hotels.filter((hotel) => kilometresBetween(hotel.position, position) <= kilometres),
+    from: { position, text },
+  };
+}

@@ -1,0 +1,110 @@
+import { bodyText, requiredText } from '../../http/fields';
+import { ApiError, data, json, page } from '../../http/reply';
+import { type ApiRequest } from '../../http/request';
+import { get, post, v1 } from '../../http/router';
+import { guestRecord } from '../../records/guest';
+import { type DemoState } from '../../state';
+import { phoneKey } from '../../state/guests';
+import { type Guest, type Phone } from '../../world/people';
+import { type Feature } from '../feature';
+import { createCodes } from './codes';
+
+type Name = { firstName: string; lastName: string };
+
+const welcomePoints = 100;
+
+export const signIn: Feature = ({ guests, sessions, now, log }) => {
+  const codes = createCodes(now);
+  /** What newcomers called themselves when they asked for their password. */
+  const names = new Map<string, Name>();
+
+  const send = (phone: Phone) => {
+    const code = codes.issue(phoneKey(phone));
+    log(`[demo server] One-time password for ${phone.countryCode} ${phone.mobile}: ${code}`);
+  };
+
+  return [
+    post(v1('user/login'), (request) => {
+      const phone = readPhone(request);
+      names.set(phoneKey(phone), {
+        firstName: bodyText(request, 'firstName'),
+        lastName: bodyText(request, 'lastName'),
+      });
+      send(phone);
+      return data({ whatsAppOtpMsg: `${request.address}/demo/whatsapp` });
+    }),
+
+    post(v1('user/resendOtp'), (request) => {
+      const phone = readPhone(request);
+      if (!names.has(phoneKey(phone))) {
+        throw new ApiError(400, 'Please enter your mobile number again.');
+      }
+      send(phone);
+      return data(null);
+    }),
+
+    post(v1('user/validateOtp'), (request) => {
+      const phone = readPhone(request);
+      codes.redeem(phoneKey(phone), requiredText(request, 'otp'));
+
+      const known = guests.find(phone);
+      const guest =
+        known ??
+        guests.register(
+          phone,
+          names.get(phoneKey(phone)) ?? { firstName: '', lastName: '' },
+          now(),
+        );
+      names.delete(phoneKey(phone));
+      const referral = applyReferral(guests, guest, {
+        isNewUser: !known,
+        code: bodyText(request, 'referralCode'),
+      });
+      return json(
+        200,
+        {
+          data: {
+            ...guestRecord(request, guest),
+            isProfileComplete: guest.firstName !== '' && guest.lastName !== '',
+            isNewUser: !known,
+            zezeVodode: guest.points,
+            ...referral,
+          },
+        },
+        sessions.open(guest),
+      );
+    }),
+
+    get('/demo/whatsapp', () =>
+      page(
+        'Password by WhatsApp',
+        '<p>The demo server sends nothing. It prints every one-time password on its console.</p>',
+      ),
+    ),
+  ];
+};
+
+function readPhone(request: ApiRequest): Phone {
+  const phone = {
+    countryCode: requiredText(request, 'countryCode'),
+    isoCode: bodyText(request, 'isoCode'),
+    mobile: requiredText(request, 'mobile'),
+  };
+  const isIndian = phoneKey(phone).startsWith('91-');
+  const form = isIndian ? /^[1-9]\d{9}$/ : /^[1-9]\d{3,12}$/;
+  if (!form.test(phone.mobile)) throw new ApiError(400, 'Please enter a valid mobile number.');
+  return phone;
+}
+
+function applyReferral(
+  guests: DemoState['guests'],
+  guest: Guest,
+  { isNewUser, code }: { isNewUser: boolean; code: string },
+): { showWelcomeScreen: boolean; referralError?: string } {
+  if (code === '') return { showWelcomeScreen: false };
+  const refuse = (referralError: string) => ({ showWelcomeScreen: false, referralError });
+  if (!isNewUser) return refuse('Referral codes are for new guests.');
+  if (!guests.withReferralCode(code)) return refuse('This referral code does not exist.');
+  guest.points += welcomePoints;
+  return { showWelcomeScreen: true };
+}

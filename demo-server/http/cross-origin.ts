@@ -1,0 +1,36 @@
+import { type IncomingMessage } from 'node:http';
+
+const developmentHost =
+  /^(localhost|127(\.\d+){3}|10(\.\d+){3}|192\.168(\.\d+){2}|172\.(1[6-9]|2\d|3[01])(\.\d+){2}|\[::1\])$/;
+
+/**
+ * The browser build may be served by another port or machine of the same network. Any other page
+ * that happens to be open gets no access to the session.
+ */
+export function crossOriginHeaders(request: IncomingMessage): Record<string, string> {
+  const { origin } = request.headers;
+  if (origin === undefined || !URL.canParse(origin)) return {};
+  if (!developmentHost.test(new URL(origin).hostname)) return {};
+  return {
+    'Access-Control-Allow-Origin': origin,
+    'Access-Control-Allow-Credentials': 'true',
+    'Access-Control-Expose-Headers': 'force-upgrade, soft-upgrade, soft-upgrade-msg, recaptcha_key',
+    Vary: 'Origin',
+  };
+}
+
+export const preflightHeaders = {
+  'Access-Control-Allow-Methods': 'GET, POST, DELETE',
+  'Access-Control-Allow-Headers': [
+    'Content-Type',
+    'Connection',
+    'Cache-Control',
+    'tenant-token',
+    'User-Agent',
+    'Tarv-App-Version',
+    'cleverTapId',
+    'X-Goog-Api-Key',
+    'X-Goog-FieldMask',
+  ].join(', '),
+  'Access-Control-Max-Age': '600',
+};

@@ -1,0 +1,56 @@
+import { ApiError } from './reply';
+import { type ApiRequest } from './request';
+
+/** A text of the body that the call cannot do without. */
+export function requiredText({ body }: ApiRequest, name: string): string {
+  const text = optionalText(body[name], name).trim();
+  if (text === '') throw new ApiError(400, `"${name}" is missing.`);
+  return text;
+}
+
+export function bodyText({ body }: ApiRequest, name: string): string {
+  return optionalText(body[name], name).trim();
+}
+
+function optionalText(value: unknown, name: string): string {
+  if (value === undefined || value === null) return '';
+  if (typeof value !== 'string') throw new ApiError(400, `"${name}" must be a text.`);
+  return value;
+}
+
+/** A number of the query, or undefined when the key is absent. */
+export function queryNumber({ query }: ApiRequest, name: string): number | undefined {
+  const text = query.get(name);
+  if (text === null || text.trim() === '') return undefined;
+  const value = Number(text);
+  if (!Number.isFinite(value)) throw new ApiError(400, `"${name}" must be a number.`);
+  return value;
+}
+
+/** A whole number of the query from 1 up to a limit. */
+export function queryCount(
+  request: ApiRequest,
+  name: string,
+  { fallback, most = Infinity }: { fallback: number; most?: number },
+): number {
+  const value = queryNumber(request, name) ?? fallback;
+  if (!Number.isInteger(value) || value < 1) {
+    throw new ApiError(400, `"${name}" must be a whole number from 1.`);
+  }
+  return Math.min(value, most);
+}
+
+/** A day of the query, written YYYY-MM-DD. */
+export function queryDay({ query }: ApiRequest, name: string): Date {
+  const text = query.get(name) ?? '';
+  const day = new Date(`${text}T00:00:00Z`);
+  // Some engines roll 31 June over to 1 July: what comes back must be what was sent.
+  if (Number.isNaN(day.getTime()) || day.toISOString().slice(0, 10) !== text) {
+    throw new ApiError(400, `"${name}" must be a day such as 2026-08-14.`);
+  }
+  return day;
+}
+
+export function queryList({ query }: ApiRequest, name: string): string[] {
+  return (query.get(name) ?? '').split(',').filter((entry) => entry !== '');
+}

@@ -1,0 +1,62 @@
+import { escapeHtml } from './html';
+
+export type Reply = {
+  status: number;
+  headers: Record<string, string>;
+  body: string;
+};
+
+/** A refusal that the guest may read: thrown anywhere in a handler, answered as JSON. */
+export class ApiError extends Error {
+  constructor(
+    readonly status: number,
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
+export function json(status: number, value: unknown, headers: Record<string, string> = {}): Reply {
+  return {
+    status,
+    // Several GETs of this API change data, so no answer may come from a cache.
+    headers: {
+      'Content-Type': 'application/json; charset=utf-8',
+      'Cache-Control': 'no-store',
+      ...headers,
+    },
+    body: JSON.stringify(value),
+  };
+}
+
+export function data(value: unknown, message?: string): Reply {
+  return json(200, { data: value, message });
+}
+
+export function failure(
+  status: number,
+  message: string,
+  headers: Record<string, string> = {},
+): Reply {
+  return json(status, { message, data: null }, headers);
+}
+
+export function page(title: string, content: string): Reply {
+  return {
+    status: 200,
+    headers: { 'Content-Type': 'text/html; charset=utf-8', 'Cache-Control': 'no-store' },
+    body: `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width">
+<title>${escapeHtml(title)}</title>
+<style>
+  body { font: 16px/1.5 system-ui, sans-serif; max-width: 42rem; margin: 2rem auto; padding: 0 1rem; color: #20264a }
+  h1 { font-size: 1.5rem }
+  h2 { font-size: 1.1rem; margin-top: 2rem }
+</style>
+<h1>${escapeHtml(title)}</h1>
+${content}
+</html>`,
+  };
+}

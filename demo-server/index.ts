@@ -1,0 +1,69 @@
+import { type IncomingMessage, type ServerResponse } from 'node:http';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { features } from './features';
+import { crossOriginHeaders, preflightHeaders } from './http/cross-origin';
+import { ApiError, failure, type Reply } from './http/reply';
+import { readRequest } from './http/request';
+import { findRoute, type Found } from './http/router';
+import { createState, type Surroundings } from './state';
+
+export { listenOnFreePort } from './http/listen';
+
+export type DemoServer = {
+  /** False when the address is none of this server's: nothing was written, the caller answers. */
+  handle(request: IncomingMessage, response: ServerResponse): Promise<boolean>;
+};
+
+/** Addresses that are never pages of the app, so that a wrong one is told as such. */
+const ownFolders = /^\/(consumer|mapi|api|payment|pictures|demo)\//;
+
+export function createDemoServer(options: Partial<Surroundings> = {}): DemoServer {
+  const surroundings: Surroundings = { now: () => new Date(), log: console.log, ...options };
+
+  const start = () => {
+    const state = createState(surroundings, () => {
+      running = start();
+    });
+    return { steering: state.steering, routes: features.flatMap((feature) => feature(state)) };
+  };
+  let running = start();
+
+  const answer = async (request: IncomingMessage, found: Found, query: string): Promise<Reply> => {
+    try {
+      return await found.handle(await readRequest(request, found.params, query));
+    } catch (error) {
+      if (error instanceof ApiError) return failure(error.status, error.message);
+      surroundings.log(`[demo server] ${request.method} ${found.path} failed: ${String(error)}`);
+      return failure(500, 'Something went wrong on our side.');
+    }
+  };
+
+  return {
+    async handle(request, response) {
+      const { method = 'GET', url = '/' } = request;
+      const [path = '/', ...query] = url.split('?');
+      const found = findRoute(running.routes, method, path);
+      if (!found && !ownFolders.test(path)) return false;
+
+      const shared = crossOriginHeaders(request);
+      if (method === 'OPTIONS') {
+        response.writeHead(204, { ...shared, ...preflightHeaders }).end();
+        return true;
+      }
+
+      const effect = running.steering.apply(url);
+      if (effect.milliseconds > 0) await sleep(effect.milliseconds, undefined, { ref: false });
+      if (effect.silence === 'cut') request.socket.destroy();
+      if (effect.silence) return true;
+
+      const reply =
+        effect.reply ??
+        (found
+          ? await answer(request, found, query.join('?'))
+          : failure(404, `There is nothing at ${method} ${path}.`));
+      response.writeHead(reply.status, { ...reply.headers, ...shared, ...effect.headers });
+      response.end(reply.body);
+      return true;
+    },
+  };
+}

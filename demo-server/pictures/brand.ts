@@ -1,0 +1,38 @@
+import { hash } from './random';
+import { box, line, path, picture } from './svg';
+
+const grounds = ['#35627a', '#8a5a44', '#4c7360', '#6b5580', '#a0663c'];
+
+export function drawBrand(slug: string): string {
+  const name = slug.toLowerCase();
+  return picture(120, 120, (paints) => {
+    const tile = (light: string, dark: string) =>
+      box(0, 0, 120, 120, paints.down([0, light], [1, dark]), 'rx="26"');
+    if (name === 'tarvilo') return tile('#e58a5c', '#c65f43') + doorway();
+    if (name === 'tarvmont') return tile('#3f7480', '#23495b') + summit();
+    const colour = grounds[hash(name) % grounds.length] ?? '#35627a';
+    return tile(colour, colour) + monogram(name);
+  });
+}
+
+function doorway(): string {
+  const strokes = 'M28 88V62q32-46 64 0v26M48 88V70q12-18 24 0v18';
+  return line(strokes, '#fff8ec', 9, 'stroke-linecap="round" stroke-linejoin="round"');
+}
+
+function summit(): string {
+  return (
+    path('M18 88l30-50 15 24 9-13 30 39z', '#f7f1e4') +
+    path('M48 38l12 19-10 6-8-6-7 3z', '#d8a866')
+  );
+}
+
+function monogram(name: string): string {
+  // Only plain letters and digits may reach the markup.
+  const letter = /[a-z0-9]/.exec(name)?.[0].toUpperCase() ?? 'H';
+  const style = 'font-family="Georgia,serif" font-size="62" text-anchor="middle" fill="#fff8ec"';
+  return (
+    box(11, 11, 98, 98, 'none', 'rx="18" stroke="#fff8ec" stroke-width="2" opacity=".5"') +
+    `<text x="60" y="81" ${style}>${letter}</text>`
+  );
+}

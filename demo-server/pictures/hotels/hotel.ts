@@ -1,0 +1,40 @@
+import { moods } from '../mood';
+import { hash, seededRandom } from '../random';
+import { sky } from '../scenery/sky';
+import type { Stage } from '../stage';
+import { group, picture } from '../svg';
+import { beachHotel } from './beachHotel';
+import { gardenResort } from './gardenResort';
+import { glassTower } from './glassTower';
+import { heritageHouse } from './heritageHouse';
+import { hillLodge } from './hillLodge';
+
+type House = (stage: Stage) => string;
+
+const houses: readonly [House, ...House[]] = [
+  glassTower,
+  heritageHouse,
+  gardenResort,
+  hillLodge,
+  beachHotel,
+];
+
+/** Hotels with neighbouring numbers stand together in lists, so these must differ most. */
+export function turnOf(id: string): number {
+  const digits = /(\d{1,9})$/.exec(id)?.[1];
+  return digits === undefined ? hash(id) : Number(digits);
+}
+
+export function drawHotel(id: string): string {
+  const random = seededRandom(`hotel ${id}`);
+  const turn = turnOf(id);
+  const kind = turn % houses.length;
+  const variant = Math.floor(turn / houses.length);
+  const house = houses[kind] ?? houses[0];
+  const mood = moods[(kind + variant) % moods.length] ?? moods[0];
+  return picture(900, 600, (paints) => {
+    const stage = { paints, random, mood, variant };
+    const scene = sky(paints, random, mood, 900, 490) + house(stage);
+    return random.chance(0.5) ? group(scene, 'transform="matrix(-1 0 0 1 900 0)"') : scene;
+  });
+}

@@ -1,0 +1,23 @@
+import { drawBanner } from './banner';
+import { drawBrand } from './brand';
+import { drawCity } from './city';
+import { drawHotel, turnOf } from './hotels/hotel';
+import { drawIcon } from './icon';
+import { drawRoom } from './rooms/room';
+
+const drawings: Record<string, (name: string) => string> = {
+  city: drawCity,
+  brand: drawBrand,
+  banner: drawBanner,
+  icon: drawIcon,
+};
+
+/** SVG text for a path such as `hotel/12/0.svg`; one path always gives the same picture. */
+export function drawPicture(path: string): string | undefined {
+  const [, hotel, view] = /^hotel\/([^/]+)\/(\d{1,6})\.svg$/.exec(path) ?? [];
+  if (hotel !== undefined) {
+    return Number(view) === 0 ? drawHotel(hotel) : drawRoom(hotel, turnOf(hotel), Number(view));
+  }
+  const [, kind, name] = /^(city|brand|banner|icon)\/([^/]+)\.svg$/.exec(path) ?? [];
+  return kind === undefined || name === undefined ? undefined : drawings[kind]?.(name);
+}

@@ -1,0 +1,57 @@
+import { underLight } from './colour';
+
+/** The hour of a scene: what the sky looks like and what its light does to every surface. */
+export type Mood = {
+  sky: readonly [top: string, middle: string, low: string];
+  sunlight: string;
+  shade: string;
+  haze: string;
+  glass: string;
+  lamp: string;
+  /** Share of the windows behind which a lamp burns. */
+  awake: number;
+  glow: number;
+  stars: boolean;
+};
+
+const day: Mood = {
+  sky: ['#5a9fd4', '#a9d2e8', '#eef3ea'],
+  sunlight: '#fffaf0',
+  shade: '#a9b4c9',
+  haze: '#c3d9e2',
+  glass: '#6f9db5',
+  lamp: '#ffe9bd',
+  awake: 0.06,
+  glow: 0.12,
+  stars: false,
+};
+
+const dusk: Mood = {
+  sky: ['#3d4d80', '#b67f93', '#fbc48b'],
+  sunlight: '#eec0a4',
+  shade: '#7b6f95',
+  haze: '#b98a94',
+  glass: '#6b6688',
+  lamp: '#ffd98f',
+  awake: 0.55,
+  glow: 0.5,
+  stars: false,
+};
+
+const night: Mood = {
+  sky: ['#0e1936', '#223560', '#50618c'],
+  sunlight: '#7c88b0',
+  shade: '#4b5680',
+  haze: '#34456f',
+  glass: '#263558',
+  lamp: '#ffd27d',
+  awake: 0.6,
+  glow: 0.65,
+  stars: true,
+};
+
+export const moods = [day, dusk, day, night] as const;
+export { day, dusk };
+
+export const sunlit = (mood: Mood, surface: string) => underLight(surface, mood.sunlight);
+export const shaded = (mood: Mood, surface: string) => underLight(surface, mood.shade);

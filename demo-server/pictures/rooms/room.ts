@@ -1,0 +1,29 @@
+import { moods } from '../mood';
+import { seededRandom } from '../random';
+import { picture } from '../svg';
+import { bathroom } from './bathroom';
+import { doubleRoom, twinRoom } from './bedroom';
+import { lobby } from './lobby';
+import { restaurant } from './restaurant';
+import { decors, type Interior, interior } from './shell';
+import { poolTerrace } from './terrace';
+
+const kinds: readonly ((interior: Interior) => string)[] = [
+  doubleRoom,
+  twinRoom,
+  bathroom,
+  lobby,
+  restaurant,
+];
+
+/** Views count from 1 and start over with other furniture after the pool. */
+export function drawRoom(hotel: string, turn: number, view: number): string {
+  const random = seededRandom(`room ${hotel} ${view}`);
+  const decor = decors[turn % decors.length] ?? decors[0];
+  const mood = moods[(turn + view) % moods.length] ?? moods[0];
+  const kind = kinds[(view - 1) % (kinds.length + 1)];
+  return picture(900, 600, (paints) => {
+    const stage = { paints, random, mood, variant: turn };
+    return kind === undefined ? poolTerrace(stage, decor) : kind(interior(stage, decor));
+  });
+}

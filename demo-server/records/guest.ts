@@ -1,0 +1,48 @@
+import { type ApiRequest } from '../http/request';
+import { unknownDetails, type Guest, type PersonalDetails } from '../world/people';
+import { pictureAddress } from './pictures';
+
+const entryPoint = (text: string, type: string) => ({ text, type, icon: '', link: '' });
+
+const openToAll = [entryPoint('Refer & earn', 'referAndEarn'), entryPoint('Loyalty', 'loyalty')];
+
+export const entryPoints = {
+  signedOut: openToAll,
+  signedIn: [
+    entryPoint('Personal info', 'personalInfo'),
+    entryPoint('Travellers', 'travellers'),
+    entryPoint('GST details', 'gstin'),
+    entryPoint('Wallet', 'wallet'),
+    entryPoint('Trips', 'trips'),
+    ...openToAll,
+    entryPoint('Scratch cards', 'scratchCards'),
+  ],
+};
+
+export const membershipBenefits = ['10% off every stay', 'Late check-out'];
+
+/** A guest as the profile shows them, also handed over at sign-in. */
+export function guestRecord(request: ApiRequest, guest: Guest) {
+  const { points, tier, memberSince, whatsAppOptIn, referralCode: _, ...details } = guest;
+  return {
+    ...details,
+    totalPoints: points,
+    membershipTier: tier,
+    membershipDate: memberSince,
+    membershipBenefits,
+    profileCompleted: shareFilledIn(guest),
+    rateUsBanner: pictureAddress(request, 'banner/rate-us.svg'),
+    whatsAppStatus: { enabled: true, optIn: whatsAppOptIn },
+    relationshipStatusInfo: {
+      heading: 'Why we ask',
+      text: 'Some hotels ask couples for two cards from other cities.',
+    },
+    entryPoints: entryPoints.signedIn,
+  };
+}
+
+function shareFilledIn(guest: Guest): number {
+  const fields = Object.keys(unknownDetails) as (keyof PersonalDetails)[];
+  const filledIn = fields.filter((field) => guest[field] !== null && guest[field] !== '');
+  return Math.round((filledIn.length / fields.length) * 100);
+}

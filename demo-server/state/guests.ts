@@ -1,0 +1,38 @@
+import { people, unknownDetails, type Guest, type Phone } from '../world/people';
+
+export type Guests = ReturnType<typeof createGuests>;
+
+/** Everybody who has an account, by phone number. */
+export function createGuests() {
+  const guests = new Map(people.map((person) => [phoneKey(person), { ...person }]));
+  let newestUserId = 1000;
+
+  return {
+    find: (phone: Phone): Guest | undefined => guests.get(phoneKey(phone)),
+
+    withReferralCode: (code: string): Guest | undefined =>
+      [...guests.values()].find(({ referralCode }) => referralCode === code.toUpperCase()),
+
+    register(phone: Phone, name: { firstName: string; lastName: string }, today: Date): Guest {
+      newestUserId += 1;
+      const guest: Guest = {
+        ...unknownDetails,
+        ...phone,
+        ...name,
+        userId: newestUserId,
+        points: 0,
+        tier: 'Blue',
+        memberSince: today.toISOString().slice(0, 10),
+        referralCode: `TARV${newestUserId}`,
+        whatsAppOptIn: false,
+      };
+      guests.set(phoneKey(phone), guest);
+      return guest;
+    },
+  };
+}
+
+/** Callers write the country code with and without its "+". */
+export function phoneKey({ countryCode, mobile }: Pick<Phone, 'countryCode' | 'mobile'>): string {
+  return `${countryCode.replace('+', '')}-${mobile}`;
+}

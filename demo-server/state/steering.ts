@@ -1,0 +1,113 @@
+import { ApiError, failure, type Reply } from '../http/reply';
+
+/** What the control page can ask for. `match` is a piece of the address, `times` how many answers. */
+export type Effect = {
+  do: EffectName;
+  match?: string;
+  times?: number;
+  milliseconds?: number;
+  status?: number;
+  message?: string;
+};
+
+export type Outcome = {
+  milliseconds: number;
+  headers: Record<string, string>;
+  /** Answered in place of the feature's own reply. */
+  reply?: Reply;
+  /** No answer at all: the connection is cut, or left open for ever. */
+  silence?: 'cut' | 'open';
+};
+
+// Google's published test key: it works on every host and always lets the guest pass.
+const humanCheckTestKey = '6LeIxAcTAAAAAJcZVRqyHh71UMIEGNQ_MXjiZKhI';
+
+const outcomes = {
+  delay: ({ milliseconds = 2000 }) => ({ milliseconds }),
+  fail: ({ status = 500, message = 'Something went wrong on our side.' }) => ({
+    reply: failure(status, message),
+  }),
+  offline: () => ({ silence: 'cut' }),
+  hang: () => ({ silence: 'open' }),
+  'human-check': () => ({
+    reply: failure(429, 'Please confirm that you are human.', {
+      recaptcha_key: humanCheckTestKey,
+    }),
+  }),
+  'soft-upgrade': ({ message = '' }) => ({
+    headers: { 'soft-upgrade': '1', 'soft-upgrade-msg': message },
+  }),
+  'force-upgrade': () => ({ headers: { 'force-upgrade': '1' } }),
+} satisfies Record<string, (effect: Effect) => Partial<Outcome>>;
+
+export type EffectName = keyof typeof outcomes;
+
+export const effectNames = Object.keys(outcomes) as EffectName[];
+
+export type Steering = ReturnType<typeof createSteering>;
+
+export function createSteering() {
+  let effects: Effect[] = [];
+
+  return {
+    list: (): readonly Effect[] => effects,
+
+    add(effect: Effect) {
+      assertPossible(effect);
+      effects.push({ ...effect });
+    },
+
+    clear(name?: EffectName) {
+      effects = name === undefined ? [] : effects.filter((effect) => effect.do !== name);
+    },
+
+    /** What happens to the call of this address; counts down the effects that it uses up. */
+    apply(address: string): Outcome {
+      const outcome: Outcome = { milliseconds: 0, headers: {} };
+      for (const effect of effects.filter((candidate) => concerns(candidate, address))) {
+        const { headers, ...rest }: Partial<Outcome> = outcomes[effect.do](effect);
+        Object.assign(outcome, rest);
+        Object.assign(outcome.headers, headers);
+        if (effect.times !== undefined) effect.times -= 1;
+      }
+      effects = effects.filter(({ times }) => times !== 0);
+      return outcome;
+    },
+  };
+}
+
+function concerns(effect: Effect, address: string): boolean {
+  // Whatever is in force, it can be taken back.
+  if (address.startsWith('/demo/control')) return false;
+  if (effect.match !== undefined) return address.includes(effect.match);
+  // Pictures come in dozens and would use up "the next two answers".
+  if (address.startsWith('/pictures/')) {
+    return effect.times === undefined && (effect.do === 'offline' || effect.do === 'delay');
+  }
+  // The human check must stay answerable while everything else asks for it.
+  return effect.do !== 'human-check' || !address.includes('/request/validation/');
+}
+
+function assertPossible({ do: name, match, times, milliseconds, status, message }: Effect) {
+  const demands: [boolean, string][] = [
+    [effectNames.includes(name), `"do" must be one of: ${effectNames.join(', ')}.`],
+    [match === undefined || typeof match === 'string', '"match" must be a text.'],
+    [isWithin(times, 1, Infinity), '"times" must be a whole number from 1.'],
+    [isWithin(milliseconds, 0, 600_000), '"milliseconds" must be at most 600000.'],
+    [isWithin(status, 200, 599), '"status" must be from 200 to 599.'],
+    [message === undefined || typeof message === 'string', '"message" must be a text.'],
+    [
+      name !== 'soft-upgrade' || /^[ -~]*$/.test(message ?? ''),
+      'The upgrade message travels in a header: plain letters and signs only.',
+    ],
+  ];
+  const failed = demands.find(([fulfilled]) => !fulfilled);
+  if (failed) throw new ApiError(400, failed[1]);
+}
+
+function isWithin(value: unknown, least: number, most: number): boolean {
+  return (
+    value === undefined ||
+    (Number.isInteger(value) && Number(value) >= least && Number(value) <= most)
+  );
+}

@@ -1,0 +1,15 @@
+import { cities, type City } from './cities';
+import { hotels, type Hotel } from './hotels';
+import { sameName } from './names';
+
+export * from './chain';
+export * from './cities';
+export * from './geography';
+export * from './hotels';
+export * from './names';
+export * from './stay';
+
+export const findCity = (name: string): City | undefined =>
+  cities.find((city) => sameName(city.name, name));
+
+export const hotelsOf = (city: City): Hotel[] => hotels.filter((hotel) => hotel.city === city);

@@ -1,0 +1,83 @@
+/** What a guest can change about themselves. */
+export type PersonalDetails = {
+  firstName: string;
+  lastName: string;
+  email: string;
+  birthDate: string | null;
+  gender: 'male' | 'female' | null;
+  anniversaryDate: string | null;
+  relationshipType: 'SINGLE' | 'MARRIED' | 'COMMITTED' | null;
+  nativeCity: string | null;
+  partnerCity: string | null;
+  enableRelationshipMode: boolean;
+  residenceCity: string | null;
+  preferredCity: string | null;
+  travelType: 'BUSINESS' | 'LEISURE' | null;
+};
+
+export type Phone = { countryCode: string; isoCode: string; mobile: string };
+
+export type Guest = PersonalDetails &
+  Phone & {
+    userId: number;
+    points: number;
+    tier: 'Blue' | 'Silver' | 'Gold' | 'Platinum';
+    memberSince: string;
+    referralCode: string;
+    whatsAppOptIn: boolean;
+  };
+
+export const unknownDetails: PersonalDetails = {
+  firstName: '',
+  lastName: '',
+  email: '',
+  birthDate: null,
+  gender: null,
+  anniversaryDate: null,
+  relationshipType: null,
+  nativeCity: null,
+  partnerCity: null,
+  enableRelationshipMode: false,
+  residenceCity: null,
+  preferredCity: null,
+  travelType: null,
+};
+
+export const people: Guest[] = [
+  {
+    ...unknownDetails,
+    userId: 901,
+    countryCode: '+91',
+    isoCode: 'IN',
+    mobile: '9000000001',
+    firstName: 'Ishani',
+    lastName: 'Tolani',
+    email: 'ishani@example.in',
+    birthDate: '1994-02-18',
+    gender: 'female',
+    relationshipType: 'COMMITTED',
+    nativeCity: 'Madhuvanta',
+    partnerCity: 'Kesarpur',
+    enableRelationshipMode: true,
+    residenceCity: 'Madhuvanta',
+    travelType: 'LEISURE',
+    points: 1250,
+    tier: 'Blue',
+    memberSince: '2023-04-11',
+    referralCode: 'ISHA12',
+    whatsAppOptIn: false,
+  },
+  {
+    ...unknownDetails,
+    userId: 902,
+    countryCode: '+91',
+    isoCode: 'IN',
+    mobile: '9000000002',
+    firstName: 'Devansh',
+    points: 0,
+    tier: 'Blue',
+    memberSince: '2026-01-05',
+    referralCode: 'DEVA07',
+    whatsAppOptIn: true,
+  },
+];

@@ -1,0 +1,40 @@
+import { after, before } from 'node:test';
+import { type Browser, type Page } from 'playwright-core';
+
+import { openBrowser } from './browser';
+import { serveBuild } from './serve';
+
+export const phone = { width: 412, height: 892 };
+
+/**
+ * Serves the exported build with a demo server of its own for one file of journeys. `open` gives
+ * a fresh guest on a page; an error that nobody caught on that page fails the journey.
+ */
+export function serveApp() {
+  let browser: Browser;
+  let served: Awaited<ReturnType<typeof serveBuild>>;
+
+  before(async () => {
+    [browser, served] = await Promise.all([openBrowser(), serveBuild('dist')]);
+  });
+
+  after(async () => {
+    await browser?.close();
+    await served?.close();
+  });
+
+  return {
+    async journey(walk: (page: Page) => Promise<void>, viewport = phone) {
+      const context = await browser.newContext({ viewport, baseURL: served.address });
+      const page = await context.newPage();
+      const errors: Error[] = [];
+      page.on('pageerror', (error) => errors.push(error));
+      try {
+        await walk(page);
+        if (errors.length > 0) throw errors[0];
+      } finally {
+        await context.close();
+      }
+    },
+  };
+}

@@ -1,0 +1,18 @@
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { chromium, type Browser } from 'playwright-core';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+
+function findChromium(): string {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const found =
+    process.env.CHROMIUM_PATH ??
+    folders.flatMap((folder: string) => names.map((name) => join(folder, name))).find(existsSync);
+  if (!found) throw new Error('No Chromium on the PATH. Install it, or set CHROMIUM_PATH.');
+  return found;
+}
+
+export function openBrowser(): Promise<Browser> {
+  return chromium.launch({ executablePath: findChromium(), args: ['--disable-quic'] });
+}
