@@ -21,15 +21,70 @@ const fonts = [
   },
 ].map((font) => ({ ...font, path: `./node_modules/${font.path}` }));
 
+// A build for testers: it carries the developer options and stands beside the guests' app.
+const appId = process.env.EXPO_PUBLIC_DEBUG_BUILD ? 'in.tarvilo.guests.debug' : 'in.tarvilo.guests';
+
+// Without the files of a Firebase account the app is built without Firebase's part of the set-up.
+const firebaseAndroid = process.env.GOOGLE_SERVICES_JSON;
+const firebaseIos = process.env.GOOGLE_SERVICES_PLIST;
+const firebase =
+  firebaseAndroid || firebaseIos
+    ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics']
+    : [];
+
+// Downloaded scripts only run when they are signed: without a certificate there are no updates.
+const updatesCertificate = process.env.UPDATES_CERTIFICATE;
+const updates: ExpoConfig['updates'] = updatesCertificate
+  ? {
+      url: process.env.UPDATES_URL,
+      checkAutomatically: 'NEVER',
+      requestHeaders: { 'expo-channel-name': 'production' },
+      codeSigningCertificate: updatesCertificate,
+      codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+    }
+  : { enabled: false };
+
+// The links of this site open in the app, once the site names the app.
+const website =
+  process.env.EXPO_PUBLIC_WEBSITE && new URL(process.env.EXPO_PUBLIC_WEBSITE).hostname;
+
+const scheme = 'guests';
+
 const config: ExpoConfig = {
   name: 'Tarvilo',
   slug: 'tarvilo',
   version,
-  scheme: 'guests',
+  runtimeVersion: { policy: 'appVersion' },
+  updates,
+  extra: { releaseDescription: process.env.UPDATES_DESCRIPTION },
+  scheme,
   orientation: 'portrait',
   icon: './assets/images/icon.png',
-  android: { package: 'in.tarvilo.guests' },
-  ios: { bundleIdentifier: 'in.tarvilo.guests' },
+  android: {
+    package: appId,
+    googleServicesFile: firebaseAndroid,
+    permissions: ['android.permission.READ_CONTACTS'],
+    intentFilters: website
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            data: [{ scheme: 'https', host: website }],
+            category: ['BROWSABLE', 'DEFAULT'],
+          },
+        ]
+      : undefined,
+  },
+  ios: {
+    bundleIdentifier: appId,
+    googleServicesFile: firebaseIos,
+    associatedDomains: website ? [`applinks:${website}`] : undefined,
+    infoPlist: {
+      // The app hands links that it meets inside back to itself.
+      LSApplicationQueriesSchemes: [scheme],
+      NSContactsUsageDescription: 'Tarvilo looks for friends of yours whom you can invite.',
+    },
+  },
   web: { bundler: 'metro', output: 'single', favicon: './assets/images/icon.png' },
   plugins: [
     [
@@ -45,6 +100,23 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-splash-screen', { image: './assets/images/icon.png', backgroundColor: '#ffffff' }],
+    ['expo-notifications', { icon: './assets/images/ic_notification.png' }],
+    [
+      'react-native-permissions',
+      { iosPermissions: ['Contacts', 'LocationWhenInUse', 'Notifications'] },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Tarvilo shows you the hotels near you.',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    // Firebase's pods are linked in every build, and only as dynamic frameworks.
+    ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+    ...firebase,
   ],
 };
 

@@ -1,3 +1,6 @@
+// Tests run with the switches of the bundler.
+process.loadEnvFile('.env');
+
 const ignored = ['/node_modules/', '/dist/', '/e2e/'];
 
 module.exports = {
@@ -5,12 +8,19 @@ module.exports = {
     {
       displayName: 'app',
       preset: 'jest-expo/android',
+      resolver: 'react-native-worklets/jest/resolver.js',
+      // The builds that these keep for phones are ES modules, which Jest cannot read.
+      moduleNameMapper: {
+        '^immer$': require.resolve('immer'),
+        '^react-redux$': require.resolve('react-redux'),
+      },
       testPathIgnorePatterns: [...ignored, '/demo-server/', '\\.web\\.test\\.'],
       setupFiles: ['./test/setup.ts'],
     },
     {
       displayName: 'browser',
       preset: 'jest-expo/web',
+      globals: { IS_REACT_NATIVE_TEST_ENVIRONMENT: true },
       testMatch: ['**/*.web.test.ts?(x)'],
       testPathIgnorePatterns: ignored,
     },

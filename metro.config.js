@@ -3,6 +3,11 @@ const tsx = require('tsx/cjs/api');
 
 const config = getDefaultConfig(__dirname);
 
+// Settings are written into the scripts. Without this, a build after a change finds the old ones in
+// the cache.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.sort());
+
 let demoServer;
 
 // The demo server answers on the address of the development server: one process, one origin,

@@ -1,3 +1,31 @@
+import 'react-native-gesture-handler/jestSetup';
+import { phoneFetch } from './phoneFetch';
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+
+jest.mock('@react-native-community/netinfo', () => ({
+  addEventListener: jest.fn((listener) => {
+    listener({ isConnected: true });
+    return jest.fn();
+  }),
+}));
+
+jest.mock('react-native-device-info', () =>
+  require('react-native-device-info/jest/react-native-device-info-mock'),
+);
+
+jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+// An app without accounts: the services behind them stay silent.
+jest.mock('clevertap-react-native', () => ({}));
+jest.mock('@react-native-firebase/app', () => ({ getApps: () => [] }));
+jest.mock('@react-native-firebase/analytics', () => ({}));
+jest.mock('@react-native-firebase/messaging', () => ({}));
+jest.mock('../base/notifications/localNotifications', () =>
+  require('../base/notifications/localNotifications.web'),
+);
+
+globalThis.fetch = phoneFetch as typeof fetch;

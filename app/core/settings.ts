@@ -1,6 +1,40 @@
 import { demoHost } from './demoHost';
 
+const productionHost = process.env.EXPO_PUBLIC_API_HOST ?? '';
+const apiHost = productionHost || demoHost();
+const testHosts = process.env.EXPO_PUBLIC_TEST_HOSTS?.split(' ').filter(Boolean) ?? [];
+
 /** What differs from build to build. The values come from the environment, see `.env.example`. */
 export const settings = {
-  apiHost: process.env.EXPO_PUBLIC_API_HOST || demoHost(),
+  productionHost,
+  apiHost,
+  /** What the developer options offer: the usual one in the middle of the four test servers. */
+  hosts: [...testHosts.slice(0, 2), apiHost, ...testHosts.slice(2)],
+  tenantToken: {
+    // The demo server takes any, and the developer options save none without one.
+    debug: process.env.EXPO_PUBLIC_TENANT_TOKEN_DEBUG || 'demo',
+    prod: process.env.EXPO_PUBLIC_TENANT_TOKEN ?? '',
+  },
+  paymentKey: {
+    debug: process.env.EXPO_PUBLIC_PAYMENT_KEY_DEBUG ?? '',
+    prod: process.env.EXPO_PUBLIC_PAYMENT_KEY ?? '',
+  },
+  clientId: {
+    debug: process.env.EXPO_PUBLIC_CLIENT_ID_DEBUG ?? '',
+    prod: process.env.EXPO_PUBLIC_CLIENT_ID ?? '',
+  },
+  suggestHost: process.env.EXPO_PUBLIC_SUGGEST_HOST || apiHost,
+  placesKey: process.env.EXPO_PUBLIC_PLACES_API_KEY ?? '',
+  directionsKey: process.env.EXPO_PUBLIC_DIRECTIONS_API_KEY ?? '',
+  website: process.env.EXPO_PUBLIC_WEBSITE || 'https://www.tarvilo.in',
+  recaptchaHost: process.env.EXPO_PUBLIC_RECAPTCHA_HOST || 'https://www.google.com',
+  appStorePage: process.env.EXPO_PUBLIC_APP_STORE_PAGE ?? '',
+  playStorePage:
+    process.env.EXPO_PUBLIC_PLAY_STORE_PAGE ||
+    'https://play.google.com/store/apps/details?id=in.tarvilo.guests',
+  customerCare: process.env.EXPO_PUBLIC_CUSTOMER_CARE ?? '',
+  rightsReserved: process.env.EXPO_PUBLIC_RIGHTS_RESERVED || '© Tarvilo. All rights reserved.',
+  cleverTapAccount: process.env.EXPO_PUBLIC_CLEVERTAP_ACCOUNT ?? '',
+  sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
+  sentryDsnDev: process.env.EXPO_PUBLIC_SENTRY_DSN_DEV ?? '',
 };

@@ -1,18 +1,148 @@
-interface NetworkRequest {
-  service: string;
+import NetInfo from '@react-native-community/netinfo';
+import { AppInfoLayer } from '../config/AppInfoLayer';
+import { logError } from '../logger/logger';
+import { NETWORK_LAYER } from '../strings/BaseStrings';
+import { describeFailure } from './describeFailure';
+import { ServerError, ServerErrorType } from './errors';
+import { send } from './send';
+
+type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+type Headers = Record<string, string | undefined>;
+
+/** Sees every answer before its status is looked at; nobody waits for it. */
+type ResponseHandler = (response: Response) => unknown;
+/** Says what a refused call means, usually by failing with an error of its own. */
+type ApiResponseErrorHandler = (response: Response, status: number) => unknown;
+type ApiHeadersProvider = () => Headers;
+
+interface NetworkRequestOptions extends Omit<RequestInit, 'method' | 'headers' | 'body'> {
+  headers?: Headers;
+  logErrorToRemote?: boolean;
 }
 
-let host = '';
+export interface NetworkRequest {
+  service: string;
+  data?: unknown;
+  options?: NetworkRequestOptions;
+  /** False when `service` is a whole address. */
+  prefixHost?: boolean;
+}
+
+const defaultHeaders = {
+  'Content-Type': 'application/json',
+  Connection: 'keep-alive',
+  'Cache-Control': 'no-store',
+};
+
+let connected = false;
+let responseHandler: ResponseHandler | undefined;
+let errorHandler: ApiResponseErrorHandler | undefined;
+let headersProvider: ApiHeadersProvider | undefined;
+let stopWatching: (() => void) | undefined = watchConnection();
 
 /** The one road to the chain's API. */
 export const NetworkLayer = {
-  setHost(address: string) {
-    host = address;
+  get: <Reply>({ service, options, prefixHost }: NetworkRequest) =>
+    request<Reply>('GET', { service, options, prefixHost }),
+  post: <Reply>(call: NetworkRequest) => request<Reply>('POST', call),
+  put: <Reply>(call: NetworkRequest) => request<Reply>('PUT', call),
+  patch: <Reply>(call: NetworkRequest) => request<Reply>('PATCH', call),
+  delete: <Reply>(call: NetworkRequest) => request<Reply>('DELETE', call),
+
+  async parseResponse<Body>(response: Response): Promise<Body> {
+    try {
+      return await response.json();
+    } catch {
+      throw new ServerError(NETWORK_LAYER.DATA_ERROR, { type: ServerErrorType.DATA_ERROR });
+    }
   },
 
-  async get<Reply>({ service }: NetworkRequest): Promise<Reply> {
-    const response = await fetch(`${host}/${service}`, { credentials: 'include' });
-    if (!response.ok) throw new Error(`${service} answered ${response.status}`);
-    return response.json();
+  getResponseHandler(handler: ResponseHandler) {
+    responseHandler = handler;
+  },
+  getApiResponseErrorHandler(handler: ApiResponseErrorHandler) {
+    errorHandler = handler;
+  },
+  setAPIHeaders(provider: ApiHeadersProvider) {
+    headersProvider = provider;
+  },
+  getAPIHeaders: () => mergeHeaders(defaultHeaders, headersProvider?.()),
+
+  isNetworkConnected: () => connected,
+
+  /** Watches the connection again when the app's root comes back within the same process. */
+  init() {
+    stopWatching ??= watchConnection();
+    console.log('Network layer initialized');
+  },
+  unsubscribe() {
+    stopWatching?.();
+    stopWatching = undefined;
   },
 };
+
+function watchConnection() {
+  return NetInfo.addEventListener(({ isConnected }) => {
+    connected = isConnected === true;
+  });
+}
+
+async function request<Reply>(
+  method: HttpMethod,
+  { service, data, options = {}, prefixHost = true }: NetworkRequest,
+): Promise<Reply> {
+  const { headers: ownHeaders, logErrorToRemote, ...settings } = options;
+  const address = prefixHost ? `${AppInfoLayer.getApiHost()}/${service}` : service;
+  try {
+    const headers = mergeHeaders(NetworkLayer.getAPIHeaders(), ownHeaders);
+    const body = encodeBody(data, headers['Content-Type']);
+    if (!connected) {
+      throw new ServerError(NETWORK_LAYER.NO_INTERNET_SUBHEADING, {
+        title: NETWORK_LAYER.NO_INTERNET_HEADING,
+        type: ServerErrorType.NO_INTERNET,
+      });
+    }
+    const response = await send(address, { ...settings, method, headers, body });
+    showToHandler(response);
+    if (response.ok) return await NetworkLayer.parseResponse<Reply>(response);
+    await errorHandler?.(response, response.status);
+    return undefined as Reply;
+  } catch (error) {
+    if (logErrorToRemote !== false) {
+      logError(`API Failure ${describeFailure(address, data)}`, error);
+    }
+    throw nameTransportFailure(error);
+  }
+}
+
+/** Later maps win. A header without a value stays out, or it would be sent as "undefined". */
+function mergeHeaders(...maps: (Headers | undefined)[]): Record<string, string> {
+  const entries = maps.flatMap((map) => Object.entries(map ?? {}));
+  return Object.fromEntries(entries.filter((entry): entry is [string, string] => entry[1] != null));
+}
+
+function encodeBody(data: unknown, contentType: string | undefined) {
+  // With its semicolon the type marks a form that the caller has built.
+  if (contentType === 'multipart/form-data;') return data as FormData;
+  return JSON.stringify(data);
+}
+
+/** Fails only with what the handler throws at once: a later failure of it concerns nobody here. */
+function showToHandler(response: Response) {
+  Promise.resolve(responseHandler?.(response)).catch(() => {});
+}
+
+function nameTransportFailure(error: unknown): unknown {
+  const { name, message } = Object(error) as Partial<Error>;
+  if (name === 'AbortError') {
+    return new ServerError(NETWORK_LAYER.SOMETHING_WENT_WRONG, {
+      type: ServerErrorType.ABORT_ERROR,
+    });
+  }
+  if (message === NETWORK_LAYER.NETWORK_REQUEST_FAILED) {
+    return new ServerError(NETWORK_LAYER.PLEASE_TRY_AGAIN, {
+      type: ServerErrorType.NETWORK_REQUEST_FAILED,
+    });
+  }
+  return error;
+}

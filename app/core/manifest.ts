@@ -1,0 +1,18 @@
+import { type AppManifest } from '@tarvilo/base';
+import { settings } from './settings';
+
+/** The build's own facts. Without a production host every call goes to the demo server. */
+export const manifest = {
+  version: '5.0.6',
+  'android-version-code': 208,
+  ACTUAL_PROD_URL: settings.productionHost,
+  apiHost: { debug: settings.apiHost, prod: settings.apiHost },
+  tenantToken: settings.tenantToken,
+  razorpayToken: settings.paymentKey,
+  clientId: settings.clientId,
+  PLACES_API_KEY: { android: settings.placesKey, ios: settings.placesKey },
+  DIRECTIONS_API_KEY: settings.directionsKey,
+  /** Reports errors of debug builds too. */
+  enableSentry: false,
+  SENTRY_DEFAULT_RELEASE: true,
+} satisfies AppManifest & Record<string, unknown>;

@@ -1,0 +1,6 @@
+import { type AnalyticsService } from './types';
+
+/** Browsers send no analytics. */
+export function getAnalyticsService(): AnalyticsService | undefined {
+  return undefined;
+}

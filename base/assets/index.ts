@@ -1,0 +1,1 @@
+export const images = { FLOATING_BUTTON: require('./images/floatingButton.png') };

@@ -1,0 +1,12 @@
+import Constants from 'expo-constants';
+
+const { name = '', slug = '', version = '' } = Constants.expoConfig ?? {};
+const isDebugBuild = __DEV__ || process.env.EXPO_PUBLIC_DEBUG_BUILD;
+
+/** A page has no bundle id: its own one only tells debug builds, as on phones. */
+export const appIdentity = {
+  getName: () => name,
+  getVersion: () => version,
+  getBundleId: () => (isDebugBuild ? `${slug}.debug` : slug),
+  getBuildNumber: () => 'web',
+};

@@ -1,0 +1,157 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import utc from 'dayjs/plugin/utc';
+
+dayjs.extend(customParseFormat);
+dayjs.extend(utc);
+
+export enum DateFormat {
+  API_FORMAT = 'YYYY-MM-DD',
+  API_FORMAT_WITHOUT_DAY = 'YYYY-MM',
+  API_TIME_FORMAT = 'HH:mm',
+  CANCELLATION_DATE_FORMAT = 'D MMMM YYYY',
+  COMPLETE_TIME = 'HH:mm:ss',
+  DATE = 'DD',
+  DDD = 'ddd',
+  DD_MMM = 'D MMM',
+  DD_MMM_YY = 'D MMM YY',
+  HOTEL_CHECK_IN_DATE_FORMAT = 'ddd, D MMM',
+  H_A = 'h A',
+  LONG_YEAR = 'YYYY',
+  MONTH = 'MMM',
+  MONTH_WITH_FULL_YEAR = 'MMM YYYY',
+  STANDARD_FORMAT = 'DD MMM YYYY',
+  TIME_FORMAT_12 = 'hh:mm A',
+  TIME_FORMAT_24 = 'HH:mm',
+  WW_DD_MMM_YY = 'ddd, D MMM YY',
+  YEAR = 'YYYY',
+  YYYY_MM_DD_T_HH_MM_SS = 'YYYY-MM-DDTHH:mm:ss',
+}
+
+export enum DateUnit {
+  SECOND = 'second',
+  HOUR = 'hour',
+  DAY = 'day',
+  MONTH = 'month',
+}
+
+export type DateValue = FDate | Date | string | number | null | undefined;
+
+/** "[" and "]" count an end in, "(" and ")" leave it out. */
+export type Inclusivity = '[]' | '[)' | '(]' | '()';
+
+/** Larger parts first: which days a month has depends on the year. */
+const parts = ['year', 'month', 'date', 'hour', 'minute', 'second'] as const;
+
+/**
+ * A moment in the device's time zone. `add`, `subtract`, `startOf`, `set` and `utcOffset` change
+ * the object itself and return it; `clone` keeps the earlier state.
+ */
+export class FDate {
+  constructor(private moment: Dayjs) {}
+
+  /** "" when there was nothing to read. Without a pattern: date, time and offset. */
+  format(pattern?: string) {
+    return this.moment.isValid() ? this.moment.format(pattern) : '';
+  }
+
+  add(amount: number, unit: DateUnit) {
+    this.moment = this.moment.add(amount, unit);
+    return this;
+  }
+
+  subtract(amount: number, unit: DateUnit) {
+    return this.add(-amount, unit);
+  }
+
+  startOf(unit: DateUnit) {
+    this.moment = this.moment.startOf(unit);
+    return this;
+  }
+
+  /** `date` is the day of the month; months count from 0. */
+  set(values: Partial<Record<(typeof parts)[number], number>>) {
+    for (const part of parts) {
+      const value = values[part];
+      if (value !== undefined) this.moment = this.moment.set(part, value);
+    }
+    return this;
+  }
+
+  /** With `keepLocalTime` the clock stays and the moment moves. */
+  utcOffset(offset: string, keepLocalTime = false) {
+    this.moment = this.moment.utcOffset(offset, keepLocalTime);
+    return this;
+  }
+
+  get(unit: DateUnit) {
+    return this.moment.get(unit);
+  }
+
+  /** Whole units from the other moment to this one. */
+  diff(other: DateValue, unit: DateUnit) {
+    return this.moment.diff(read(other), unit);
+  }
+
+  isBefore(other: DateValue, unit?: DateUnit) {
+    return this.moment.isBefore(read(other), unit);
+  }
+
+  isAfter(other: DateValue, unit?: DateUnit) {
+    return this.moment.isAfter(read(other), unit);
+  }
+
+  isSameOrBefore(other: DateValue, unit?: DateUnit) {
+    return this.isBefore(other, unit) || this.moment.isSame(read(other), unit);
+  }
+
+  isSameOrAfter(other: DateValue, unit?: DateUnit) {
+    return this.isAfter(other, unit) || this.moment.isSame(read(other), unit);
+  }
+
+  isBetween(start: DateValue, end: DateValue, unit?: DateUnit, ends: Inclusivity = '()') {
+    const started = ends.startsWith('[')
+      ? this.isSameOrAfter(start, unit)
+      : this.isAfter(start, unit);
+    const over = ends.endsWith(']') ? this.isAfter(end, unit) : this.isSameOrAfter(end, unit);
+    return started && !over;
+  }
+
+  clone() {
+    return new FDate(this.moment);
+  }
+
+  toDate() {
+    return this.moment.toDate();
+  }
+
+  valueOf() {
+    return this.moment.valueOf();
+  }
+}
+
+/** The present moment without an argument. What cannot be read gives an object that formats as "". */
+export function date(value?: DateValue, pattern?: string) {
+  return new FDate(read(value, pattern));
+}
+
+function read(value: DateValue, pattern?: string): Dayjs {
+  if (typeof value === 'string') return readText(value, pattern);
+  if (value instanceof FDate) return dayjs(value.valueOf());
+  // Whoever names a pattern has a text to read. Its absence must not turn into today.
+  return dayjs(value === undefined && pattern ? null : value);
+}
+
+function readText(text: string, pattern?: string): Dayjs {
+  const isDay = /^\d{4}-\d\d-\d\d$/.test(text);
+  if (isDay && (!pattern || pattern === DateFormat.API_FORMAT)) {
+    // Strict, or 31 February would be read as a day in March.
+    return dayjs(text, DateFormat.API_FORMAT, true);
+  }
+  if (!pattern) return dayjs(text);
+
+  const readable = text.replace(/\d\s*[ap]m\b/i, (time) => time.toUpperCase());
+  // A text without its year may say 29 February, which only a leap year has.
+  const isYearMissing = pattern.includes('MMM') && !pattern.includes('YY');
+  return isYearMissing ? dayjs(`${readable} 2024`, `${pattern} YYYY`) : dayjs(readable, pattern);
+}

@@ -1,0 +1,5 @@
+import NetworkLogger from 'react-native-network-logger';
+
+export function NetworkLog() {
+  return <NetworkLogger theme="dark" />;
+}

@@ -1,0 +1,58 @@
+import { Dimensions } from 'react-native';
+import { Gesture } from 'react-native-gesture-handler';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { type DOprops } from '../lifecycle/KeelstoneHOC';
+
+export const ICON_SIZE = 60;
+const GESTURE_DURATION = 100;
+const topBound = 30;
+const raisedPlace = 50;
+
+const window = Dimensions.get('window');
+const rightBound = window.width - ICON_SIZE;
+const bottomBound = window.height - ICON_SIZE;
+
+/** A button that follows the finger and comes to rest at the nearer side. A tap is told. */
+export function useFloatingButton(position: DOprops['position'], onTap: () => void) {
+  const { x = 100, y = 50 } = position ?? {};
+  const offsetX = useSharedValue(x);
+  const offsetY = useSharedValue(y);
+  /** Where the button was when the drag began. */
+  const savedBall = useSharedValue({ x, y });
+
+  const drag = Gesture.Pan()
+    .withTestId('developerOptionsDrag')
+    .onUpdate(({ translationX, translationY }) => {
+      const saved = savedBall.get();
+      offsetX.set(clamp(translationX + saved.x, 0, rightBound));
+      offsetY.set(clamp(translationY + saved.y, topBound, bottomBound));
+    })
+    .onEnd(() => {
+      const side = offsetX.get() / rightBound > 0.5 ? rightBound : 0;
+      savedBall.set({ x: side, y: offsetY.get() });
+      offsetX.set(withTiming(side, { duration: GESTURE_DURATION }));
+    });
+
+  const tap = Gesture.Tap()
+    .withTestId('developerOptionsTap')
+    .onEnd((_, success) => {
+      if (success) scheduleOnRN(onTap);
+    });
+
+  const moveButtonUp = () => {
+    savedBall.set({ x: offsetX.get(), y: raisedPlace });
+    offsetY.set(withTiming(raisedPlace, { duration: GESTURE_DURATION }));
+  };
+
+  const place = useAnimatedStyle(() => ({
+    transform: [{ translateX: offsetX.get() }, { translateY: offsetY.get() }],
+  }));
+
+  return { gesture: Gesture.Exclusive(drag, tap), place, moveButtonUp };
+}
+
+function clamp(value: number, least: number, most: number) {
+  'worklet';
+  return Math.min(Math.max(value, least), most);
+}

@@ -1,0 +1,75 @@
+import { type ReactNode, useEffect } from 'react';
+import { AppState } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { AppInfoLayer } from '../config/AppInfoLayer';
+import { DeviceTimeFormat } from '../dates/DeviceTimeFormat';
+import { NetworkLayer } from '../network/NetworkLayer';
+import { NotificationLayer } from '../notifications/NotificationLayer';
+import { DeveloperOptions } from './DeveloperOptions';
+
+/** What the developer options offer for choice, and where their button starts. */
+export interface DOprops {
+  tenantToken: Record<'debug' | 'prod', string>;
+  paymentToken: Record<'debug' | 'prod', string>;
+  envUrls: string[];
+  logout: () => void;
+  ctId?: string;
+  codePushDeploymentKey?: string;
+  position?: { x?: number; y?: number };
+}
+
+interface KeelstoneHOCProps {
+  children?: ReactNode;
+  DOprops?: DOprops;
+  disableNotificationLayer?: boolean;
+  onAppLaunch?: () => void;
+  onAppForeground?: () => void;
+  onAppGoneBackground?: () => void;
+  onAppKill?: () => void;
+}
+
+/**
+ * Stands around the whole app, starts the services and tells when the app comes and goes. Other
+ * callbacks than before stop and start everything again, so pass ones that stay the same.
+ */
+export function KeelstoneHOC({
+  children,
+  DOprops: developerData,
+  disableNotificationLayer = false,
+  onAppLaunch,
+  onAppForeground,
+  onAppGoneBackground,
+  onAppKill,
+}: KeelstoneHOCProps) {
+  useEffect(() => {
+    NotificationLayer.subscribe();
+    if (!disableNotificationLayer) NotificationLayer.init();
+    NetworkLayer.init();
+    onAppLaunch?.();
+
+    const appState = AppState.addEventListener('change', (state) => {
+      if (state === 'active') {
+        DeviceTimeFormat.updateStatus();
+        onAppForeground?.();
+        console.log('App is in active state');
+      } else if (state === 'inactive' || state === 'background') {
+        onAppGoneBackground?.();
+        console.log('App is in background/inactive');
+      }
+    });
+
+    return () => {
+      appState.remove();
+      NotificationLayer.unsubscribe();
+      NetworkLayer.unsubscribe();
+      onAppKill?.();
+    };
+  }, [onAppLaunch, onAppForeground, onAppGoneBackground, onAppKill, disableNotificationLayer]);
+
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      {children}
+      {AppInfoLayer.isDebugBuild() && <DeveloperOptions developerData={developerData} />}
+    </GestureHandlerRootView>
+  );
+}

@@ -1,0 +1,18 @@
+import { AppInfoLayer } from '../config/AppInfoLayer';
+
+const credentials = new Set(['otp', 'captchaResponse']);
+
+/** What is logged about a failed call: everything that was sent, except what opens an account. */
+export function describeFailure(url: string, request: unknown): string {
+  const record = { jsVersion: AppInfoLayer.getJsVersion(), url, request, response: null };
+  try {
+    return JSON.stringify(record, hideCredentials);
+  } catch {
+    // The body may be the very thing that failed, because it cannot be written as JSON.
+    return JSON.stringify({ ...record, request: undefined });
+  }
+}
+
+function hideCredentials(field: string, value: unknown) {
+  return credentials.has(field) && value !== undefined ? '***' : value;
+}

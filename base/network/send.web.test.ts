@@ -1,0 +1,36 @@
+import 'whatwg-fetch';
+import { createDemoServer, listenOnFreePort } from '../../demo-server';
+import { send } from './send';
+
+const log: string[] = [];
+let server: Awaited<ReturnType<typeof listenOnFreePort>>;
+
+beforeAll(async () => {
+  server = await listenOnFreePort(createDemoServer({ log: (line) => log.push(line) }));
+});
+
+afterAll(() => server.close());
+
+test('another origin gets the session back that it opened', async () => {
+  const user = `${server.address}/consumer/v1/android/user`;
+  const post = (service: string, data: object) =>
+    send(`${user}/${service}`, { method: 'POST', body: JSON.stringify(data) });
+  const phone = { countryCode: '+91', mobile: '9000000001' };
+
+  await post('login', phone);
+  await post('validateOtp', { ...phone, otp: log.at(-1)?.match(/\d+$/)?.[0] });
+  expect((await send(`${user}/detail`, {})).status).toBe(200);
+});
+
+// What the three browser families say when there is no connection.
+test.each(['Failed to fetch', 'NetworkError when attempting to fetch resource.', 'Load failed'])(
+  '"%s" becomes the failure text of the phones',
+  async (words) => {
+    jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError(words));
+    await expect(send('https://api.example.in/x', {})).rejects.toThrow('Network request failed');
+  },
+);
+
+test('a request that cannot be made keeps its own error', async () => {
+  await expect(send('https://api.example.in/x', { body: 'text' })).rejects.toThrow(/body/i);
+});

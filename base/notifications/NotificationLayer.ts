@@ -1,0 +1,123 @@
+import { StorageKey } from '../storage/StorageKey';
+import { StorageService } from '../storage/StorageService';
+import { cloudMessaging } from './cloudMessaging';
+import { localNotifications } from './localNotifications';
+import { type PressedNotification, type PushMessage } from './types';
+
+/** How a pressed notification had reached the app. */
+export enum NotificationType {
+  FOREGROUND,
+  BACKGROUND,
+  INITIAL_NOTIFICATION,
+}
+
+type PressHandler = (pressed: PressedNotification, type: NotificationType) => void;
+type TokenHandler = (token: string) => unknown;
+
+let pushToken = '';
+let iconColor = '';
+let updateToken: TokenHandler | undefined;
+let handlePress: PressHandler | undefined;
+
+cloudMessaging.onTokenRefresh(async (token) => {
+  console.log('Push token refreshed');
+  pushToken = token;
+  await StorageService.set(StorageKey.MESSAGING_TOKEN, token);
+  await updateToken?.(token);
+});
+let stopForeground: (() => void) | undefined = watchForeground();
+cloudMessaging.onNotificationOpenedApp((message) =>
+  reportPress(message, NotificationType.BACKGROUND),
+);
+
+/** Push messages: the device's token, what shows while the app is in front, and presses. */
+export const NotificationLayer = {
+  async init(sendTokenToServer = false) {
+    try {
+      if (!updateToken) {
+        throw new Error(
+          'No callback set for updating the token to server. Please pass a callback to NotificationLayer.callbackForUpdateTokenToServer',
+        );
+      }
+      await localNotifications.createChannel();
+      pushToken = await cloudMessaging.getToken();
+      console.log('New push token fetched');
+      if (sendTokenToServer) await updateToken(pushToken);
+      await StorageService.set(StorageKey.MESSAGING_TOKEN, pushToken);
+      reportInitialNotification();
+    } catch (error) {
+      console.error(error);
+    }
+  },
+
+  /** Takes up again what `unsubscribe` ended; at first the layer is subscribed already. */
+  subscribe() {
+    stopForeground ??= watchForeground();
+  },
+  unsubscribe() {
+    stopForeground?.();
+    stopForeground = undefined;
+  },
+
+  getFCMToken: () => pushToken,
+  callbackForUpdateTokenToServer(handler: TokenHandler) {
+    updateToken = handler;
+  },
+  async updateTokenToServer() {
+    await updateToken?.(pushToken);
+  },
+
+  onNotificationPress(handler: PressHandler) {
+    handlePress = handler;
+  },
+  setBackgroundMessageHandler(handler: (message: PushMessage) => Promise<unknown>) {
+    cloudMessaging.setBackgroundMessageHandler(handler);
+  },
+  /** The accent colour of the notifications shown from now on. */
+  setNotificationIconColor(color: string) {
+    iconColor = color;
+  },
+};
+
+function watchForeground() {
+  const stopMessages = cloudMessaging.onMessage(showMessage);
+  const stopEvents = localNotifications.onEvent((pressed) => {
+    if (!pressed) {
+      console.error('Event not recognized');
+      return;
+    }
+    const isOurs = pressed.data?.isInAppNotification;
+    reportPress(
+      pressed,
+      isOurs ? NotificationType.FOREGROUND : NotificationType.INITIAL_NOTIFICATION,
+    );
+  });
+  return () => {
+    stopMessages();
+    stopEvents();
+  };
+}
+
+/** The system shows no push while the app is in front, so the app shows it itself. */
+async function showMessage(message: PushMessage) {
+  console.log('Notification received in active state -', message);
+  const { title, body } = message.notification ?? {};
+  // A message of data alone would show as an empty notification.
+  if (!title && !body) return;
+  await localNotifications.display({
+    id: message.messageId,
+    title,
+    body,
+    data: { ...message.data, isInAppNotification: 'true' },
+    ...(iconColor && { color: iconColor }),
+  });
+}
+
+async function reportInitialNotification() {
+  const message = await cloudMessaging.getInitialNotification();
+  if (message) reportPress(message, NotificationType.INITIAL_NOTIFICATION);
+}
+
+function reportPress({ notification, data }: PressedNotification, type: NotificationType) {
+  handlePress?.({ notification, data }, type);
+}

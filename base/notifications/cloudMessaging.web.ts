@@ -1,0 +1,1 @@
+export { silentMessaging as cloudMessaging } from './silentMessaging';

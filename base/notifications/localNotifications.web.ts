@@ -1,0 +1,7 @@
+import { type LocalNotifications } from './types';
+
+export const localNotifications: LocalNotifications = {
+  async createChannel() {},
+  async display() {},
+  onEvent: () => () => {},
+};

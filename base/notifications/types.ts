@@ -1,0 +1,45 @@
+/** Takes back a subscription. */
+type Unsubscribe = () => void;
+
+interface NotificationText {
+  title?: string;
+  body?: string;
+}
+
+type NotificationData = Record<string, unknown>;
+
+/** A notification as whoever handles its press gets it. */
+export interface PressedNotification {
+  notification?: NotificationText;
+  data?: NotificationData;
+}
+
+export interface PushMessage extends PressedNotification {
+  messageId?: string;
+}
+
+/** Push messages and the token under which the device receives them. */
+export interface CloudMessaging {
+  getToken(): Promise<string>;
+  onTokenRefresh(listener: (token: string) => void): Unsubscribe;
+  /** A message that arrives while the app is in front; the system shows none of these. */
+  onMessage(listener: (message: PushMessage) => void): Unsubscribe;
+  onNotificationOpenedApp(listener: (message: PushMessage) => void): Unsubscribe;
+  /** The notification whose press started the app. */
+  getInitialNotification(): Promise<PushMessage | null>;
+  setBackgroundMessageHandler(handler: (message: PushMessage) => Promise<unknown>): void;
+}
+
+interface DisplayedNotification extends NotificationText {
+  id?: string;
+  data: NotificationData;
+  color?: string;
+}
+
+/** Notifications that the app itself puts on the screen. */
+export interface LocalNotifications {
+  createChannel(): Promise<void>;
+  display(notification: DisplayedNotification): Promise<void>;
+  /** Tells the notification that was pressed, and nothing for an event of any other kind. */
+  onEvent(listener: (pressed?: PressedNotification) => void): Unsubscribe;
+}

@@ -1,0 +1,34 @@
+import { type Permission, PERMISSIONS } from 'react-native-permissions';
+import { platformName } from '../platform/platformName';
+
+const { ANDROID, IOS } = PERMISSIONS;
+
+export type PermissionName =
+  | 'FINE_LOCATION'
+  | 'COARSE_LOCATION'
+  | 'READ_CONTACTS'
+  | 'CAMERA'
+  | 'WRITE_EXTERNAL_STORAGE'
+  | 'READ_EXTERNAL_STORAGE'
+  | 'PHOTO_LIBRARY';
+
+const identifiers: Record<typeof platformName, Partial<Record<PermissionName, Permission>>> = {
+  android: {
+    FINE_LOCATION: ANDROID.ACCESS_FINE_LOCATION,
+    COARSE_LOCATION: ANDROID.ACCESS_COARSE_LOCATION,
+    READ_CONTACTS: ANDROID.READ_CONTACTS,
+    CAMERA: ANDROID.CAMERA,
+    WRITE_EXTERNAL_STORAGE: ANDROID.WRITE_EXTERNAL_STORAGE,
+    READ_EXTERNAL_STORAGE: ANDROID.READ_EXTERNAL_STORAGE,
+  },
+  ios: {
+    FINE_LOCATION: IOS.LOCATION_WHEN_IN_USE,
+    COARSE_LOCATION: IOS.LOCATION_WHEN_IN_USE,
+    READ_CONTACTS: IOS.CONTACTS,
+    CAMERA: IOS.CAMERA,
+    PHOTO_LIBRARY: IOS.PHOTO_LIBRARY,
+  },
+};
+
+/** What the platform calls each permission; a permission that it does not have is left out. */
+export const AvailablePermissions = identifiers[platformName];

@@ -1,0 +1,2 @@
+/** Phones keep the card moving while the script is busy. */
+export const nativeDriver = true;

@@ -1,0 +1,43 @@
+import { WebView } from 'react-native-webview';
+import { type GenericWebViewProps } from './types';
+
+// Without `onMessage` the page has no bridge to post to.
+const reportTitle =
+  'window.ReactNativeWebView && window.ReactNativeWebView.postMessage(document.title); true;';
+
+/** A web page inside the app. After each load `onMessage` receives the page's title. */
+export function GenericWebView({
+  ref,
+  source,
+  userAgent,
+  style,
+  onShouldStartLoadWithRequest,
+  onLoadStart,
+  onError,
+  renderLoading,
+  renderError,
+  onMessage,
+  sharedCookiesEnabled,
+}: GenericWebViewProps<WebView>) {
+  return (
+    <WebView
+      ref={ref}
+      source={source}
+      userAgent={userAgent}
+      style={[{ flex: 1 }, style]}
+      onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
+      onLoadStart={onLoadStart}
+      onError={onError}
+      renderLoading={renderLoading}
+      renderError={renderError}
+      onMessage={onMessage}
+      sharedCookiesEnabled={sharedCookiesEnabled}
+      bounces={false}
+      javaScriptEnabled
+      domStorageEnabled
+      dataDetectorTypes="none"
+      startInLoadingState
+      injectedJavaScript={reportTitle}
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { type WebViewMessageEvent } from 'react-native-webview';
+import { type GenericWebViewProps } from './types';
+
+// A page is never trusted with the app around it: without "allow-top-navigation" it cannot leave
+// its frame, as on phones.
+const allowed =
+  'allow-forms allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts';
+
+/**
+ * Browsers let a page choose neither headers nor user agent for a frame, and say nothing about
+ * what goes on in pages of other sites: not their title, their links or that they failed.
+ */
+export function GenericWebView({
+  ref,
+  source,
+  style,
+  renderLoading,
+  onMessage,
+}: GenericWebViewProps<HTMLIFrameElement>) {
+  const [isLoading, setIsLoading] = useState(true);
+
+  function finishLoading(frame: HTMLIFrameElement) {
+    setIsLoading(false);
+    const page = frame.contentDocument;
+    if (!page) return;
+    const { title, URL: url } = page;
+    onMessage?.({ nativeEvent: { data: title, title, url } } as WebViewMessageEvent);
+  }
+
+  return (
+    <View style={[{ flex: 1 }, style]}>
+      <iframe
+        ref={ref}
+        src={source.uri}
+        title="Web page"
+        sandbox={allowed}
+        onLoad={(event) => finishLoading(event.currentTarget)}
+        style={{ position: 'absolute', width: '100%', height: '100%', border: 0 }}
+      />
+      {isLoading && renderLoading?.()}
+    </View>
+  );
+}
