@@ -13,7 +13,7 @@ const layers = [
   { target: './app/features', from: './app/registry' },
   { target: './app', from: './demo-server' },
   { target: ['./app', './gallery'], from: './base', except: ['./index.ts'] },
-  { target: ['./app', './gallery'], from: './ui-kit', except: ['./index.ts'] },
+  { target: './app', from: './ui-kit', except: ['./index.ts'] },
   ...features.map((name) => ({
     target: `./app/features/${name}`,
     from: './app/features',

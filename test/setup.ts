@@ -18,9 +18,13 @@ jest.mock('react-native-device-info', () =>
 
 jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-color-matrix-image-filters', () => ({ ColorMatrix: 'ColorMatrix' }));
 
 // An app without accounts: the services behind them stay silent.
 jest.mock('clevertap-react-native', () => ({}));
+jest.mock('@sentry/react-native', () => ({
+  reactNavigationIntegration: () => ({ registerNavigationContainer() {} }),
+}));
 jest.mock('@react-native-firebase/app', () => ({ getApps: () => [] }));
 jest.mock('@react-native-firebase/analytics', () => ({}));
 jest.mock('@react-native-firebase/messaging', () => ({}));

@@ -1,1 +1,3 @@
-export { FText } from './text/FText';
+export * from './foundations';
+export * as ConsumerComps from './consumer-app';
+export { Glyph, type GlyphName } from './consumer-app/Glyph';

@@ -1,7 +1,7 @@
 import { type IncomingMessage } from 'node:http';
 
-const developmentHost =
-  /^(localhost|127(\.\d+){3}|10(\.\d+){3}|192\.168(\.\d+){2}|172\.(1[6-9]|2\d|3[01])(\.\d+){2}|\[::1\])$/;
+const developmentOrigin =
+  /^https?:\/\/(localhost|127(\.\d+){3}|10(\.\d+){3}|192\.168(\.\d+){2}|172\.(1[6-9]|2\d|3[01])(\.\d+){2}|\[::1\])(:\d+)?$/;
 
 /**
  * The browser build may be served by another port or machine of the same network. Any other page
@@ -9,8 +9,7 @@ const developmentHost =
  */
 export function crossOriginHeaders(request: IncomingMessage): Record<string, string> {
   const { origin } = request.headers;
-  if (origin === undefined || !URL.canParse(origin)) return {};
-  if (!developmentHost.test(new URL(origin).hostname)) return {};
+  if (origin === undefined || !developmentOrigin.test(origin)) return {};
   return {
     'Access-Control-Allow-Origin': origin,
     'Access-Control-Allow-Credentials': 'true',

@@ -49,9 +49,11 @@ export function createStaticFiles(folder: string) {
   return {
     async handle(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
       const [path = '/'] = (request.url ?? '/').split('?');
+      // The page of a hotel ends in ".html", so the browser's wish counts too.
+      const isPage = extname(path) === '' || request.headers.accept?.includes('text/html');
       const file =
         (await findFile(folder, path)) ??
-        (extname(path) === '' ? await findFile(folder, '/index.html') : undefined);
+        (isPage ? await findFile(folder, '/index.html') : undefined);
       if (file === undefined) {
         response.writeHead(404, { 'Content-Type': 'text/plain' }).end('Not found');
         return true;

@@ -1,11 +1,36 @@
-import { Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextProps } from 'react-native';
+import { Color } from '../theme/color';
+import { FontWeightSpec, Specs, type FontType } from './fonts';
 
-const faces = { regular: 'Roboto-Regular', medium: 'Roboto-Medium' };
+export const FONT_TYPE = {
+  LIGHT: 'light',
+  REGULAR: 'regular',
+  MEDIUM: 'medium',
+  SEMI_BOLD: 'semiBold',
+  BOLD: 'bold',
+} as const satisfies Record<string, FontType>;
 
-interface FTextProps extends TextProps {
-  type?: keyof typeof faces;
+export interface FTextProps extends TextProps {
+  type?: FontType;
+  /** Decides over `type` where both are given. */
+  weight?: number | string | null;
+  greyedOut?: boolean;
 }
 
-export function FText({ type = 'regular', style, ...rest }: FTextProps) {
-  return <Text style={[{ fontFamily: faces[type], color: '#101217' }, style]} {...rest} />;
+/** The one text of the app: its face, its colour and a test id made of the words. */
+export function FText({
+  type = FONT_TYPE.REGULAR,
+  weight,
+  greyedOut,
+  style,
+  children,
+  ...rest
+}: FTextProps) {
+  const face = weight ? FontWeightSpec[weight] : Specs[type];
+  const color = greyedOut ? Color.BLUEY_GREY : (StyleSheet.flatten(style)?.color ?? Color.DARK);
+  return (
+    <Text testID={`FText-${[children].join()}`} {...rest} style={[face, style, { color }]}>
+      {children}
+    </Text>
+  );
 }

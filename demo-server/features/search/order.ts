@@ -29,9 +29,10 @@ export function inOrder(
   // Where rooms are short the guest sees early on that it pays to be quick.
   const areRoomsShort = soldOut.length > available.length / 4;
   if (sort === null && areRoomsShort && available.length > interjectedPlace) {
-    const [favourite] = soldOut.splice(0, 1);
-    if (favourite)
-      available.splice(interjectedPlace, 0, { ...favourite, soldOutInterjected: true });
+    const [favourite] = soldOut
+      .splice(0, 1)
+      .map((entry) => ({ ...entry, soldOutInterjected: true }));
+    if (favourite) available.splice(interjectedPlace, 0, favourite);
   }
   return [...available, ...soldOut];
 }

@@ -1,0 +1,22 @@
+/// <reference types="expo/types/global" />
+import { registerRootComponent } from 'expo';
+import { useSyncExternalStore } from 'react';
+import { loadFonts } from '../app/core/fonts';
+import { Catalogue } from './Catalogue';
+import './page.css';
+import { Stage } from './Stage';
+
+loadFonts();
+
+function subscribe(onChange: () => void) {
+  window.addEventListener('hashchange', onChange);
+  return () => window.removeEventListener('hashchange', onChange);
+}
+
+/** The address without a hash shows the catalogue, `#Name` that component alone. */
+function Gallery() {
+  const name = useSyncExternalStore(subscribe, () => window.location.hash.slice(1));
+  return name ? <Stage key={name} name={name} /> : <Catalogue />;
+}
+
+registerRootComponent(Gallery);

@@ -1,0 +1,79 @@
+import { type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FText, Glyph } from '@tarvilo/ui-kit';
+import { Icons } from '../../ui-kit/icons';
+import { type Icon } from '../../ui-kit/icons/icon';
+import { Color } from '../../ui-kit/theme/color';
+import { type Samples } from '../sample';
+import { State } from '../State';
+
+const white: Icon[] = [Icons.PlusCircle, Icons.ZooomIn];
+
+export const icons: Samples = {
+  Glyph: () => (
+    <State name="Of the icon font">
+      <Row>
+        <Glyph name="map-marker" size={16} color={Color.DODGER_BLUE} />
+        <Glyph name="train" size={24} color={Color.DARK} />
+      </Row>
+    </State>
+  ),
+  Icons: () => (
+    <>
+      <State name="The whole set">
+        <View style={styles.sheet}>
+          {Object.entries<Icon>(Icons).map(([name, Icon]) => (
+            <View key={name} style={styles.cell}>
+              <View style={[styles.icon, white.includes(Icon) && styles.dark]}>
+                <Icon />
+              </View>
+              <FText style={styles.name}>{name}</FText>
+            </View>
+          ))}
+        </View>
+      </State>
+      <State name="Sizes from 12 to 48">
+        <Row>
+          {[12, 16, 24, 32, 48].map((size) => (
+            <Icons.Reschedule key={size} width={size} height={size} />
+          ))}
+        </Row>
+      </State>
+      <State name="Colours">
+        <Row>
+          {[Color.DARK, Color.DODGER_BLUE, Color.DARK_SEA_FOAM, Color.PASTEL_RED].map((color) => (
+            <Row key={color}>
+              <Icons.Calendar stroke={color} />
+              <Icons.RatingStar fill={color} />
+            </Row>
+          ))}
+        </Row>
+      </State>
+      <State name="Stroke widths">
+        <Row>
+          {[1, 1.5, 2].map((width) => (
+            <Icons.Trash key={width} strokeWidth={width} />
+          ))}
+        </Row>
+      </State>
+      <State name="Disabled">
+        <Row>
+          {[Icons.Hotel, Icons.Flight, Icons.Train, Icons.Cab, Icons.Bus].map((Badge, index) => (
+            <Badge key={index} disabled />
+          ))}
+        </Row>
+      </State>
+    </>
+  ),
+};
+
+const Row = ({ children }: PropsWithChildren) => <View style={styles.row}>{children}</View>;
+
+const styles = StyleSheet.create({
+  sheet: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
+  cell: { width: '33%', alignItems: 'center', gap: 4 },
+  icon: { height: 36, minWidth: 36, alignItems: 'center', justifyContent: 'center' },
+  dark: { backgroundColor: Color.DARK, borderRadius: 8 },
+  name: { fontSize: 10, color: Color.BATTLESHIP_GREY_TWO, textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

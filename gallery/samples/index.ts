@@ -1,0 +1,34 @@
+import * as uiKit from '@tarvilo/ui-kit';
+import { type Samples } from '../sample';
+import { consumer } from './consumer';
+import { display } from './display';
+import { forms } from './forms';
+import { ground } from './ground';
+import { icons } from './icons';
+
+export const groups: Record<string, Samples> = {
+  'Text and buttons': ground,
+  Icons: icons,
+  'Pictures, headers and feedback': display,
+  Forms: forms,
+  'Guest app': consumer,
+};
+
+export const samples: Partial<Samples> = Object.assign({}, ...Object.values(groups));
+
+function componentsOf(module: object): string[] {
+  return Object.entries(module)
+    .filter(([name, value]) => /^[A-Z]/.test(name) && isComponent(value))
+    .map(([name]) => name);
+}
+
+/** Besides functions, React's own wrappers such as `memo` and `forwardRef`. */
+function isComponent(value: unknown): boolean {
+  return typeof value === 'function' || Object.hasOwn(Object(value), '$$typeof');
+}
+
+/** Published components that nobody can look at here yet. */
+export const withoutSample = [
+  ...componentsOf(uiKit),
+  ...componentsOf(uiKit.ConsumerComps).map((name) => `ConsumerComps.${name}`),
+].filter((name) => !samples[name]);

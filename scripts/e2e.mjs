@@ -1,0 +1,9 @@
+import { readdirSync } from 'node:fs';
+import { run } from './run.mjs';
+
+if (!process.argv.includes('--built')) run('expo', ['export', '--platform', 'web']);
+// A development build keeps React's warnings, and the gallery's journey fails on any of them.
+run('expo', ['export', '--platform', 'web', '--dev', '--no-minify'], { cwd: 'gallery' });
+
+const journeys = readdirSync('e2e').filter((name) => name.endsWith('.test.ts'));
+run('tsx', ['--test', ...journeys.map((name) => `e2e/${name}`)]);

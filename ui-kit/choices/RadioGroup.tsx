@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { RadioRow } from './RadioRow';
+
+interface RadioGroupProps<Value> {
+  /** The values are unique within the group. */
+  data: { name: string; value: Value }[];
+  /** The choice at first; the group keeps its own from then on. */
+  selectedVal?: Value;
+  onItemSelect?: (value: Value) => void;
+  radioButtonAlignment?: 'right' | 'left';
+  containerStyle?: StyleProp<ViewStyle>;
+  itemStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+export function RadioGroup<Value>({
+  data,
+  selectedVal,
+  onItemSelect,
+  radioButtonAlignment,
+  containerStyle,
+  itemStyle,
+  textStyle,
+}: RadioGroupProps<Value>) {
+  const [chosen, setChosen] = useState(selectedVal);
+  return (
+    <View accessibilityRole="radiogroup" style={[styles.group, containerStyle]}>
+      {data.map(({ name, value }) => (
+        <RadioRow
+          key={String(value)}
+          name={name}
+          isChosen={value === chosen}
+          onPress={() => {
+            setChosen(() => value);
+            onItemSelect?.(value);
+          }}
+          markSide={radioButtonAlignment}
+          style={itemStyle}
+          textStyle={textStyle}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ group: { gap: 24 } });

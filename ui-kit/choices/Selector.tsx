@@ -1,0 +1,65 @@
+import { Fragment } from 'react';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Separator } from '../separators/Separator';
+import { FText } from '../text/FText';
+import { dialogBoxStyle } from '../utils';
+import { RadioRow } from './RadioRow';
+
+interface SelectorItem {
+  key: unknown;
+  value: string;
+}
+
+interface SelectorProps<Item> {
+  title?: string;
+  data: Item[];
+  /** The key of the marked entry. A tap leaves it to the caller to pass another. */
+  keySelected?: unknown;
+  onItemSelect?: (item: Item) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  itemStyle?: StyleProp<ViewStyle>;
+}
+
+/** A titled single choice for a dialog or sheet. */
+export function Selector<Item extends SelectorItem>({
+  title,
+  data,
+  keySelected,
+  onItemSelect,
+  containerStyle,
+  itemStyle,
+}: SelectorProps<Item>) {
+  return (
+    <View style={[styles.container, containerStyle]}>
+      <FText accessibilityRole="header" style={styles.title}>
+        {title}
+      </FText>
+      <ScrollView
+        accessibilityRole="radiogroup"
+        accessibilityLabel={title}
+        bounces={false}
+        style={dialogBoxStyle()}
+      >
+        {data.map((item, index) => (
+          <Fragment key={index}>
+            {index > 0 ? <Separator style={styles.separator} /> : null}
+            <RadioRow
+              name={item.value}
+              isChosen={item.key === keySelected}
+              onPress={() => onItemSelect?.(item)}
+              testID={`selector-${index}`}
+              style={[styles.row, itemStyle]}
+            />
+          </Fragment>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { paddingTop: 14, paddingBottom: 24 },
+  title: { fontSize: 20, lineHeight: 28, marginBottom: 16, marginLeft: 24 },
+  separator: { marginHorizontal: 24 },
+  row: { paddingVertical: 16, paddingHorizontal: 24 },
+});

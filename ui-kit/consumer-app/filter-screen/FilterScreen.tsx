@@ -1,0 +1,152 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { Dimensions, ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { RadioGroup } from '../../choices/RadioGroup';
+import { FText } from '../../text/FText';
+import { Color } from '../../theme/color';
+import { tID } from '../../utils';
+import { type FilterRecord, type SortOption } from '../types';
+import { DividedSection } from './DividedSection';
+import { SectionInfoButtonInHeader } from './FilterSection';
+import { FILTER_TYPES, type FilterType, type OnItemSelect } from './filterTypes';
+import { ListSection } from './ListSection';
+import { PopularLocalities } from './PopularLocalities';
+import { PriceSlider } from './PriceSlider';
+import { ResultsButton } from './ResultsButton';
+
+export interface FilterScreenHandle {
+  scrollToSortOrder: () => void;
+  scrollToPolicies: () => void;
+  scrollToLocality: () => void;
+}
+
+interface FilterScreenProps {
+  ref?: Ref<FilterScreenHandle>;
+  filters: FilterRecord;
+  sortData?: SortOption[];
+  onItemSelect: OnItemSelect;
+  knowMoreBrands?: () => void;
+  onPressDone?: () => void;
+  /** How many hotels the current choice leaves. Null when they could not be counted. */
+  propertyCount: number | null;
+  isLoading?: boolean;
+}
+
+/** The filters of a search. Their record stays with the caller, who hears of every change. */
+export function FilterScreen({
+  ref,
+  filters,
+  sortData,
+  onItemSelect,
+  knowMoreBrands,
+  onPressDone,
+  propertyCount,
+  isLoading,
+}: FilterScreenProps) {
+  const { policies, localities, sortOrder, brands, amenities, occupancies, price } = filters;
+  const list = useRef<ScrollView>(null);
+  const tops = useRef<Partial<Record<FilterType, number>>>({});
+
+  const keepTop = (section: FilterType, event: LayoutChangeEvent) => {
+    tops.current[section] = event.nativeEvent.layout.y;
+  };
+
+  useImperativeHandle(ref, () => {
+    const scrollTo = (section: FilterType) => () =>
+      list.current?.scrollTo({ y: tops.current[section] ?? 0, animated: true });
+    return {
+      scrollToSortOrder: scrollTo(FILTER_TYPES.SORT),
+      scrollToPolicies: scrollTo(FILTER_TYPES.POLICIES),
+      scrollToLocality: scrollTo(FILTER_TYPES.LOCALITIES),
+    };
+  });
+
+  return (
+    <View testID={tID('container-filterScreen')} style={styles.screen}>
+      <ScrollView ref={list} contentContainerStyle={styles.list}>
+        <FText type="bold" role="heading" testID={tID('label-FilterBy')} style={styles.heading}>
+          Filter By
+        </FText>
+        <ListSection
+          title="Hotel Policies"
+          items={policies}
+          filterType={FILTER_TYPES.POLICIES}
+          rightButtonType="Switch"
+          testID="container-policyFilter"
+          dividerTestID="horizontalBar-policy"
+          onItemSelect={onItemSelect}
+          onLayout={(event) => keepTop(FILTER_TYPES.POLICIES, event)}
+        />
+        {localities?.length ? (
+          <DividedSection
+            title="Popular Localities"
+            onLayout={(event) => keepTop(FILTER_TYPES.LOCALITIES, event)}
+          >
+            <PopularLocalities localityFilters={localities} onItemSelect={onItemSelect} />
+          </DividedSection>
+        ) : null}
+        {sortData ? (
+          <DividedSection title="Sort By" onLayout={(event) => keepTop(FILTER_TYPES.SORT, event)}>
+            <RadioGroup
+              data={sortData}
+              selectedVal={sortOrder}
+              onItemSelect={(value) => onItemSelect(FILTER_TYPES.SORT, value)}
+              containerStyle={styles.sortOrders}
+              textStyle={styles.sortOrder}
+            />
+          </DividedSection>
+        ) : null}
+        <ListSection
+          title="Our brands"
+          titleLeftComponent={
+            <SectionInfoButtonInHeader title="Know more" onPress={knowMoreBrands} />
+          }
+          items={brands}
+          filterType={FILTER_TYPES.BRAND}
+          rightButtonType="Checkbox"
+          testID="container-brandFilters"
+          onItemSelect={onItemSelect}
+        />
+        <ListSection
+          title="Amenities"
+          items={amenities}
+          filterType={FILTER_TYPES.AMINITIES}
+          rightButtonType="Checkbox"
+          testID="container-aminityFilters"
+          onItemSelect={onItemSelect}
+        />
+        <ListSection
+          title="Occupancy"
+          note="All our rooms are suited for two adults at once"
+          items={occupancies}
+          filterType={FILTER_TYPES.OCCUPANCY}
+          rightButtonType="Switch"
+          testID="container-occupencyFilters"
+          onItemSelect={onItemSelect}
+        />
+        {price?.minPrice && price.maxPrice && price.minPrice < price.maxPrice ? (
+          <DividedSection
+            title="Price Per Night"
+            note="All Tarvilo are best value for money. Always"
+          >
+            <PriceSlider
+              minLimit={price.initialMinPrice}
+              maxLimit={price.initialMaxPrice}
+              minValue={price.minPrice}
+              maxValue={price.maxPrice}
+              onItemSelect={onItemSelect}
+            />
+          </DividedSection>
+        ) : null}
+      </ScrollView>
+      <ResultsButton propertyCount={propertyCount} isLoading={isLoading} onPress={onPressDone} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { height: Dimensions.get('window').height * 0.7, backgroundColor: Color.WHITE },
+  list: { paddingTop: 10, paddingHorizontal: 24, paddingBottom: 80 },
+  heading: { marginBottom: 20, fontSize: 16, lineHeight: 18, color: Color.BLACK },
+  sortOrders: { gap: 16 },
+  sortOrder: { fontSize: 14, lineHeight: 16 },
+});

@@ -1,0 +1,26 @@
+import { type ComponentProps } from 'react';
+import { type FilterItem } from '../types';
+import { DividedSection } from './DividedSection';
+import { FilterRows, type FilterRowsProps } from './FilterRows';
+
+interface ListSectionProps
+  extends ComponentProps<typeof DividedSection>, Omit<FilterRowsProps, 'items'> {
+  items?: FilterItem[];
+}
+
+/** A list of choices under its title, or nothing where the search offers none. */
+export function ListSection({
+  items,
+  filterType,
+  rightButtonType,
+  testID,
+  onItemSelect,
+  ...section
+}: ListSectionProps) {
+  if (!items?.length) return null;
+  return (
+    <DividedSection {...section}>
+      <FilterRows {...{ items, filterType, rightButtonType, testID, onItemSelect }} />
+    </DividedSection>
+  );
+}

@@ -1,0 +1,49 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Slider } from '../../sliders/Slider';
+import { Strings } from '../../strings/consumer';
+import { FText } from '../../text/FText';
+import { Color } from '../../theme/color';
+import { tID } from '../../utils';
+import { FILTER_TYPES, type OnItemSelect } from './filterTypes';
+
+interface PriceSliderProps {
+  minLimit: number;
+  maxLimit: number;
+  minValue: number;
+  maxValue: number;
+  onItemSelect: OnItemSelect;
+}
+
+/** Each report costs a request for a new count, so it waits until the thumb is still. */
+const stillness = 300;
+
+export function PriceSlider({ maxValue, onItemSelect, ...range }: PriceSliderProps) {
+  const [amount, setAmount] = useState(maxValue);
+  const report = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => () => clearTimeout(report.current), []);
+
+  // The slider is memoised, and this row is drawn again for each amount that passes.
+  const onChange = useCallback(
+    (_: number, upper: number) => {
+      setAmount(upper);
+      clearTimeout(report.current);
+      report.current = setTimeout(() => onItemSelect(FILTER_TYPES.PRICE, upper), stillness);
+    },
+    [onItemSelect],
+  );
+
+  return (
+    <View testID={tID('container-rangeSlider')}>
+      <FText testID={tID('label-priceRangeText')} style={styles.amount}>
+        {`${Strings.rupee}${amount}`}
+      </FText>
+      <Slider {...range} maxValue={maxValue} granularity={1} showSingleKnob onChange={onChange} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  amount: { marginBottom: 10, textAlign: 'right', color: Color.DODGER_BLUE },
+});

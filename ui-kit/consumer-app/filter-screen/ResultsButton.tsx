@@ -1,0 +1,80 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Button } from '../../button/Button';
+import { Strings } from '../../strings/consumer';
+import { FText } from '../../text/FText';
+import { Color } from '../../theme/color';
+import { Glyph } from '../Glyph';
+
+interface ResultsButtonProps {
+  propertyCount: number | null;
+  isLoading?: boolean;
+  onPress?: () => void;
+}
+
+/** Floats over the end of the list, which fades out behind it. */
+export function ResultsButton({ propertyCount, isLoading, onPress }: ResultsButtonProps) {
+  return (
+    <View style={styles.footer}>
+      <LinearGradient
+        colors={[Color.WHITE_02, Color.WHITE, Color.WHITE]}
+        locations={[0, 0.5, 1]}
+        style={StyleSheet.absoluteFill}
+      />
+      <Button
+        disabled={propertyCount === 0}
+        activeOpacity={0.7}
+        aria-busy={isLoading}
+        onPress={onPress}
+        style={styles.button}
+      >
+        <View aria-live="polite" style={styles.content}>
+          {isLoading ? (
+            <ActivityIndicator color={Color.BLACK} accessibilityLabel="Counting hotels" />
+          ) : (
+            <Count count={propertyCount} />
+          )}
+        </View>
+      </Button>
+    </View>
+  );
+}
+
+function Count({ count }: { count: number | null }) {
+  if (count === null) return <FText weight={600}>{Strings.try_again}</FText>;
+  if (count === 0) {
+    return (
+      <FText weight={600} style={styles.none}>
+        {Strings.no_result_found}
+      </FText>
+    );
+  }
+  return (
+    <>
+      <FText weight={600}>{Strings.view_results(count)}</FText>
+      <Glyph name="chevron-right" size={24} color={Color.DARK} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'flex-end',
+    paddingRight: 16,
+    paddingBottom: 20,
+    pointerEvents: 'box-none',
+  },
+  button: { height: 48, paddingVertical: 0, borderRadius: 30 },
+  content: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 200,
+    paddingHorizontal: 16,
+  },
+  none: { color: Color.GREY_8F },
+});

@@ -1,0 +1,151 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type FImageProps } from '../../images/FImage';
+import { HotelImageGallery } from '../../images/HotelImageGallery';
+import { FText } from '../../text/FText';
+import { Color } from '../../theme/color';
+import { DP } from '../../theme/dp';
+import { isEmpty, tID } from '../../utils';
+import { type HotelSearchResult } from '../types';
+import { cardBox } from './cardBox';
+import { HotelAdmissionInfo } from './HotelAdmissionInfo';
+import { HotelSoldOutCard } from './HotelSoldOutCard';
+import { LocationDetails } from './LocationDetails';
+import { MembersStrip } from './MembersStrip';
+import { PersuasionLine } from './PersuasionLine';
+import { PersuasionTag } from './PersuasionTag';
+import { PictureArea } from './PictureArea';
+import { PointsMessage } from './PointsMessage';
+import { PriceBlock } from './PriceBlock';
+
+const hotelPlaceholder = require('../../assets/images/hotel-image-placeholder.svg');
+
+/** Of several pictures. The next one shows at the edge, so that guests see there are more. */
+export const IMAGE_WIDTH = Math.round(DP.match_width * 0.7);
+
+const galleryHeight = 128;
+const gallerySize = { height: galleryHeight, width: DP.match_width - 16 };
+
+/** Hotels whose pictures are all fetched ahead. The records themselves belong to the store. */
+const preloaded = new WeakSet<HotelSearchResult>();
+
+interface HotelCardProps {
+  data: HotelSearchResult;
+  onPress?: () => void;
+  /** Asks the picture server for a size; it goes behind the address of each further picture. */
+  imageDimension?: string;
+  formattedCheckinDate?: string;
+  toggleBrandModal?: (brandType: string) => void;
+  runOnGalleryScroll?: () => void;
+  placeHolderImage?: FImageProps['defaultSource'];
+  containerStyle?: StyleProp<ViewStyle>;
+  isLoggedIn?: boolean;
+  /** In per cent, on top of all others. */
+  membersDiscount?: number;
+  loginPressed?: () => void;
+}
+
+export function ConsumerHotelSearchResultCard({
+  data,
+  onPress,
+  imageDimension = '',
+  formattedCheckinDate,
+  toggleBrandModal,
+  runOnGalleryScroll,
+  placeHolderImage = hotelPlaceholder,
+  containerStyle,
+  isLoggedIn,
+  membersDiscount,
+  loginPressed,
+}: HotelCardProps) {
+  const { name, rating, admissionInfo, pointsMsg, primaryPersuasion } = data;
+
+  const renderImageGallery = () => {
+    const pictures = picturesOf(data, imageDimension);
+    return (
+      <HotelImageGallery
+        id={data.id}
+        hotelImages={pictures}
+        imageWidth={IMAGE_WIDTH}
+        imageStyle={pictures.length < 2 ? styles.onlyPicture : styles.picture}
+        estimatedListSize={gallerySize}
+        placeHolderImage={placeHolderImage}
+        greyedOut={data.soldOut}
+        onPress={onPress}
+        ispreloadComplete={preloaded.has(data)}
+        onPreloadComplete={() => preloaded.add(data)}
+        runOnGalleryScroll={runOnGalleryScroll}
+      />
+    );
+  };
+
+  if (data.soldOut) {
+    return (
+      <HotelSoldOutCard
+        renderImageGallery={renderImageGallery}
+        hotelName={name}
+        locality={data.location?.locality}
+        rating={rating}
+        soldOutInterjected={data.soldOutInterjected}
+        formattedCheckinDate={formattedCheckinDate}
+        onPressed={onPress}
+        containerStyle={containerStyle}
+      />
+    );
+  }
+
+  const place = <LocationDetails {...data.location} />;
+  // The place fills the room beside the price where nothing else does.
+  const benefits = admissionInfo?.length ? (
+    <HotelAdmissionInfo hotelAdmissionInfo={admissionInfo} />
+  ) : null;
+
+  return (
+    <View testID={tID('container-hotelCard')} style={[cardBox, containerStyle]}>
+      <PictureArea rating={rating}>
+        {renderImageGallery()}
+        {primaryPersuasion?.title ? <PersuasionTag {...primaryPersuasion} /> : null}
+      </PictureArea>
+      <FTouchableOpacity
+        testID={tID('button-hotelCard')}
+        accessibilityRole="button"
+        activeOpacity={0.7}
+        onPress={onPress}
+        style={styles.details}
+      >
+        <FText weight={500} numberOfLines={2} testID={tID('label-hotelName')} style={styles.name}>
+          {name}
+        </FText>
+        {benefits ? place : null}
+        <View style={[styles.offer, benefits ? styles.belowPlace : null]}>
+          {benefits ?? place}
+          <PriceBlock {...data} />
+        </View>
+        <View testID={tID('container-bookingContainer')} style={styles.lowerRow}>
+          {isEmpty(data.secondaryPersuasion) ? null : (
+            <PersuasionLine hotel={data} toggleBrandModal={toggleBrandModal} />
+          )}
+          {pointsMsg ? <PointsMessage pointsMsg={pointsMsg} /> : null}
+        </View>
+      </FTouchableOpacity>
+      {!isLoggedIn && membersDiscount ? (
+        <MembersStrip discount={membersDiscount} onPress={loginPressed} />
+      ) : null}
+    </View>
+  );
+}
+
+function picturesOf({ imageUrl, images }: HotelSearchResult, imageDimension: string): string[] {
+  const further = images?.list?.map((path) => `${images.baseUrl}${path}${imageDimension}`) ?? [];
+  return [...new Set([imageUrl, ...further])];
+}
+
+const styles = StyleSheet.create({
+  picture: { width: IMAGE_WIDTH, height: galleryHeight, marginRight: 2 },
+  onlyPicture: { width: DP.match_width, height: galleryHeight, marginRight: 2 },
+  details: { paddingTop: 20, paddingBottom: 16, paddingHorizontal: 16 },
+  name: { fontSize: 14, lineHeight: 16, color: Color.DARK_BLUE_GREY_TWO },
+  offer: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
+  belowPlace: { marginTop: 11 },
+  lowerRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+});

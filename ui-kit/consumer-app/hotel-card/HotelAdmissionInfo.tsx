@@ -1,0 +1,38 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FText } from '../../text/FText';
+import { Color } from '../../theme/color';
+import { tID } from '../../utils';
+import { Glyph } from '../Glyph';
+
+interface HotelAdmissionInfoProps {
+  hotelAdmissionInfo: string[];
+}
+
+/** What speaks for booking this hotel: free cancellation, payment on arrival and the like. */
+export function HotelAdmissionInfo({ hotelAdmissionInfo }: HotelAdmissionInfoProps) {
+  return (
+    <View testID={tID('container-admissionInfo')} style={styles.list}>
+      {hotelAdmissionInfo.map((item) => (
+        <BenefitsItem key={item} item={item} />
+      ))}
+    </View>
+  );
+}
+
+const BenefitsItem = memo(function BenefitsItem({ item }: { item: string }) {
+  return (
+    <View testID={tID('container-benefitsItem')} style={styles.row}>
+      <Glyph name="check" size={16} color={Color.DARK_SEA_FOAM} testID="icon-check" />
+      <FText weight={500} testID={tID('label-benefitsText')} style={styles.text}>
+        {item}
+      </FText>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { flexShrink: 1, gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 7 },
+  text: { flexShrink: 1, fontSize: 12, color: Color.DARK_SEA_FOAM },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { FText } from '../../text/FText';
+import { tID } from '../../utils';
+import { type HotelSearchResult } from '../types';
+import { getSecondaryPersuasionObject } from './persuasions';
+
+interface PersuasionLineProps {
+  hotel: HotelSearchResult;
+  toggleBrandModal?: (brandType: string) => void;
+}
+
+/** A press on it is never one on the hotel: it tells about the brand, or does nothing. */
+export function PersuasionLine({ hotel, toggleBrandModal }: PersuasionLineProps) {
+  const { primaryPersuasion, secondaryPersuasion, brandType } = hotel;
+  const { desc, textColor } = getSecondaryPersuasionObject(primaryPersuasion, secondaryPersuasion);
+  if (!desc) return null;
+
+  const isControl = primaryPersuasion?.propertyTag === 'BRAND_CATEGORY_HOME';
+  return (
+    <View testID={tID('container-secondaryPersuasion')} style={styles.box}>
+      <FTouchableOpacity
+        testID={tID('button-secondaryPersuasion')}
+        onPress={isControl ? () => toggleBrandModal?.(brandType) : undefined}
+        // It has no role, since the card around it is a button and cannot hold another one.
+        accessible={isControl}
+        focusable={isControl}
+      >
+        <FText
+          testID={tID('label-secondaryPersuasion')}
+          style={[styles.text, { color: textColor }]}
+        >
+          {desc}
+        </FText>
+      </FTouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexShrink: 1, marginTop: 6 },
+  text: { fontSize: 12, lineHeight: 14 },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { FText } from '../../text/FText';
+import { Color } from '../../theme/color';
+import { formattedPrice, tID } from '../../utils';
+import { type HotelSearchResult } from '../types';
+
+type PriceBlockProps = Pick<
+  HotelSearchResult,
+  'preAppliedDiscount' | 'rackPrice' | 'price' | 'priceMsg'
+>;
+
+export function PriceBlock({ preAppliedDiscount, rackPrice, price, priceMsg }: PriceBlockProps) {
+  return (
+    <View testID={tID('container-priceContainer')} style={styles.block}>
+      {preAppliedDiscount ? (
+        <FText weight={500} testID={tID('label-priceOffText')} style={styles.discount}>
+          {`${preAppliedDiscount}% off`}
+        </FText>
+      ) : null}
+      <View testID={tID('container-price')} style={styles.prices}>
+        {rackPrice && rackPrice > price ? (
+          <FText testID={tID('label-rackPrice')} style={styles.rackPrice}>
+            {formattedPrice(rackPrice)}
+          </FText>
+        ) : null}
+        <FText type="bold" testID={tID('label-discountedPrice')} style={styles.price}>
+          {formattedPrice(price)}
+        </FText>
+      </View>
+      {priceMsg ? (
+        <FText testID={tID('label-priceAndGstText')} style={styles.message}>
+          {priceMsg}
+        </FText>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'flex-end', marginLeft: 'auto' },
+  discount: { marginBottom: 4, fontSize: 12, color: Color.DARK_SEA_FOAM },
+  prices: { flexDirection: 'row', alignItems: 'baseline', gap: 5 },
+  rackPrice: {
+    fontSize: 12,
+    lineHeight: 14,
+    color: Color.GREY_A9,
+    textDecorationLine: 'line-through',
+  },
+  price: { fontSize: 20, lineHeight: 24, color: Color.BLUE_1E },
+  message: { fontSize: 12, lineHeight: 14, color: Color.GREY_A9 },
+});

@@ -1,0 +1,66 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { FImage } from '../../images/FImage';
+import { Color } from '../../theme/color';
+import { shadowObj, tID } from '../../utils';
+import { activeFilterIcon, inActiveFilterIcon } from './filterIcons';
+import { QuickLink, type QuickLinkProps } from './QuickLink';
+
+export interface QuickLinkItem {
+  key: string;
+  placeholder: string;
+  /** The choice in words; empty for none. */
+  value?: string;
+}
+
+interface ETAFilterStripProps extends Pick<QuickLinkProps, 'onFilterTagPress' | 'clearTagFilter'> {
+  quickLinks: QuickLinkItem[];
+  onPressFilterIcon: () => void;
+  isFilterApplied?: boolean;
+}
+
+/** The filters that guests use most, and the button to all others. */
+export function ETAFilterStrip({
+  quickLinks,
+  onPressFilterIcon,
+  isFilterApplied,
+  ...callbacks
+}: ETAFilterStripProps) {
+  return (
+    <View testID={tID('container-filterStrip')} style={styles.strip}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.chips}>
+        {quickLinks.map(({ key, ...link }) => (
+          <QuickLink key={key} filterKey={key} {...link} {...callbacks} />
+        ))}
+      </ScrollView>
+      <FTouchableOpacity
+        testID={tID('button-filterIcon')}
+        accessibilityRole="button"
+        accessibilityLabel={isFilterApplied ? 'Filters, some applied' : 'Filters'}
+        activeOpacity={0.7}
+        onPress={onPressFilterIcon}
+        style={styles.button}
+      >
+        <FImage
+          source={isFilterApplied ? activeFilterIcon : inActiveFilterIcon}
+          style={styles.picture}
+          testID={tID('icon-filter')}
+        />
+      </FTouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    ...shadowObj,
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: 12,
+    paddingLeft: 0,
+    backgroundColor: Color.WHITE,
+  },
+  chips: { flex: 1, marginRight: 55 },
+  button: { position: 'absolute', right: 0, bottom: 6 },
+  picture: { width: 70, height: 70 },
+});

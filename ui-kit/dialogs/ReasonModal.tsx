@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../button/Button';
+import { clearButton } from '../forms/ClearButton';
+import { TextField } from '../forms/TextField';
+import { Strings } from '../strings/corporate';
+import { FONT_TYPE, FText } from '../text/FText';
+import { Color } from '../theme/color';
+
+interface ReasonModalProps {
+  heading?: string;
+  textFieldLabel?: string;
+  buttonText?: string;
+  reasonRequired?: boolean;
+  /** Shown when a required reason is missing. */
+  error?: string | null;
+  /** The text to start from; another one starts the dialog afresh. */
+  value?: string | null;
+  onSubmit?: (text: string) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+}
+
+/** Asks for a reason in the guest's own words. Whoever shows it closes it. */
+export function ReasonModal({
+  heading = 'heading',
+  textFieldLabel = 'Comments',
+  buttonText = 'Submit',
+  reasonRequired = true,
+  error,
+  value,
+  onSubmit,
+  onFocus,
+  onBlur,
+}: ReasonModalProps) {
+  const [start, setStart] = useState(value);
+  const [text, setText] = useState(value ?? '');
+  const [message, setMessage] = useState('');
+
+  if (value !== start) {
+    setStart(value);
+    setText(value ?? '');
+    setMessage('');
+  }
+
+  function check() {
+    const isMissing = reasonRequired && !text.trim();
+    if (reasonRequired) setMessage(isMissing ? (error ?? Strings.reasonToProceed) : '');
+    return !isMissing;
+  }
+
+  return (
+    <View style={styles.dialog}>
+      <FText accessibilityRole="header" type={FONT_TYPE.MEDIUM} style={styles.heading}>
+        {heading}
+      </FText>
+      <TextField
+        label={textFieldLabel}
+        value={text}
+        onChangeText={setText}
+        autoFocus
+        helperText={message}
+        error={!!message}
+        {...clearButton(text, () => setText(''))}
+        onFocus={onFocus}
+        onBlur={() => {
+          onBlur?.();
+          check();
+        }}
+      />
+      <Button
+        textFont={FONT_TYPE.MEDIUM}
+        style={styles.button}
+        onPress={() => {
+          if (check()) onSubmit?.(text);
+        }}
+      >
+        {buttonText}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dialog: { paddingHorizontal: 24, paddingBottom: 24 },
+  heading: { fontSize: 20, color: Color.BLACK, textAlign: 'center', marginVertical: 20 },
+  button: { marginTop: 24 },
+});

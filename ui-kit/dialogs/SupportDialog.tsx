@@ -1,0 +1,52 @@
+import { Fragment } from 'react';
+import { Linking, ScrollView, StyleSheet, View } from 'react-native';
+import { FTouchableOpacity } from '../button/FTouchableOpacity';
+import { Phone } from '../icons/actions';
+import { Strings } from '../strings/corporate';
+import { FText } from '../text/FText';
+import { Color } from '../theme/color';
+
+interface SupportDialogProps {
+  /** Phone numbers under their unique names. */
+  supportDetails: { name: string; value: string }[];
+}
+
+/** Lists the numbers of the support; a tap opens the dialler. Whoever shows it closes it. */
+export function SupportDialog({ supportDetails }: SupportDialogProps) {
+  return (
+    <View style={styles.dialog}>
+      <FText accessibilityRole="header" style={styles.heading}>
+        {Strings.support}
+      </FText>
+      <ScrollView bounces={false} contentContainerStyle={styles.list}>
+        {supportDetails.map(({ name, value }, index) => (
+          <Fragment key={name}>
+            {index > 0 ? <View style={styles.line} /> : null}
+            <FTouchableOpacity
+              accessibilityRole="button"
+              onPress={() => dial(value)}
+              style={styles.row}
+            >
+              <FText style={styles.name}>{name}</FText>
+              <Phone />
+            </FTouchableOpacity>
+          </Fragment>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+function dial(number: string) {
+  // Devices without a dialler fail, and there is nothing to do about it here.
+  Linking.openURL(`tel:${number}`).catch(() => {});
+}
+
+const styles = StyleSheet.create({
+  dialog: { paddingBottom: 30 },
+  heading: { fontSize: 20, color: Color.BLACK, marginVertical: 18, marginLeft: 16 },
+  list: { paddingHorizontal: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16 },
+  name: { flexShrink: 1, fontSize: 16, color: Color.GREY_PURPLE },
+  line: { height: 1, backgroundColor: Color.PALE_GREY, marginHorizontal: 16, marginVertical: 7 },
+});

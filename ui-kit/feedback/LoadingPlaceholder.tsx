@@ -1,0 +1,19 @@
+import { Block, Shimmer, type BlockProps, type ShimmerProps } from './Shimmer';
+
+type LoadingPlaceholderProps = Pick<BlockProps, 'width' | 'height' | 'radius'> &
+  Pick<ShimmerProps, 'style' | 'duration' | 'delay'>;
+
+/** One block in the place of a text or a button that is still loading. */
+export function LoadingPlaceholder({
+  width,
+  style,
+  duration,
+  delay,
+  ...block
+}: LoadingPlaceholderProps) {
+  return (
+    <Shimmer bandWidth={60} duration={duration} delay={delay} style={[{ width }, style]}>
+      <Block {...block} />
+    </Shimmer>
+  );
+}

@@ -1,0 +1,119 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import {
+  createContext,
+  useContext,
+  useMemo,
+  useRef,
+  useState,
+  type PropsWithChildren,
+  type RefObject,
+} from 'react';
+import {
+  StyleSheet,
+  View,
+  type ColorValue,
+  type DimensionValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { Color } from '../theme/color';
+import { Sweep } from './Sweep';
+
+interface Band {
+  /** From the left edge of the band to its right one. */
+  colors: readonly [ColorValue, ColorValue, ...ColorValue[]];
+  bandWidth: number;
+  /** Time of a sweep, and rest before each, in milliseconds. */
+  duration: number;
+  delay: number;
+}
+
+interface Group extends Band {
+  view: RefObject<View | null>;
+  width: number;
+}
+
+const ShimmerContext = createContext<Group | undefined>(undefined);
+
+export interface ShimmerProps extends PropsWithChildren<Partial<Band>> {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A band of light crosses the blocks inside, all in step, while their content loads. */
+export function Shimmer({
+  colors = silver,
+  bandWidth = 100,
+  duration = 1500,
+  delay = 500,
+  style,
+  children,
+}: ShimmerProps) {
+  const view = useRef<View>(null);
+  const [width, setWidth] = useState(0);
+  const group = useMemo(
+    () => ({ colors, bandWidth, duration, delay, view, width }),
+    [colors, bandWidth, duration, delay, width],
+  );
+  return (
+    <View ref={view} style={style} onLayout={(event) => setWidth(event.nativeEvent.layout.width)}>
+      <ShimmerContext value={group}>{children}</ShimmerContext>
+    </View>
+  );
+}
+
+const silver = [Color.VERY_LIGHT_PINK, Color.WHITE, Color.VERY_LIGHT_PINK] as const;
+
+export interface BlockProps {
+  width?: DimensionValue;
+  height?: DimensionValue;
+  radius?: number;
+  color?: ColorValue;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Stands for a text, a picture or a button that is still to come. Belongs into a `Shimmer`. */
+export function Block({
+  width,
+  height,
+  radius = 2,
+  color = Color.VERY_LIGHT_PINK,
+  style,
+}: BlockProps) {
+  const block = useRef<View>(null);
+  const [left, setLeft] = useState<number>();
+  const group = useContext(ShimmerContext);
+
+  function findPlace() {
+    if (group?.view.current) block.current?.measureLayout(group.view.current, setLeft);
+  }
+
+  return (
+    <View
+      ref={block}
+      onLayout={findPlace}
+      style={[styles.block, { width, height, borderRadius: radius, backgroundColor: color }, style]}
+    >
+      {group && left !== undefined && (
+        <Sweep
+          from={-group.bandWidth - left}
+          to={group.width - left}
+          duration={group.duration}
+          delay={group.delay}
+          style={[styles.band, { width: group.bandWidth }]}
+        >
+          <LinearGradient
+            colors={group.colors}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 0 }}
+            style={StyleSheet.absoluteFill}
+          />
+        </Sweep>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { overflow: 'hidden' },
+  band: { position: 'absolute', top: 0, bottom: 0, left: 0 },
+});

@@ -1,0 +1,52 @@
+import { type ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+import { FTouchableOpacity } from '../button/FTouchableOpacity';
+import { Check } from '../icons/actions';
+import { Color } from '../theme/color';
+import { pressedBySpace } from './browserEvents';
+
+interface CheckboxProps extends ComponentProps<typeof FTouchableOpacity> {
+  isChecked?: boolean;
+  toggleChecked?: () => void;
+  size?: number;
+  activeBorderColor?: string;
+  inActiveBorderColor?: string;
+  checkColor?: string | null;
+}
+
+/** Shows the state that it is given; the caller names it with `accessibilityLabel`. */
+export function Checkbox({
+  isChecked = false,
+  toggleChecked,
+  size = 18,
+  activeBorderColor = Color.DODGER_BLUE,
+  inActiveBorderColor = Color.BATTLESHIP_GREY_TWO,
+  checkColor,
+  style,
+  onPress = toggleChecked,
+  ...rest
+}: CheckboxProps) {
+  const look = isChecked
+    ? { borderWidth: 0, borderColor: activeBorderColor, backgroundColor: activeBorderColor }
+    : { borderWidth: 1.5, borderColor: inActiveBorderColor };
+
+  return (
+    <FTouchableOpacity
+      testID="checkBox"
+      accessibilityRole="checkbox"
+      aria-checked={isChecked}
+      onPress={onPress}
+      style={[styles.box, { width: size, height: size }, look, style]}
+      {...pressedBySpace(onPress)}
+      {...rest}
+    >
+      {isChecked ? (
+        <Check width={size - 4} height={size - 4} stroke={checkColor ?? Color.WHITE} />
+      ) : null}
+    </FTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { borderRadius: 2, borderStyle: 'solid', alignItems: 'center', justifyContent: 'center' },
+});

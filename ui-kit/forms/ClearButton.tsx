@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { FTouchableOpacity } from '../button/FTouchableOpacity';
+import { Cross } from '../icons/actions';
+import { Color } from '../theme/color';
+import { leavesFocus } from './browserEvents';
+
+/** For the end of a text field: a cross, while there is text to clear. */
+export const clearButton = (text?: string, clear?: () => void) =>
+  text
+    ? { rightIcon: <ClearButton onPress={clear} />, rightIconStyle: styles.unclipped }
+    : undefined;
+
+function ClearButton({ onPress }: { onPress?: () => void }) {
+  return (
+    <FTouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="Clear"
+      onPress={onPress}
+      style={styles.area}
+      {...leavesFocus}
+    >
+      <Cross width={16} height={16} stroke={Color.BLUEY_GREY} />
+    </FTouchableOpacity>
+  );
+}
+
+const REACH = 10;
+
+const styles = StyleSheet.create({
+  // A real area: `hitSlop` ends at the parent's edge, and does nothing in the browser.
+  area: { padding: REACH, margin: -REACH },
+  unclipped: { overflow: 'visible' },
+});

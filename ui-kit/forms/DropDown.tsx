@@ -1,0 +1,109 @@
+import { Fragment, useEffect, useRef, type ReactNode, type Ref } from 'react';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Search } from '../icons/actions';
+import { PoweredByGoogle } from '../icons/attribution';
+import { Separator } from '../separators/Separator';
+import { Color } from '../theme/color';
+import { shadowObj } from '../utils';
+import { leavesFocus } from './browserEvents';
+import { clearButton } from './ClearButton';
+import { type DropDownEntry } from './DropDownItem';
+import { TextField, type TextFieldHandle } from './TextField';
+
+export { DropDownItem } from './DropDownItem';
+
+interface DropDownProps {
+  ref?: Ref<TextFieldHandle>;
+  label?: string;
+  keyword?: string;
+  onChangeText?: (text: string) => void;
+  /** The caller empties the keyword. */
+  onPressClose?: () => void;
+  onFocusChange: (isFocused: boolean) => void;
+  selectTextOnFocus?: boolean;
+  /** The matches; no list is drawn without them. */
+  data?: DropDownEntry[];
+  dropDownRenderItem?: (entry: DropDownEntry, index: number) => ReactNode;
+  listEmptyComponent?: ReactNode;
+  /** The matches come from Google, which wants to be named. */
+  googleSearch?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A search field over a list of matches. The caller finds the matches and draws the rows. */
+export function DropDown({
+  ref,
+  label,
+  keyword,
+  onChangeText,
+  onPressClose,
+  onFocusChange,
+  selectTextOnFocus,
+  style,
+  ...matches
+}: DropDownProps) {
+  return (
+    <View style={style}>
+      <TextField
+        ref={ref}
+        label={label}
+        value={keyword}
+        onChangeText={onChangeText}
+        selectTextOnFocus={selectTextOnFocus}
+        autoFocus
+        icon={<Search width={16} height={16} />}
+        {...clearButton(keyword, onPressClose)}
+        labelStyle={styles.fieldText}
+        inputStyle={styles.fieldText}
+        onFocus={() => onFocusChange(true)}
+        onBlur={() => onFocusChange(false)}
+      />
+      <Matches {...matches} />
+    </View>
+  );
+}
+
+type MatchesProps = Pick<
+  DropDownProps,
+  'data' | 'dropDownRenderItem' | 'listEmptyComponent' | 'googleSearch'
+>;
+
+function Matches({ data, dropDownRenderItem, listEmptyComponent, googleSearch }: MatchesProps) {
+  const list = useRef<ScrollView>(null);
+  const isLong = !!data && data.length > 3;
+
+  // On every drawing: each edit brings new matches.
+  useEffect(() => {
+    if (isLong) list.current?.flashScrollIndicators();
+  });
+
+  if (!data) return null;
+  return (
+    <View style={styles.matches} {...leavesFocus}>
+      <ScrollView ref={list} bounces={false} persistentScrollbar keyboardShouldPersistTaps="always">
+        {data.map((entry, index) => (
+          <Fragment key={index}>
+            {index > 0 ? <Separator style={styles.line} /> : null}
+            {dropDownRenderItem?.(entry, index)}
+          </Fragment>
+        ))}
+        {data.length === 0 ? listEmptyComponent : null}
+      </ScrollView>
+      {googleSearch && data.length > 0 ? <PoweredByGoogle style={styles.google} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fieldText: { marginLeft: 4 },
+  matches: {
+    maxHeight: 262,
+    paddingBottom: 8,
+    backgroundColor: Color.WHITE,
+    borderBottomLeftRadius: 8,
+    borderBottomRightRadius: 8,
+    ...shadowObj,
+  },
+  line: { marginHorizontal: 16 },
+  google: { alignSelf: 'flex-end', margin: 4 },
+});

@@ -1,0 +1,200 @@
+import { useEffect, useState, type ReactNode, type Ref } from 'react';
+import {
+  Keyboard,
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { Specs } from '../text/fonts';
+import { Color } from '../theme/color';
+import { isPlatformIos } from '../utils';
+import { FloatingLabel } from './FloatingLabel';
+import { HelperText } from './HelperText';
+import { OutlinedBox, type SideIcons } from './OutlinedBox';
+
+/** Takes `focus()` and `blur()`, and answers `isFocused()`. */
+export type TextFieldHandle = TextInput;
+
+type PassedToInput = Pick<
+  TextInputProps,
+  | 'autoCapitalize'
+  | 'autoComplete'
+  | 'autoFocus'
+  | 'blurOnSubmit'
+  | 'defaultValue'
+  | 'inputMode'
+  | 'keyboardType'
+  | 'maxLength'
+  | 'multiline'
+  | 'onSubmitEditing'
+  | 'placeholder'
+  | 'placeholderTextColor'
+  | 'returnKeyType'
+  | 'selectTextOnFocus'
+  | 'textAlignVertical'
+>;
+
+export interface TextFieldProps extends PassedToInput, SideIcons {
+  ref?: Ref<TextFieldHandle>;
+  label?: string;
+  /** With a value the caller controls the field. */
+  value?: string;
+  editable?: boolean;
+  secureTextEntry?: boolean;
+  password?: boolean;
+  error?: boolean;
+  helperText?: ReactNode;
+  /** Where the raised label starts when the icon is wider than usual. */
+  labelDirtyLeft?: number;
+  topMargin?: number;
+  bottomMargin?: number;
+  mainContainerStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  onLayout?: ViewProps['onLayout'];
+  onFocus?: () => void;
+  /** Gets the `value` that the caller gave. */
+  onBlur?: (value?: string) => void;
+  onBlurType?: (value?: string, label?: string) => void;
+  onChangeText?: (text: string) => void;
+  onEndEditing?: (text: string) => void;
+  onTextInput?: TextInputProps['onChange'];
+}
+
+/** An outlined text input whose label moves up to the border to make room for the text. */
+export function TextField({
+  ref,
+  label,
+  value,
+  editable = true,
+  secureTextEntry,
+  password,
+  error,
+  helperText,
+  icon,
+  iconStyle,
+  rightIcon,
+  rightIconStyle,
+  labelDirtyLeft,
+  topMargin,
+  bottomMargin,
+  mainContainerStyle,
+  containerStyle,
+  style,
+  labelStyle,
+  inputStyle,
+  onLayout,
+  onFocus,
+  onBlur,
+  onBlurType,
+  onChangeText,
+  onEndEditing,
+  onTextInput,
+  ...input
+}: TextFieldProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  const [typed, setTyped] = useState(input.defaultValue ?? '');
+  const text = value ?? typed;
+  useBlurWithKeyboard(isFocused);
+
+  const activeColor = error ? Color.PASTEL_RED : Color.DODGER_BLUE;
+  const idleBorder = error ? Color.PASTEL_RED : Color.PALE_GREY_THREE;
+
+  return (
+    <View
+      testID={`textField-${label || 'unlabelled'}`}
+      onLayout={onLayout}
+      style={[{ marginTop: topMargin, marginBottom: bottomMargin }, mainContainerStyle]}
+    >
+      <OutlinedBox
+        {...{ icon, iconStyle, rightIcon, rightIconStyle }}
+        borderColor={isFocused ? activeColor : idleBorder}
+        style={containerStyle}
+      >
+        <View style={[styles.column, style]}>
+          {label ? (
+            <FloatingLabel
+              isRaised={isFocused || !!text || !!input.placeholder}
+              raisedLeft={icon ? labelDirtyLeft || -28 : -4}
+              style={[labelStyle, (isFocused || (error && !!text)) && { color: activeColor }]}
+            >
+              {label}
+            </FloatingLabel>
+          ) : null}
+          <TextInput
+            placeholderTextColor={Color.GREY_PURPLE}
+            textAlignVertical={input.multiline ? 'top' : undefined}
+            {...input}
+            ref={ref}
+            aria-label={label || input.placeholder}
+            aria-invalid={error}
+            value={value}
+            editable={editable}
+            secureTextEntry={secureTextEntry || password}
+            style={[
+              styles.input,
+              input.multiline && styles.lines,
+              { color: editable ? Color.BLACK : Color.GREY_PURPLE },
+              inputStyle,
+              styles.inset,
+            ]}
+            onFocus={() => {
+              setIsFocused(true);
+              onFocus?.();
+            }}
+            onBlur={() => {
+              setIsFocused(false);
+              onEndEditing?.(text);
+              onBlur?.(value);
+              onBlurType?.(value, label);
+            }}
+            onChange={onTextInput}
+            onChangeText={(next) => {
+              setIsFocused(true);
+              setTyped(next);
+              onChangeText?.(next);
+            }}
+          />
+        </View>
+      </OutlinedBox>
+      {helperText && typeof helperText === 'string' ? (
+        <HelperText color={error ? Color.PASTEL_RED : Color.GREY_PURPLE}>{helperText}</HelperText>
+      ) : (
+        helperText || null
+      )}
+    </View>
+  );
+}
+
+/** On Android the guest ends typing by closing the keyboard, and the input would stay focused. */
+function useBlurWithKeyboard(isFocused: boolean) {
+  useEffect(() => {
+    if (!isFocused || isPlatformIos()) return;
+    const subscription = Keyboard.addListener('keyboardDidHide', Keyboard.dismiss);
+    return () => subscription.remove();
+  }, [isFocused]);
+}
+
+// Android insets the text of an input by 4 units, iOS does not.
+const inset = isPlatformIos() ? 0 : 4;
+
+const styles = StyleSheet.create({
+  column: { flex: 1 },
+  input: {
+    height: 44,
+    paddingLeft: inset,
+    // The border of the box shows the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    ...Specs.regular,
+  },
+  lines: { paddingTop: 12 },
+  inset: { marginLeft: -inset },
+});

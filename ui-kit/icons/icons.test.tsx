@@ -1,0 +1,15 @@
+import { render } from '@testing-library/react-native';
+import { type Icon } from './icon';
+import { Icons } from './index';
+
+test('a phone understands every drawing', () => {
+  const complaints = jest.spyOn(console, 'error');
+  render(
+    <>
+      {Object.values<Icon>(Icons).map((Icon, index) => (
+        <Icon key={index} />
+      ))}
+    </>,
+  );
+  expect(complaints).not.toHaveBeenCalled();
+});

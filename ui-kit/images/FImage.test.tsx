@@ -1,0 +1,57 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { setCrashLogger } from '../utils/crashLogger';
+import { FImage, type FImageProps } from './FImage';
+import { grayImageMatrix } from './grayImageMatrix';
+
+const recordError = jest.fn();
+setCrashLogger({ recordError });
+
+const picture = () => screen.getByTestId('picture');
+
+test.each<[string, FImageProps['source'], object[]]>([
+  [
+    'the website as the only header of a remote picture',
+    { uri: 'https://pictures.example/1.jpg', headers: { Cookie: 'mine' } },
+    [
+      {
+        uri: 'https://pictures.example/1.jpg',
+        headers: { Referer: expect.stringMatching(/^https:\/\/[^/]+$/) },
+      },
+    ],
+  ],
+  [
+    'no header for a picture of the app',
+    require('../assets/images/flight_placeholder.svg'),
+    [expect.not.objectContaining({ headers: expect.anything() })],
+  ],
+  ['nothing without a source', undefined, []],
+])('asks for %s', (_, source, asked) => {
+  render(<FImage testID="picture" source={source} />);
+  expect(picture().props.source).toEqual(asked);
+});
+
+test('reports each failed load, and bears a reporter that fails itself', () => {
+  const log = jest.spyOn(console, 'log').mockImplementation();
+  render(<FImage testID="picture" source={{ uri: 'a.jpg' }} />);
+  fireEvent(picture(), 'error', { nativeEvent: { error: 'Not found' } });
+  expect(recordError).toHaveBeenCalledWith(new Error('Error loading image - a.jpg'));
+
+  const fault = new Error('Not ready');
+  recordError.mockImplementation(() => {
+    throw fault;
+  });
+  fireEvent(picture(), 'error', { nativeEvent: { error: 'Not found' } });
+  expect(log).toHaveBeenCalledWith('Error recording crash', fault);
+});
+
+test.each([
+  [false, [1, 0, 0, 1]],
+  [true, [0.2126, 0.2126, 0.2126, 0.6]],
+])('an opaque red, greyed out: %s', (greyedOut, outcome) => {
+  const matrix = grayImageMatrix(greyedOut);
+  const red = [1, 0, 0, 1, 1];
+  const channels = [0, 1, 2, 3].map((row) =>
+    red.reduce((sum, value, column) => sum + value * matrix[row * 5 + column]!, 0),
+  );
+  expect(channels).toEqual(outcome);
+});

@@ -1,0 +1,95 @@
+import { Image } from 'expo-image';
+import { useLayoutEffect, useRef } from 'react';
+import { type ImageStyle, type NativeScrollEvent, type StyleProp } from 'react-native';
+import { DP } from '../theme/dp';
+import { tID } from '../utils/testId';
+import { PictureStrip } from './PictureStrip';
+import { RenderHotelImage, type RenderHotelImageProps } from './RenderHotelImage';
+import { type PictureStripHandle } from './types';
+
+export interface HotelImageGalleryProps extends Omit<
+  RenderHotelImageProps,
+  'item' | 'style' | 'label'
+> {
+  hotelImages?: string[];
+  /** The hotel shown. Lists reuse their cards, so one gallery shows many hotels in turn. */
+  id?: unknown;
+  imageWidth: number;
+  imageStyle?: StyleProp<ImageStyle>;
+  estimatedListSize?: { width: number; height: number };
+  /** The caller's record of `onPreloadComplete`, kept with the hotel. */
+  ispreloadComplete?: boolean;
+  onPreloadComplete?: () => void;
+  runOnGalleryScroll?: () => void;
+}
+
+/** Never loads, so the placeholder takes its place. */
+const noPictures = ['error_image.png'];
+
+/** Pictures are fetched ahead when the guest has come to the one before this. */
+const firstMark = 3;
+
+/** The pictures of a hotel to swipe through, as they stand on every hotel card. */
+export function HotelImageGallery({
+  hotelImages = [],
+  id,
+  imageWidth,
+  imageStyle,
+  estimatedListSize,
+  ispreloadComplete,
+  onPreloadComplete,
+  runOnGalleryScroll,
+  ...picture
+}: HotelImageGalleryProps) {
+  const strip = useRef<PictureStripHandle>(null);
+  const offset = useRef(0);
+  const mark = useRef(firstMark);
+  const pictures = hotelImages.length > 0 ? hotelImages : noPictures;
+
+  useLayoutEffect(() => {
+    if (offset.current !== 0) strip.current?.restart();
+    mark.current = firstMark;
+  }, [id]);
+
+  function preloadAhead(lastVisible: number) {
+    const from = mark.current;
+    if (from !== lastVisible + 1 || from >= hotelImages.length || ispreloadComplete) return;
+    Image.prefetch(hotelImages.slice(from + 1, from + 5));
+    mark.current = from + 6;
+    if (mark.current >= hotelImages.length) onPreloadComplete?.();
+  }
+
+  function onFlingEnd(event: NativeScrollEvent) {
+    preloadAhead(lastVisiblePicture(event, pictures.length));
+    offset.current = event.contentOffset.x;
+    runOnGalleryScroll?.();
+  }
+
+  return (
+    <PictureStrip
+      ref={strip}
+      testID={tID('container-hotelImageGallery')}
+      pictures={pictures}
+      pictureStyle={imageStyle}
+      interval={imageWidth + DP._1}
+      size={estimatedListSize}
+      drawPicture={(item, index) => (
+        <RenderHotelImage
+          {...picture}
+          item={item}
+          style={imageStyle}
+          label={`Picture ${index + 1} of ${pictures.length}`}
+        />
+      )}
+      onFlingEnd={onFlingEnd}
+    />
+  );
+}
+
+/** A picture counts as visible when a tenth of it shows. */
+function lastVisiblePicture(event: NativeScrollEvent, count: number): number {
+  const { contentOffset, contentSize, layoutMeasurement } = event;
+  const picturesToTheEdge =
+    (contentOffset.x + layoutMeasurement.width) / (contentSize.width / count);
+  return Math.min(Math.ceil(picturesToTheEdge - 0.1), count) - 1;
+}

@@ -1,0 +1,79 @@
+import { act } from 'react';
+import { HotelImageGallery } from './HotelImageGallery';
+
+const placeholderAddress = 'placeholder.svg';
+// What the bundler makes of a picture of the app in a browser build.
+const placeholder = { uri: placeholderAddress } as unknown as number;
+
+const width = 400;
+const pitch = 300;
+const hotelImages = Array.from({ length: 9 }, (_, index) => `${index}.jpg`);
+const runOnGalleryScroll = jest.fn();
+
+jest.useFakeTimers();
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+
+const page = document.createElement('main');
+const root = jest.requireActual('react-dom/client').createRoot(page);
+
+function show(id: number) {
+  act(() =>
+    root.render(
+      <HotelImageGallery
+        id={id}
+        imageWidth={pitch - 2}
+        hotelImages={hotelImages}
+        placeHolderImage={placeholder}
+        runOnGalleryScroll={runOnGalleryScroll}
+      />,
+    ),
+  );
+}
+
+const pictures = () => Array.from(page.querySelectorAll('img'));
+
+const drawn = () =>
+  pictures()
+    .map((image) => image.getAttribute('src'))
+    .filter((address) => address !== placeholderAddress);
+
+function strip(): Element {
+  return page.querySelector('[role=group]')!;
+}
+
+function scrollTo(offset: number) {
+  Object.defineProperties(strip(), {
+    scrollLeft: { value: offset, configurable: true, writable: true },
+    scrollWidth: { value: hotelImages.length * pitch, configurable: true },
+    offsetWidth: { value: width, configurable: true },
+  });
+  act(() => void strip().dispatchEvent(new Event('scroll')));
+}
+
+test('draws the pictures near the middle one, and tells once when a fling has ended', () => {
+  show(1);
+  expect(drawn()).toEqual(['0.jpg', '1.jpg', '2.jpg']);
+
+  for (let offset = 50; offset <= 850; offset += 50) {
+    scrollTo(offset);
+    act(() => void jest.advanceTimersByTime(20));
+  }
+  expect(runOnGalleryScroll).not.toHaveBeenCalled();
+
+  act(() => void jest.runAllTimers());
+  expect(runOnGalleryScroll).toHaveBeenCalledTimes(1);
+  expect(drawn()).toEqual(['1.jpg', '2.jpg', '3.jpg', '4.jpg', '5.jpg']);
+
+  show(2);
+  expect(strip().scrollLeft).toBe(0);
+  expect(drawn()).toEqual(['0.jpg', '1.jpg', '2.jpg']);
+});
+
+test('leaves the placeholder where a picture fails', () => {
+  show(1);
+  const [behind, failing] = pictures();
+  act(() => void failing!.dispatchEvent(new Event('error')));
+  expect(page.contains(failing!)).toBe(false);
+  expect(page.contains(behind!)).toBe(true);
+  expect(behind!.getAttribute('src')).toBe(placeholderAddress);
+});

@@ -1,0 +1,85 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ViewStyle,
+} from 'react-native';
+import { allowSwipes } from './swipes';
+import { type PictureStripProps } from './types';
+
+/** So many pictures to either side of the middle one are in the page; the rest are empty places. */
+const reach = 2;
+
+/** Browsers do not tell when a fling ends, but then no scroll events follow. */
+const stillness = 120;
+
+export function PictureStrip({
+  ref,
+  pictures,
+  pictureStyle,
+  drawPicture,
+  onFlingEnd,
+  testID,
+}: PictureStripProps) {
+  const scroller = useRef<ScrollView & HTMLElement>(null);
+  const [middle, setMiddle] = useState(0);
+  const settled = useRef(0);
+  const stop = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    const endSwipes = allowSwipes(scroller.current!);
+    return () => {
+      endSwipes();
+      clearTimeout(stop.current);
+    };
+  }, []);
+
+  useImperativeHandle(ref, () => ({
+    restart() {
+      settled.current = 0;
+      setMiddle(0);
+      scroller.current?.scrollTo({ x: 0, animated: false });
+    },
+  }));
+
+  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const pitch = nativeEvent.contentSize.width / pictures.length;
+    const nearest = Math.round(nativeEvent.contentOffset.x / pitch);
+    setMiddle(nearest);
+    clearTimeout(stop.current);
+    stop.current = setTimeout(() => {
+      if (settled.current === nearest) return;
+      settled.current = nearest;
+      onFlingEnd(nativeEvent);
+    }, stillness);
+  }
+
+  return (
+    <ScrollView
+      ref={scroller}
+      testID={testID}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      style={styles.strip}
+      tabIndex={pictures.length > 1 ? 0 : -1}
+      role="group"
+      aria-label="Pictures of the hotel"
+    >
+      {pictures.map((picture, index) => (
+        <View key={index} style={[pictureStyle as ViewStyle, styles.place]}>
+          {Math.abs(index - middle) <= reach && drawPicture(picture, index)}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' } as ViewStyle,
+  place: { scrollSnapAlign: 'center', scrollSnapStop: 'always' } as ViewStyle,
+});

@@ -1,0 +1,33 @@
+import { FTouchableOpacity } from '../button/FTouchableOpacity';
+import { ChevronLeft } from '../icons/arrows';
+import { Color } from '../theme/color';
+
+export interface BackButtonProps {
+  onBackClick?: () => void;
+  iconSize?: number;
+  iconColor?: string;
+  iconTestID?: string;
+}
+
+/** Screens keep their back control in the corner, where a thumb seldom hits it exactly. */
+const hitSlop = { top: 20, bottom: 20, right: 20, left: 50 };
+
+export function BackButton({ onBackClick, iconSize, iconColor, iconTestID }: BackButtonProps) {
+  const size = iconSize || 24;
+  return (
+    <FTouchableOpacity
+      testID="stackHeader"
+      accessibilityRole="button"
+      accessibilityLabel="Go back"
+      hitSlop={hitSlop}
+      onPress={onBackClick}
+    >
+      <ChevronLeft
+        width={size}
+        height={size}
+        stroke={iconColor || Color.WHITE}
+        testID={iconTestID}
+      />
+    </FTouchableOpacity>
+  );
+}

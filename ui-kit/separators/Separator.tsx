@@ -1,0 +1,21 @@
+import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { Color } from '../theme/color';
+
+export interface SeparatorProps extends ViewProps {
+  /** Puts the line into a box, which also takes all other inputs but `style`. */
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function Separator({ style, containerStyle, ...rest }: SeparatorProps) {
+  const line = <View style={[styles.line, style]} />;
+  if (!containerStyle) return line;
+  return (
+    <View {...rest} style={containerStyle}>
+      {line}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { height: 1, backgroundColor: Color.PALE_GREY },
+});

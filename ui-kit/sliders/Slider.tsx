@@ -1,0 +1,119 @@
+import { memo, useEffect, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  clamp,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Color } from '../theme/color';
+import { GAP, positionOf, THUMB_SIZE, valueAt, type Scale } from './scale';
+import { Thumb, type Place } from './Thumb';
+import { type SliderHandle, type SliderProps } from './types';
+
+export { type SliderHandle, type SliderProps };
+
+/** A track with one or two thumbs. Memoised, since its owner redraws on every movement. */
+export const Slider = memo(function Slider({
+  ref,
+  minLimit,
+  maxLimit,
+  minValue,
+  maxValue,
+  granularity,
+  onChange,
+  showSingleKnob,
+}: SliderProps) {
+  const [travel, setTravel] = useState(0);
+  const scale = { minLimit, maxLimit, granularity, travel };
+  const left = usePlace(minValue, scale);
+  const right = usePlace(maxValue, scale);
+
+  const leftEnd = useDerivedValue(() => 0);
+  const rightEnd = useDerivedValue(() => travel);
+  const beforeRight = useDerivedValue(() => Math.max(0, right.resting.get() - GAP));
+  const firstStep = positionOf(minValue + granularity, scale);
+  const afterLeft = useDerivedValue(() =>
+    Math.min(travel, showSingleKnob ? firstStep : left.resting.get() + GAP),
+  );
+
+  const report = (leftPosition: number, rightPosition: number) => {
+    if (granularity > 0) onChange?.(valueAt(leftPosition, scale), valueAt(rightPosition, scale));
+  };
+  const onMove = () => {
+    'worklet';
+    scheduleOnRN(report, left.position.get(), right.position.get());
+  };
+
+  useImperativeHandle(ref, () => ({
+    resetSlider() {
+      put(left, 0);
+      put(right, travel);
+    },
+  }));
+
+  // The second bar covers the start of the first, which leaves the range between the thumbs.
+  const range = useAnimatedStyle(() => ({
+    width: clamp(right.position.get(), left.resting.get(), travel),
+  }));
+  const cover = useAnimatedStyle(() => ({
+    width: clamp(left.position.get(), 0, right.resting.get()),
+  }));
+
+  return (
+    <View
+      style={styles.slider}
+      onLayout={({ nativeEvent }) => setTravel(nativeEvent.layout.width - THUMB_SIZE)}
+    >
+      <View style={[styles.bar, styles.track]} />
+      <Animated.View style={[styles.bar, styles.range, range]} />
+      <Animated.View style={[styles.bar, cover]} />
+      {showSingleKnob ? null : (
+        <Thumb
+          name="Minimum"
+          place={left}
+          lowerLimit={leftEnd}
+          upperLimit={beforeRight}
+          scale={scale}
+          onMove={onMove}
+          hitSlop={60}
+        />
+      )}
+      <Thumb
+        name="Maximum"
+        place={right}
+        lowerLimit={afterLeft}
+        upperLimit={rightEnd}
+        scale={scale}
+        onMove={onMove}
+        // A touch between the thumbs moves the left one.
+        hitSlop={{ left: 0, right: 60, top: 60, bottom: 60 }}
+      />
+    </View>
+  );
+});
+
+/** The place of a thumb, which returns to its value whenever the value or the scale changes. */
+function usePlace(value: number, { minLimit, maxLimit, granularity, travel }: Scale): Place {
+  const position = useSharedValue(0);
+  const resting = useSharedValue(0);
+
+  useEffect(() => {
+    put({ position, resting }, positionOf(value, { minLimit, maxLimit, granularity, travel }));
+  }, [value, minLimit, maxLimit, granularity, travel, position, resting]);
+
+  return { position, resting };
+}
+
+function put({ position, resting }: Place, target: number) {
+  position.set(target);
+  resting.set(target);
+}
+
+const styles = StyleSheet.create({
+  slider: { height: 4, justifyContent: 'center' },
+  bar: { position: 'absolute', left: 0, height: 4, backgroundColor: 'lightgrey' },
+  track: { right: 0 },
+  range: { backgroundColor: Color.DODGER_BLUE },
+});

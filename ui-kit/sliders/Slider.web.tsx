@@ -1,0 +1,77 @@
+import { useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Color } from '../theme/color';
+import { GAP, positionOf, THUMB_SIZE, valueAt } from './scale';
+import { Thumb } from './Thumb';
+import { type SliderHandle, type SliderProps } from './types';
+
+export { type SliderHandle, type SliderProps };
+
+/** The same track as on phones, without the libraries that move it there. */
+export function Slider({
+  ref,
+  minLimit,
+  maxLimit,
+  minValue,
+  maxValue,
+  granularity,
+  onChange,
+  showSingleKnob,
+}: SliderProps) {
+  const [travel, setTravel] = useState(0);
+  const scale = { minLimit, maxLimit, granularity, travel };
+  const lowerStart = positionOf(minValue, scale);
+  const upperStart = positionOf(maxValue, scale);
+
+  // The thumbs return whenever the values or the scale change.
+  const start = [lowerStart, upperStart, minLimit, granularity].join();
+  const [moved, setMoved] = useState({ start, lower: lowerStart, upper: upperStart });
+  const isMoved = moved.start === start;
+  const lower = isMoved ? moved.lower : lowerStart;
+  const upper = isMoved ? moved.upper : upperStart;
+
+  useImperativeHandle(ref, () => ({
+    resetSlider: () => setMoved({ start, lower: 0, upper: travel }),
+  }));
+
+  function move(places: { lower?: number; upper?: number }) {
+    const next = { start, lower, upper, ...places };
+    setMoved(next);
+    if (granularity > 0) onChange?.(valueAt(next.lower, scale), valueAt(next.upper, scale));
+  }
+
+  const firstStep = positionOf(minValue + granularity, scale);
+  return (
+    <View
+      style={styles.slider}
+      onLayout={({ nativeEvent }) => setTravel(nativeEvent.layout.width - THUMB_SIZE)}
+    >
+      <View style={[styles.bar, { right: 0 }]} />
+      <View style={[styles.bar, styles.range, { left: lower, width: upper - lower }]} />
+      {!showSingleKnob && (
+        <Thumb
+          name="Minimum"
+          position={lower}
+          lowest={0}
+          highest={Math.max(0, upper - GAP)}
+          scale={scale}
+          onMove={(position) => move({ lower: position })}
+        />
+      )}
+      <Thumb
+        name="Maximum"
+        position={upper}
+        lowest={Math.min(travel, showSingleKnob ? firstStep : lower + GAP)}
+        highest={travel}
+        scale={scale}
+        onMove={(position) => move({ upper: position })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slider: { height: 4, justifyContent: 'center' },
+  bar: { position: 'absolute', left: 0, height: 4, backgroundColor: 'lightgrey' },
+  range: { backgroundColor: Color.DODGER_BLUE },
+});

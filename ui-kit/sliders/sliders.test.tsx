@@ -1,0 +1,88 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { State } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import { RangeSlider, type RangeSliderHandle } from './RangeSlider';
+import { Slider, type SliderProps } from './Slider';
+
+// The track is 324 units wide, so the thumbs travel 300: 25 units a step.
+const price = { minLimit: 100, maxLimit: 700, granularity: 50, minValue: 200, maxValue: 600 };
+
+beforeEach(() => jest.useFakeTimers());
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(50));
+
+async function layOut() {
+  const layout = { width: 324 };
+  fireEvent(screen.getByLabelText('Maximum'), 'layout', { nativeEvent: { layout } });
+  await settle();
+}
+
+async function drag(thumb: 'Minimum' | 'Maximum', ...distances: number[]) {
+  const moves = distances.map((distance) => ({ absoluteX: 500 + distance }));
+  fireGestureHandler(getByGestureTestId(thumb), [
+    { state: State.BEGAN, absoluteX: 500 },
+    ...[{}, ...moves].map((move) => ({ state: State.ACTIVE, ...move })),
+    { state: State.END },
+  ]);
+  await settle();
+}
+
+async function show(props: Partial<SliderProps> = {}) {
+  const onChange = jest.fn();
+  render(<Slider {...price} {...props} onChange={onChange} />);
+  await layOut();
+  return onChange;
+}
+
+test('reports the nearest steps on every movement, also while a thumb is held back', async () => {
+  const onChange = await show();
+  await drag('Maximum', -37);
+  await drag('Minimum', 100, 200, 300);
+  await drag('Maximum', 400);
+  expect(onChange.mock.calls).toEqual([
+    [200, 550],
+    [400, 550],
+    // Held back 8 units before the other thumb.
+    [500, 550],
+    [500, 550],
+    [500, 700],
+  ]);
+});
+
+test('a single thumb stays a step above the lower value', async () => {
+  const onChange = await show({ showSingleKnob: true });
+  expect(screen.queryByLabelText('Minimum')).toBeNull();
+  await drag('Maximum', -400);
+  expect(onChange).toHaveBeenLastCalledWith(200, 250);
+});
+
+test('a thumb moves by steps for screen readers and returns when its value changes', async () => {
+  const onChange = await show();
+  const thumb = screen.getByLabelText('Maximum');
+  fireEvent(thumb, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } });
+  await settle();
+  expect(onChange).toHaveBeenLastCalledWith(200, 550);
+  expect(thumb).toHaveAccessibilityValue({ min: 100, max: 700, now: 550 });
+
+  screen.rerender(<Slider {...price} maxValue={400} onChange={onChange} />);
+  await settle();
+  expect(thumb).toHaveAccessibilityValue({ now: 400 });
+});
+
+test('a range slider shows its values, hands them out and starts again', async () => {
+  const slider = createRef<RangeSliderHandle>();
+  render(<RangeSlider {...price} ref={slider} valueFormatter={(value) => `₹${value}`} />);
+  await layOut();
+  await drag('Minimum', 50);
+  await drag('Maximum', 100);
+  expect(screen.getByText('₹300')).toBeVisible();
+  expect(screen.getByText('₹700+')).toBeVisible();
+  expect(slider.current?.data).toEqual({ ...price, minValue: 300, maxValue: 700 });
+
+  act(() => slider.current?.resetSlider());
+  await settle();
+  expect(screen.getByText('₹100')).toBeVisible();
+  expect(slider.current?.data).toEqual({ ...price, minValue: 100, maxValue: 700 });
+  expect(screen.getByLabelText('Minimum')).toHaveAccessibilityValue({ now: 100 });
+});

@@ -1,0 +1,57 @@
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { ScrollableTabBar, type ScrollableTabBarHandle } from './ScrollableTabBar';
+
+const titles = ['Rooms', 'Food', 'Pool', 'Rooms'];
+const onTabClick = jest.fn();
+const handle = createRef<ScrollableTabBarHandle>();
+
+const bar = (data: string[]) => (
+  <ScrollableTabBar ref={handle} data={data} startingIndex={1} onTabClick={onTabClick} />
+);
+
+const tabs = () => screen.getAllByRole('tab');
+const selected = () => tabs().findIndex((tab) => tab.props['accessibilityState']?.selected);
+
+function layOut(index: number) {
+  fireEvent(tabs()[index]!, 'layout', { nativeEvent: { layout: { x: 100 * index, width: 80 } } });
+}
+
+beforeEach(() => {
+  onTabClick.mockClear();
+  render(bar(titles));
+});
+
+test('selects the starting tab once it has its place, and tells so', () => {
+  expect(selected()).toBe(-1);
+  titles.forEach((_, index) => layOut(index));
+  expect(selected()).toBe(1);
+  expect(onTabClick.mock.calls).toEqual([[1]]);
+});
+
+test('a starting tab that changes its width does not take the selection back', async () => {
+  layOut(1);
+  await userEvent.press(tabs()[2]!);
+  layOut(1);
+  expect(selected()).toBe(2);
+  expect(onTabClick.mock.calls).toEqual([[1], [2]]);
+});
+
+test('selects by title, the last of equal ones in the end, and tells only if asked to', () => {
+  act(() => handle.current?.scrollToTab('Rooms'));
+  expect(selected()).toBe(3);
+  expect(onTabClick).not.toHaveBeenCalled();
+
+  act(() => handle.current?.scrollToTab('Rooms', true));
+  expect(onTabClick.mock.calls).toEqual([[0], [3]]);
+});
+
+test('keeps its first tabs, but waits for some', () => {
+  screen.rerender(bar(['Other']));
+  expect(tabs()).toHaveLength(4);
+
+  screen.unmount();
+  render(bar([]));
+  screen.rerender(bar(titles));
+  expect(tabs()).toHaveLength(4);
+});

@@ -1,0 +1,43 @@
+import { render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { Color } from '../theme/color';
+import { FText, type FTextProps } from './FText';
+
+const looks: [string, FTextProps, { fontFamily?: string; color: string }][] = [
+  ['nothing given', {}, { fontFamily: 'Roboto-Regular', color: Color.DARK }],
+  ['a type', { type: 'medium' }, { fontFamily: 'Roboto-Medium', color: Color.DARK }],
+  [
+    'a weight beside a type',
+    { type: 'bold', weight: 400 },
+    { fontFamily: 'Roboto-Regular', color: Color.DARK },
+  ],
+  ['a weight as text', { weight: '700' }, { fontFamily: 'Roboto-Bold', color: Color.DARK }],
+  ['a weight without a face', { weight: 450, style: { color: 'red' } }, { color: 'red' }],
+  [
+    'a face of its own and the last of two colours',
+    { style: [{ color: 'black', fontFamily: 'Rubik-Regular' }, null, { color: 'red' }] },
+    { fontFamily: 'Rubik-Regular', color: 'red' },
+  ],
+  [
+    'greyed out over any colour',
+    { greyedOut: true, style: { color: 'red' } },
+    { fontFamily: 'Roboto-Regular', color: Color.BLUEY_GREY },
+  ],
+];
+
+test.each(looks)('%s', (_, props, look) => {
+  render(<FText {...props}>Pay now</FText>);
+  const { fontFamily, color } = StyleSheet.flatten(screen.getByTestId('FText-Pay now').props.style);
+  expect({ fontFamily, color }).toEqual(look);
+});
+
+test('mixed content joins its pieces in the test id, a given one replaces it', () => {
+  render(
+    <>
+      <FText>Room {2}</FText>
+      <FText testID="total">₹500</FText>
+    </>,
+  );
+  expect(screen.getByTestId('FText-Room ,2')).toBeTruthy();
+  expect(screen.getByText('₹500')).toBe(screen.getByTestId('total'));
+});

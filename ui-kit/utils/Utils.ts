@@ -1,0 +1,21 @@
+import { FontFamily, Specs } from '../text/fonts';
+import { dialogBoxStyle, shadowObj } from './layout';
+import { getRepString } from './money';
+import { isPlatformIos } from './platform';
+import { getDataFromKey, isEmpty } from './records';
+import { tID } from './testId';
+import { getFirstAlphabetCapitalString } from './words';
+
+/** What the app's screens take of the utilities. */
+export const Utils = {
+  FontFamily,
+  Specs,
+  shadowObj,
+  dialogBoxStyle,
+  isEmpty,
+  isPlatformIos,
+  getRepString,
+  getDataFromKey,
+  getFirstAlphabetCapitalString,
+  tID,
+};

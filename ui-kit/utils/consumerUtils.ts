@@ -1,0 +1,17 @@
+export { Strings } from '../strings/consumer';
+export { getThemeColor } from '../theme/scheme';
+
+const decimalsOrThousands = /(\d\.\d+)|\B(?=(?:\d{3})+(?!\d))/g;
+
+/**
+ * Puts commas between thousands, also inside a label: "Pay 12500" gives "Pay 12,500". Digits behind
+ * a decimal point stay together.
+ */
+function convertPriceToLocaleString<Given extends string | number | null | undefined>(
+  amount: Given,
+): string | Given {
+  if (!amount) return amount;
+  return String(amount).replace(decimalsOrThousands, (_, decimals?: string) => decimals ?? ',');
+}
+
+export const ConsumerUtils = { convertPriceToLocaleString };

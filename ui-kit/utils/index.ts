@@ -1,0 +1,13 @@
+export { FontFamily, FontWeightSpec, Specs } from '../text/fonts';
+export { convertOpacityPercentIntoHex } from '../theme/opacity';
+export { FLIGHT_ADD_ON_TYPES } from './addOns';
+export { animateLinearly, cardStyleObj, dialogBoxStyle, shadowObj } from './layout';
+export { formattedPrice, getRepString } from './money';
+export { isPlatformIos } from './platform';
+export { getDataFromKey, isEmpty } from './records';
+export { getStatusObject, type StatusObject } from './status';
+export { getSubTripIcon } from './subTripIcon';
+export { isMutuallyExclusiveClick } from './taps';
+export { tID } from './testId';
+export { Utils } from './Utils';
+export { getFirstAlphabetCapitalString, getPluralText } from './words';

@@ -1,0 +1,44 @@
+import { Strings } from '../strings/corporate';
+
+type Amount = number | string | null | undefined;
+
+/**
+ * An amount as rupees in Indian groups, "₹12,34,567". Whatever cannot be read as a number comes
+ * back as it is.
+ */
+export function formattedPrice<Given extends Amount>(
+  amount: Given,
+  maximumFractionDigits = 0,
+  roundUp = true,
+  withSymbol = true,
+): string | Given {
+  const exact = Number(amount);
+  if (!Number.isFinite(exact)) return amount;
+  // The ceiling of -0.5 is -0, which would be written with its sign.
+  const value = roundUp ? Math.ceil(exact) || 0 : exact;
+  const digits = value.toLocaleString('en-IN', {
+    minimumFractionDigits: Number.isInteger(value) ? 0 : Math.min(2, maximumFractionDigits),
+    maximumFractionDigits,
+  });
+  return withSymbol ? `${Strings.rupee}${digits}` : digits;
+}
+
+const crore = { size: 10_000_000, suffix: 'Cr', significantDigits: 9 };
+const lakh = { size: 100_000, suffix: 'L', significantDigits: 7 };
+const thousand = { size: 1_000, suffix: 'K', significantDigits: 5 };
+
+function unitOf(value: number) {
+  if (value > crore.size) return crore;
+  if (value > lakh.size) return lakh;
+  return value >= thousand.size ? thousand : undefined;
+}
+
+/** An amount in short, "₹1.5K". What follows the first decimal is dropped, never rounded. */
+export function getRepString<Given extends Amount>(amount: Given): string | Given {
+  if (amount == null) return '';
+  const unit = unitOf(Number(amount));
+  if (!unit) return formattedPrice(amount, 1);
+  const quotient = (Number(amount) / unit.size).toPrecision(unit.significantDigits);
+  const [whole, decimals = '0'] = quotient.split('.');
+  return `${Strings.rupee}${whole}.${decimals.charAt(0)}${unit.suffix}`;
+}

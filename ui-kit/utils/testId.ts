@@ -1,0 +1,3 @@
+export function tID(id?: string): string | undefined {
+  return id || undefined;
+}

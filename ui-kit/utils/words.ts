@@ -1,0 +1,14 @@
+export function getPluralText(
+  count: number | null | undefined,
+  word: string,
+  upperCase = false,
+  withCount = false,
+): string {
+  if (!word) return '';
+  const ending = count && count > 1 ? (upperCase ? 'S' : 's') : '';
+  return `${withCount ? `${count} ` : ''}${word}${ending}`;
+}
+
+export function getFirstAlphabetCapitalString(text: string): string {
+  return text.charAt(0).toUpperCase() + text.slice(1);
+}
