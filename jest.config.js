@@ -1,6 +1,11 @@
 // Tests run with the switches of the bundler.
 process.loadEnvFile('.env');
 
+const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
+
+// The renderer of server texts stands on packages that hold nothing but ES modules.
+const asModules = 'stringify-entities|character-entities';
+
 const ignored = ['/node_modules/', '/dist/', '/e2e/'];
 
 module.exports = {
@@ -14,6 +19,9 @@ module.exports = {
         '^immer$': require.resolve('immer'),
         '^react-redux$': require.resolve('react-redux'),
       },
+      transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+        pattern.replace('(?!(', `(?!(${asModules}|`),
+      ),
       testPathIgnorePatterns: [...ignored, '/demo-server/', '\\.web\\.test\\.'],
       setupFiles: ['./test/setup.ts'],
     },

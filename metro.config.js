@@ -8,6 +8,11 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
+// "redux-saga" hands on all that its core has, in a way in which the names are lost when unused
+// exports are left out.
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, name === 'redux-saga' ? '@redux-saga/core' : name, platform);
+
 let demoServer;
 
 // The demo server answers on the address of the development server: one process, one origin,

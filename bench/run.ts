@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { type Browser } from 'playwright-core';
-import { openBrowser } from '../e2e/browser';
+import { openBrowser, rememberGuest } from '../e2e/browser';
 import { serveBuild } from '../e2e/serve';
 
 // Absolute times differ from machine to machine, so the app is always measured beside the smallest
@@ -30,6 +30,7 @@ function initialScript(folder: string): number {
 
 async function firstScreen(browser: Browser, address: string, usable: string): Promise<number> {
   const context = await browser.newContext({ viewport: { width: 412, height: 892 } });
+  await context.addInitScript(rememberGuest);
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });

@@ -1,14 +1,20 @@
 import { after, before } from 'node:test';
 import { type Browser, type Page } from 'playwright-core';
 
-import { openBrowser } from './browser';
+import { openBrowser, rememberGuest } from './browser';
 import { serveBuild } from './serve';
 
-export const phone = { width: 412, height: 892 };
+const phone = { width: 412, height: 892 };
+
+interface Circumstances {
+  viewport?: typeof phone;
+  /** The walkthrough comes first, as after the installation. */
+  isFirstStart?: boolean;
+}
 
 /**
- * Serves the exported build with a demo server of its own for one file of journeys. `open` gives
- * a fresh guest on a page; an error that nobody caught on that page fails the journey.
+ * Serves the exported build with a demo server of its own for one file of journeys. Each journey
+ * has a page of its own; an error that nobody caught on that page fails it.
  */
 export function serveApp() {
   let browser: Browser;
@@ -24,8 +30,12 @@ export function serveApp() {
   });
 
   return {
-    async journey(walk: (page: Page) => Promise<void>, viewport = phone) {
+    async journey(
+      walk: (page: Page) => Promise<void>,
+      { viewport = phone, isFirstStart = false }: Circumstances = {},
+    ) {
       const context = await browser.newContext({ viewport, baseURL: served.address });
+      if (!isFirstStart) await context.addInitScript(rememberGuest);
       const page = await context.newPage();
       const errors: Error[] = [];
       page.on('pageerror', (error) => errors.push(error));

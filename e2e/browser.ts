@@ -16,3 +16,8 @@ function findChromium(): string {
 export function openBrowser(): Promise<Browser> {
   return chromium.launch({ executablePath: findChromium(), args: ['--disable-quic'] });
 }
+
+/** Runs in the page before the app does: its guest has been here before. */
+export function rememberGuest() {
+  localStorage.setItem('persist:app', JSON.stringify({ hasSeenWalkthrough: 'true' }));
+}

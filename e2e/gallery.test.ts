@@ -45,13 +45,29 @@ test('every component is drawn and takes a press on each of its controls', async
   await page.goto('/');
   const links = page.getByRole('navigation').getByRole('link');
   await links.first().waitFor();
+  const names = await links.allInnerTexts();
   await t.test('none is missing', async () => {
     const missing = page.getByRole('region', { name: 'Without a sample' }).getByRole('listitem');
     assert.deepEqual(await missing.allInnerTexts(), []);
   });
 
+  await t.test('the thumbs of a slider follow the pointer and the keys', async () => {
+    await page.goto('/#Slider');
+    const thumb = page.getByRole('slider', { name: 'Maximum' }).first();
+    const showsPrice = (price: number) =>
+      page.locator(`[aria-label=Maximum][aria-valuenow="${price}"]`).first().waitFor();
+    await showsPrice(6000);
+    await thumb.hover();
+    await page.mouse.down();
+    await page.mouse.move(0, 50);
+    await page.mouse.up();
+    await showsPrice(2000);
+    await thumb.press('ArrowRight');
+    await showsPrice(2500);
+  });
+
   const faults = collectFaults(page);
-  for (const name of await links.allInnerTexts()) {
+  for (const name of names) {
     await t.test(name, async () => {
       faults.length = 0;
       await page.goto(`/#${name}`);

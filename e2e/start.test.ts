@@ -1,13 +1,51 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { type Page } from 'playwright-core';
 import { serveApp } from './app';
 
 const app = serveApp();
 
-test('the first tab shows the cities of the server, the others open', () =>
+const store = (page: Page, records: Record<string, string>) =>
+  page.addInitScript((given) => {
+    if (!localStorage.length) Object.assign(localStorage, given);
+  }, records);
+
+test('the first start shows the walkthrough, once', () =>
+  app.journey(
+    async (page) => {
+      await page.goto('/');
+      await page.getByText('Get ₹1500 on Sign up').waitFor();
+      await page.getByRole('button', { name: 'Skip' }).click();
+      await page.getByText('Suryanagar').waitFor();
+
+      await page.reload();
+      await page.getByText('Suryanagar').waitFor();
+      assert.equal(await page.getByRole('button', { name: 'Skip' }).count(), 0);
+    },
+    { isFirstStart: true },
+  ));
+
+test('a guest of the previous app goes on, also where one of its records is damaged', () =>
+  app.journey(
+    async (page) => {
+      const search = { title: 'Kesarpur', checkIn: '2026-05-30', checkOut: '2026-05-31' };
+      await store(page, {
+        TARV_SEEN_WALKTHROUGH: 'true',
+        'persist:user': '{"login_token"',
+        'persist:search': JSON.stringify({ recentSearches: JSON.stringify([search]) }),
+      });
+      await page.goto('/');
+      await page.getByText('Suryanagar').waitFor();
+      await page.waitForFunction(() =>
+        localStorage.getItem('persist:searchProduct')?.includes('Kesarpur'),
+      );
+    },
+    { isFirstStart: true },
+  ));
+
+test('the other tabs open', () =>
   app.journey(async (page) => {
     await page.goto('/');
-    await page.getByText('Suryanagar').waitFor();
     await page.getByRole('tab', { name: 'Trips' }).click();
     await page.getByText('This page is not built yet.').waitFor();
   }));
@@ -20,5 +58,5 @@ test('a wide window shows the app in a phone', () =>
       await phone.getByText('Suryanagar').waitFor();
       assert.equal(await page.locator('#root').count(), 0);
     },
-    { width: 1280, height: 900 },
+    { viewport: { width: 1280, height: 900 } },
   ));

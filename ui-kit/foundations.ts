@@ -8,6 +8,7 @@ export { AnimatedLoader } from './feedback/AnimatedLoader';
 export { LoadingPlaceholder } from './feedback/LoadingPlaceholder';
 export { ProgressBar } from './feedback/ProgressBar';
 export { SnackBar } from './feedback/SnackBar';
+export { Sweep } from './feedback/Sweep';
 export { AdaptiveFormField } from './forms/AdaptiveFormField';
 export { Checkbox } from './forms/Checkbox';
 export { DropDown, DropDownItem } from './forms/DropDown';

@@ -24,6 +24,9 @@ export const settings = {
     prod: process.env.EXPO_PUBLIC_CLIENT_ID ?? '',
   },
   suggestHost: process.env.EXPO_PUBLIC_SUGGEST_HOST || apiHost,
+  placesHost:
+    process.env.EXPO_PUBLIC_PLACES_HOST ||
+    (productionHost ? 'https://places.googleapis.com' : `${apiHost}/demo/maps`),
   placesKey: process.env.EXPO_PUBLIC_PLACES_API_KEY ?? '',
   directionsKey: process.env.EXPO_PUBLIC_DIRECTIONS_API_KEY ?? '',
   website: process.env.EXPO_PUBLIC_WEBSITE || 'https://www.tarvilo.in',

@@ -1,12 +1,26 @@
-import { combineReducers } from '@reduxjs/toolkit';
-import { fork } from 'redux-saga/effects';
-import { createAppStore } from '../core/createAppStore';
-import { homeReducer, homeSaga } from '../features/home';
+import { logError } from '@tarvilo/base';
+import { type Saga } from 'redux-saga';
+import { call, spawn } from 'redux-saga/effects';
+import { createAppStore } from '../core/store/createAppStore';
+import { plugInStore } from '../core/store/storeRef';
+import { rootReducer } from './reducers';
+import { watchers } from './sagas';
 
 function* rootSaga() {
-  yield fork(homeSaga);
+  for (const watcher of watchers) yield spawn(keepWatching, watcher);
 }
 
-const rootReducer = combineReducers({ homeReducer });
+/** A failure ends neither the other watchers nor, for good, its own. */
+function* keepWatching(watcher: Saga) {
+  while (true) {
+    try {
+      yield call(watcher);
+      return;
+    } catch (error) {
+      logError(`${watcher.name} failed and starts again`, error);
+    }
+  }
+}
 
 export const { store, persistor } = createAppStore(rootReducer, rootSaga);
+plugInStore(store);

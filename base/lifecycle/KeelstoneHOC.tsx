@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect } from 'react';
 import { AppState } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { AppInfoLayer } from '../config/AppInfoLayer';
 import { DeviceTimeFormat } from '../dates/DeviceTimeFormat';
 import { NetworkLayer } from '../network/NetworkLayer';
 import { NotificationLayer } from '../notifications/NotificationLayer';
 import { DeveloperOptions } from './DeveloperOptions';
+import { GestureRoot } from './GestureRoot';
 
 /** What the developer options offer for choice, and where their button starts. */
 export interface DOprops {
@@ -67,9 +67,9 @@ export function KeelstoneHOC({
   }, [onAppLaunch, onAppForeground, onAppGoneBackground, onAppKill, disableNotificationLayer]);
 
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
+    <GestureRoot style={{ flex: 1 }}>
       {children}
       {AppInfoLayer.isDebugBuild() && <DeveloperOptions developerData={developerData} />}
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }

@@ -1,5 +1,4 @@
 import { Fragment, useEffect, useRef, useState, type ComponentProps } from 'react';
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { Button, ConsumerComps } from '@tarvilo/ui-kit';
 import { type Samples } from '../sample';
@@ -112,32 +111,7 @@ const quickLinks = [
   { key: 'sortBy', placeholder: 'Sort', value: '' },
 ];
 
-function List500() {
-  const [hotels, setHotels] = useState<Hotel[]>([]);
-  const [tick, setTick] = useState(0);
-  useEffect(() => {
-    const pages = Array.from({ length: 10 }, (_, page) =>
-      fetch(`/consumer/v3/android/search/details?checkIn=2026-08-14&checkOut=2026-08-16&guests=2&city=Mahanagari&size=50&page=${page + 1}`).then((r) => r.json()),
-    );
-    Promise.all(pages).then((all) => setHotels(all.flatMap(({ data }) => data.properties)));
-    (globalThis as any).tick = () => setTick((t) => t + 1);
-  }, []);
-  if (!hotels.length) return null;
-  return (
-    <View style={{ flex: 1, backgroundColor: '#f0f3f7' }}>
-      <FlashList
-        data={hotels}
-        extraData={tick}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <ConsumerComps.HotelSearchResultCard data={item} imageDimension=":w-450" formattedCheckinDate="14 Aug" onPress={() => console.log(item.id)} />}
-        contentContainerStyle={{ paddingHorizontal: 8, paddingTop: 8 }}
-      />
-    </View>
-  );
-}
-
 export const consumer: Samples = {
-  List500,
   'ConsumerComps.HotelSearchResultCard': HotelCards,
 
   'ConsumerComps.FilterScreen': function FilterScreenSample() {

@@ -14,6 +14,7 @@ import {
   ScrollableTabBar,
   Separator,
   SnackBar,
+  Sweep,
   StackHeader,
 } from '@tarvilo/ui-kit';
 import { HotelImageGallery } from '../../ui-kit/images/HotelImageGallery';
@@ -127,6 +128,11 @@ export const display: Samples = {
 
   ProgressBar: () => <Steps />,
 
+  Sweep: () => (
+    <Sweep from={0} to={200} duration={1500}>
+      <FText>From left to right</FText>
+    </Sweep>
+  ),
   LoadingPlaceholder: () => (
     <State name="In the place of a price and a button">
       <LoadingPlaceholder width={80} height={18} />

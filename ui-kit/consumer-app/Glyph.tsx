@@ -1,9 +1,9 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { type ComponentProps } from 'react';
 import { View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 import { tID } from '../utils/testId';
+import { glyphs } from './glyphs';
 
-export type GlyphName = ComponentProps<typeof MaterialCommunityIcons>['name'];
+export type GlyphName = keyof typeof glyphs;
 
 interface GlyphProps {
   name: GlyphName;
@@ -13,11 +13,13 @@ interface GlyphProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A glyph of the icon font. Its box keeps the place free until the font has arrived. */
+/** A small one-colour sign beside a text or in a button. What it means is told by its neighbour. */
 export function Glyph({ name, size, color, testID, style }: GlyphProps) {
   return (
     <View testID={tID(testID)} style={[{ width: size, height: size }, style]}>
-      <MaterialCommunityIcons name={name} size={size} color={color} aria-hidden />
+      <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden>
+        <Path d={glyphs[name]} fill={color} />
+      </Svg>
     </View>
   );
 }

@@ -10,8 +10,11 @@ import {
 import { allowSwipes } from './swipes';
 import { type PictureStripProps } from './types';
 
-/** So many pictures to either side of the middle one are in the page; the rest are empty places. */
-const reach = 2;
+/**
+ * So many pictures to either side of the middle one are in the page; the rest are empty places. A
+ * strip that nobody has touched only has those in sight, as a list draws many on its way.
+ */
+const getReach = (middle: number) => (middle === 0 ? 1 : 2);
 
 /** Browsers do not tell when a fling ends, but then no scroll events follow. */
 const stillness = 120;
@@ -72,7 +75,7 @@ export function PictureStrip({
     >
       {pictures.map((picture, index) => (
         <View key={index} style={[pictureStyle as ViewStyle, styles.place]}>
-          {Math.abs(index - middle) <= reach && drawPicture(picture, index)}
+          {Math.abs(index - middle) <= getReach(middle) && drawPicture(picture, index)}
         </View>
       ))}
     </ScrollView>

@@ -2,7 +2,7 @@ import { useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color } from '../theme/color';
 import { GAP, positionOf, THUMB_SIZE, valueAt } from './scale';
-import { Thumb } from './Thumb';
+import { PlainThumb } from './PlainThumb';
 import { type SliderHandle, type SliderProps } from './types';
 
 export { type SliderHandle, type SliderProps };
@@ -49,7 +49,7 @@ export function Slider({
       <View style={[styles.bar, { right: 0 }]} />
       <View style={[styles.bar, styles.range, { left: lower, width: upper - lower }]} />
       {!showSingleKnob && (
-        <Thumb
+        <PlainThumb
           name="Minimum"
           position={lower}
           lowest={0}
@@ -58,13 +58,15 @@ export function Slider({
           onMove={(position) => move({ lower: position })}
         />
       )}
-      <Thumb
+      <PlainThumb
         name="Maximum"
         position={upper}
         lowest={Math.min(travel, showSingleKnob ? firstStep : lower + GAP)}
         highest={travel}
         scale={scale}
         onMove={(position) => move({ upper: position })}
+        // Where both stand at the right end, the left one is still to be had.
+        leftReach={showSingleKnob ? undefined : 0}
       />
     </View>
   );

@@ -16,11 +16,21 @@ export function formattedPrice<Given extends Amount>(
   if (!Number.isFinite(exact)) return amount;
   // The ceiling of -0.5 is -0, which would be written with its sign.
   const value = roundUp ? Math.ceil(exact) || 0 : exact;
-  const digits = value.toLocaleString('en-IN', {
-    minimumFractionDigits: Number.isInteger(value) ? 0 : Math.min(2, maximumFractionDigits),
-    maximumFractionDigits,
-  });
+  const minimumFractionDigits = Number.isInteger(value) ? 0 : Math.min(2, maximumFractionDigits);
+  const digits = getFormat(minimumFractionDigits, maximumFractionDigits).format(value);
   return withSymbol ? `${Strings.rupee}${digits}` : digits;
+}
+
+const formats = new Map<string, Intl.NumberFormat>();
+
+/** Making a format takes longer than drawing the text, and lists are full of prices. */
+function getFormat(minimumFractionDigits: number, maximumFractionDigits: number) {
+  const key = `${minimumFractionDigits}-${maximumFractionDigits}`;
+  const format =
+    formats.get(key) ??
+    new Intl.NumberFormat('en-IN', { minimumFractionDigits, maximumFractionDigits });
+  formats.set(key, format);
+  return format;
 }
 
 const crore = { size: 10_000_000, suffix: 'Cr', significantDigits: 9 };

@@ -1,41 +1,42 @@
-import { useEffect } from 'react';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { FText } from '@tarvilo/ui-kit';
-import { getCities, type homeReducer } from './slice';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaWrapper } from '../../core/components/SafeAreaWrapper';
+import { LoadingSpinner } from '../../core/components/LoadingSpinner';
+import { fetchHomeData } from '../../core/home/slice';
+import { useAppDispatch, useAppSelector } from '../../core/store/storeRef';
+import { Color } from '../../core/theme/color';
+import { getPluralText } from '../../core/utils/plural';
 
-type HomeRoot = { homeReducer: ReturnType<typeof homeReducer> };
-
+/** The cities of the chain, until the home page is built. */
 export function HomeScreen() {
-  const dispatch = useDispatch();
-  const { popularCities, status } = useSelector((state: HomeRoot) => state.homeReducer);
+  const dispatch = useAppDispatch();
+  const cities = useAppSelector(({ homeReducer }) => homeReducer.searchPopularCities);
 
   useEffect(() => {
-    dispatch(getCities());
+    dispatch(fetchHomeData({ retry: true }));
   }, [dispatch]);
 
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <FText type="medium" style={styles.title}>
-        Where to next?
-      </FText>
-      {status === 'loading' && popularCities.length === 0 && <ActivityIndicator />}
-      {status === 'failed' && (
-        <Pressable role="button" onPress={() => dispatch(getCities())} style={styles.city}>
-          <FText>Our cities could not be loaded. Try again</FText>
-        </Pressable>
-      )}
-      {popularCities.map(({ name, hotels }) => (
-        <View key={name} style={styles.city}>
-          <FText type="medium">{name}</FText>
-          <FText style={styles.hotels}>{hotels === 1 ? '1 hotel' : `${hotels} hotels`}</FText>
-        </View>
-      ))}
-    </ScrollView>
+    <SafeAreaWrapper style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <FText role="heading" type="medium" style={styles.title}>
+          Where to next?
+        </FText>
+        {cities?.length === 0 && <LoadingSpinner />}
+        {cities?.map(({ name, hotels }) => (
+          <View key={name} style={styles.city}>
+            <FText type="medium">{name}</FText>
+            <FText style={styles.hotels}>{getPluralText(hotels, 'hotel', false, true)}</FText>
+          </View>
+        ))}
+      </ScrollView>
+    </SafeAreaWrapper>
   );
 }
 
 const styles = StyleSheet.create({
+  screen: { backgroundColor: Color.BACKGROUND },
   page: { padding: 16, gap: 12 },
   title: { fontSize: 20, paddingVertical: 8 },
   city: {
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: 16,
     borderRadius: 8,
-    backgroundColor: '#ffffff',
+    backgroundColor: Color.WHITE,
   },
-  hotels: { color: '#75767c' },
+  hotels: { color: Color.GREY_7C },
 });

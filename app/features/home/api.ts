@@ -1,13 +1,8 @@
 import { NetworkLayer } from '@tarvilo/base';
+import { Urls } from '../../core/api/urls';
+import { type CitiesData } from '../../core/home/types';
 
-export interface City {
-  name: string;
-  hotels: number;
-}
-
-export async function fetchCities(): Promise<City[]> {
-  const { data } = await NetworkLayer.get<{ data: { popularCities: City[] } }>({
-    service: 'consumer/v1/android/search/cities',
-  });
-  return data.popularCities;
+export async function fetchCities() {
+  const { data } = await NetworkLayer.get<{ data: CitiesData }>({ service: Urls.citiesData });
+  return data;
 }

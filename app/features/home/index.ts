@@ -1,3 +1,2 @@
 export { HomeScreen } from './HomeScreen';
 export { homeSaga } from './saga';
-export { homeReducer } from './slice';

@@ -20,6 +20,7 @@ export function HotelAdmissionInfo({ hotelAdmissionInfo }: HotelAdmissionInfoPro
   );
 }
 
+/** Memoised, since a list reuses its cards and most hotels offer the same. */
 const BenefitsItem = memo(function BenefitsItem({ item }: { item: string }) {
   return (
     <View testID={tID('container-benefitsItem')} style={styles.row}>

@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     paddingHorizontal: 6,
     borderRadius: 11,
+    pointerEvents: 'none',
   },
   title: { fontSize: 10, lineHeight: 14, color: Color.WHITE },
 });

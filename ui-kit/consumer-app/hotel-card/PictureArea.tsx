@@ -8,7 +8,7 @@ type PictureAreaProps = PropsWithChildren<Pick<HotelSearchResult, 'rating'>>;
 
 export function PictureArea({ rating, children }: PictureAreaProps) {
   return (
-    <View testID={tID('container-imageContainer')}>
+    <View testID={tID('container-imageContainer')} style={styles.area}>
       <View style={styles.pictures}>{children}</View>
       {rating ? <RatingBadge rating={rating} /> : null}
     </View>
@@ -16,5 +16,7 @@ export function PictureArea({ rating, children }: PictureAreaProps) {
 }
 
 const styles = StyleSheet.create({
+  // The rating stays readable where the focus ring of the details crosses it.
+  area: { zIndex: 1 },
   pictures: { borderTopLeftRadius: 4, borderTopRightRadius: 4, overflow: 'hidden' },
 });

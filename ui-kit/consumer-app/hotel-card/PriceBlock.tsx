@@ -10,6 +10,7 @@ type PriceBlockProps = Pick<
 >;
 
 export function PriceBlock({ preAppliedDiscount, rackPrice, price, priceMsg }: PriceBlockProps) {
+  const priceBefore = rackPrice && rackPrice > price ? formattedPrice(rackPrice) : null;
   return (
     <View testID={tID('container-priceContainer')} style={styles.block}>
       {preAppliedDiscount ? (
@@ -18,9 +19,14 @@ export function PriceBlock({ preAppliedDiscount, rackPrice, price, priceMsg }: P
         </FText>
       ) : null}
       <View testID={tID('container-price')} style={styles.prices}>
-        {rackPrice && rackPrice > price ? (
-          <FText testID={tID('label-rackPrice')} style={styles.rackPrice}>
-            {formattedPrice(rackPrice)}
+        {priceBefore ? (
+          <FText
+            testID={tID('label-rackPrice')}
+            // Nobody hears the line through it.
+            accessibilityLabel={`instead of ${priceBefore}`}
+            style={styles.rackPrice}
+          >
+            {priceBefore}
           </FText>
         ) : null}
         <FText type="bold" testID={tID('label-discountedPrice')} style={styles.price}>

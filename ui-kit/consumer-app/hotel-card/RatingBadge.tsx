@@ -9,7 +9,10 @@ interface RatingBadgeProps {
   rating: NonNullable<HotelSearchResult['rating']>;
 }
 
-/** Straddles the lower edge of the pictures. */
+/**
+ * Straddles the lower edge of the pictures; a press goes through to what lies below. Memoised, since
+ * a list draws its cards far more often than a rating changes.
+ */
 export const RatingBadge = memo(function RatingBadge({
   rating: { rating, reviewCount, color },
 }: RatingBadgeProps) {
@@ -36,6 +39,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     paddingHorizontal: 8,
     borderRadius: 2,
+    pointerEvents: 'none',
   },
   rating: { fontSize: 12, lineHeight: 16, color: Color.WHITE },
   line: { width: 1, height: 10, marginHorizontal: 6, backgroundColor: Color.WHITE },

@@ -1,0 +1,63 @@
+import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
+import { AnalyticsEventsStack } from '@tarvilo/base';
+import { profileReducer, toggleLoggedIn } from '../profile/slice';
+import { type RootState } from '../store/rootState';
+import { plugInStore, store } from '../store/storeRef';
+import { AppLaunch, BottomNavigationBar, RoomSelectEvent, SkipToHomeClicked, TrackScreen } from '.';
+
+const everywhere = ['FIREBASE', 'CLEVERTAP'];
+const onHotelPage = 'Product Detail Page';
+
+beforeAll(() => {
+  jest.spyOn(console, 'log').mockImplementation();
+  const reducer = combineReducers({ profileReducer }) as unknown as Reducer<RootState>;
+  plugInStore(configureStore({ reducer }));
+  store.dispatch(toggleLoggedIn(true));
+});
+
+test.each<[string, () => void, string, object, string[]]>([
+  ['no attributes', AppLaunch, 'App_launch', {}, everywhere],
+  [
+    'attributes without a value stay out',
+    () => BottomNavigationBar({ label: 'HomeTab', available_tarvcredits: null }),
+    'user_interaction',
+    { category: 'Bottom Navigation Bar', label: 'HomeTab' },
+    everywhere,
+  ],
+  [
+    'screens are for one service only',
+    () => TrackScreen({ args: { screen: 'Wallet' } }),
+    'Screen_Navigation',
+    { screen: 'Wallet' },
+    ['FIREBASE'],
+  ],
+  [
+    'what the function fixes wins',
+    () => SkipToHomeClicked({ category: 'Elsewhere' }),
+    'user_interaction',
+    { category: 'App HomePage' },
+    everywhere,
+  ],
+  [
+    'a room is picked on the hotel page',
+    () => RoomSelectEvent({ label: 'ADD ROOM' }),
+    'user_interaction',
+    { category: onHotelPage, label: 'ADD ROOM' },
+    everywhere,
+  ],
+  [
+    'or wherever the caller says',
+    () => RoomSelectEvent({ category: 'Checkout' }),
+    'user_interaction',
+    { category: 'Checkout' },
+    everywhere,
+  ],
+])('%s', (_, send, eventName, attributes, loggedOn) => {
+  send();
+  expect(AnalyticsEventsStack.getEvents().at(-1)).toEqual({
+    eventName,
+    eventAttributes: { ...attributes, is_loggedin: true, timestamp: expect.any(Number) },
+    timeStamp: expect.any(Number),
+    loggedOn,
+  });
+});

@@ -1,0 +1,55 @@
+import { AnalyticsEventsStack, Util } from '@tarvilo/base';
+import { engagement } from '../services/engagement';
+import { logFirebaseEvent } from '../services/firebaseEvents';
+import { store } from '../store/storeRef';
+import { EventName } from './eventNames';
+
+export type AnalyticsAttributes = Record<string, string | number | boolean | null | undefined>;
+
+interface AnalyticsServices {
+  FIREBASE: boolean;
+  CLEVERTAP: boolean;
+}
+
+export const logToEveryService = (): AnalyticsServices => ({ FIREBASE: true, CLEVERTAP: true });
+
+/** Every event takes this road. Nobody waits for the services. */
+export function events(
+  name: string,
+  attributes: AnalyticsAttributes | undefined,
+  services: AnalyticsServices,
+) {
+  const { isLoggedIn } = store.getState().profileReducer;
+  const timestamp = Date.now();
+  const record = Util.filterNonNull<AnalyticsAttributes[string]>(
+    attributes ? { ...attributes, is_loggedin: isLoggedIn, timestamp } : { timestamp },
+  );
+
+  if (services.FIREBASE) {
+    console.log('Tracking event - ', name, record);
+    logFirebaseEvent(name, record);
+  }
+  if (services.CLEVERTAP) engagement.recordEvent(name, record);
+
+  AnalyticsEventsStack.log({
+    eventName: name,
+    eventAttributes: record,
+    timeStamp: Date.now(),
+    loggedOn: Object.entries(services).flatMap(([service, isOn]) => (isOn ? service : [])),
+  });
+}
+
+/** An event function for callers that give the attributes. The fixed ones win over theirs. */
+export function tracker(name: string, fixed?: AnalyticsAttributes) {
+  return (attributes: AnalyticsAttributes) =>
+    events(name, { ...attributes, ...fixed }, logToEveryService());
+}
+
+export const tapTracker = (fixed?: AnalyticsAttributes) =>
+  tracker(EventName.USER_INTERACTION, fixed);
+
+/** For callers that wrap what they give in `args`. */
+export function argsTracker(name: string, fixed?: AnalyticsAttributes) {
+  const track = tracker(name, fixed);
+  return ({ args }: { args: AnalyticsAttributes }) => track(args);
+}

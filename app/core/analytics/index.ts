@@ -1,0 +1,4 @@
+export * from './appEvents';
+export * from './bookingEvents';
+export * from './profileEvents';
+export * from './searchEvents';

@@ -1,0 +1,63 @@
+import { ProductSearchType, type SearchCardRecord, type SuggestionTracking } from '../search/types';
+import { getFormattedDisplayDate } from '../utils/dates';
+
+/** A recent search as the previous generation of the app stored it. */
+interface LegacyRecentSearch {
+  title: string;
+  checkIn: string;
+  checkOut: string;
+  guests?: number;
+  lat?: number;
+  long?: number;
+  cityName?: string;
+  localities?: string;
+  /** What kind of place the own suggestion service had found. */
+  enty?: string;
+  /** The path of a hotel's page. */
+  turl?: string;
+  /** The maps vendor's id of the place. */
+  place_id?: string;
+  tasTracking?: SuggestionTracking;
+}
+
+type Place = Pick<SearchCardRecord, 'type' | 'data'>;
+
+export function upgradeSearchRecords(storedList: string): SearchCardRecord[] {
+  const records: LegacyRecentSearch[] = JSON.parse(storedList);
+  return records.map((record) => {
+    console.log('Taking over a recent search', record);
+    const { title, checkIn, checkOut, guests } = record;
+    return {
+      cardSearchTitle: title === 'Near You' ? 'Near you' : title,
+      checkIn,
+      checkOut,
+      ...getFormattedDisplayDate(checkIn, checkOut),
+      guests: guests || 2,
+      calendarDaysLimit: 365,
+      defaultMinGuests: 1,
+      withCheckout: false,
+      ...upgradePlace(record),
+    };
+  });
+}
+
+function upgradePlace(record: LegacyRecentSearch): Place {
+  const { title, lat: latitude, long: longitude, cityName: city, localities: locality } = record;
+  const { enty, turl, place_id, tasTracking } = record;
+  if (enty === 'Property') {
+    const data = { city, description: title, enty, latitude, locality, longitude, turl };
+    return { type: ProductSearchType.PROPERTY, data };
+  }
+  if (enty) {
+    const data = { ...tasTracking, city, latitude, locality, longitude };
+    return { type: ProductSearchType.TAS, data };
+  }
+  if (place_id) {
+    return { type: ProductSearchType.GAS, data: { latitude, longitude, locality: title } };
+  }
+  if (title === 'Near You') {
+    return { type: ProductSearchType.NEAR_YOU, data: { latitude, longitude } };
+  }
+  if (city) return { type: ProductSearchType.QUICK, data: { city } };
+  return { type: ProductSearchType.CITY, data: { city: title, latitude, longitude } };
+}

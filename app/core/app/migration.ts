@@ -1,0 +1,60 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { logError, StorageLayer } from '@tarvilo/base';
+import { call, put } from 'redux-saga/effects';
+import { AppFirstOpen } from '../analytics';
+import { toggleLoggedIn } from '../profile/slice';
+import { updateRecentSearches } from '../search/slice';
+import { upgradeSearchRecords } from './legacySearches';
+import { updateHasSeenWalkthrough } from './slice';
+
+/** What the previous generation of the app left on the device. */
+const SEEN_WALKTHROUGH = 'TARV_SEEN_WALKTHROUGH';
+const USER = 'persist:user';
+const SEARCH = 'persist:search';
+
+/** Takes over what can be read. One damaged record does not cost the guest the others. */
+export function* migrateApp() {
+  yield call(unlessDamaged, function* () {
+    const hasSeenWalkthrough: unknown = yield call(readRecord, SEEN_WALKTHROUGH);
+    if (!hasSeenWalkthrough) {
+      AppFirstOpen();
+      return;
+    }
+    yield put(updateHasSeenWalkthrough());
+    StorageLayer.remove(SEEN_WALKTHROUGH);
+    yield call(unlessDamaged, takeOverSession);
+    yield call(unlessDamaged, takeOverSearches);
+  });
+}
+
+function* unlessDamaged(step: () => Generator) {
+  try {
+    yield call(step);
+  } catch (error) {
+    logError('Data of the previous app could not be taken over', error);
+  }
+}
+
+/** The session itself rides on the cookies. */
+function* takeOverSession() {
+  const user: { login_token?: string } | null = yield call(readRecord, USER);
+  if (isLoginTokenValid(user?.login_token)) yield put(toggleLoggedIn(true));
+  StorageLayer.remove(USER);
+}
+
+function* takeOverSearches() {
+  const search: { recentSearches?: string } | null = yield call(readRecord, SEARCH);
+  if (!search?.recentSearches) return;
+  yield put(updateRecentSearches(upgradeSearchRecords(search.recentSearches)));
+  StorageLayer.remove(SEARCH);
+}
+
+async function readRecord(key: string) {
+  const text = await AsyncStorage.getItem(key);
+  return text === null ? null : JSON.parse(text);
+}
+
+/** The token is JSON text itself, so an empty one may also be a pair of quotes, or "null". */
+function isLoginTokenValid(token?: string | null) {
+  return Boolean(token) && token !== '""' && token !== 'null';
+}

@@ -1,0 +1,85 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { combineReducers, type Reducer } from '@reduxjs/toolkit';
+import { AnalyticsEventsStack } from '@tarvilo/base';
+import { getUserDetail, profileReducer, toggleLoggedIn } from '../profile/slice';
+import { searchReducer } from '../search/slice';
+import { splash } from '../services/splash';
+import { createAppStore } from '../store/createAppStore';
+import { type RootState } from '../store/rootState';
+import { plugInStore, store } from '../store/storeRef';
+import { AppApis } from './api';
+import { appSaga } from './saga';
+import { appReducer, initApp } from './slice';
+
+const reducer = combineReducers({ appReducer, profileReducer, searchReducer });
+
+const search = { title: 'Madhuvanta', checkIn: '2026-05-30', checkOut: '2026-05-31', guests: 0 };
+const previousApp = {
+  TARV_SEEN_WALKTHROUGH: 'true',
+  'persist:user': JSON.stringify({ login_token: '"token"' }),
+  'persist:search': JSON.stringify({ recentSearches: JSON.stringify([search]) }),
+};
+
+const launchCall = jest.spyOn(AppApis, 'appLaunchApi');
+const hideSplash = jest.spyOn(splash, 'hide');
+
+async function launch(stored: Record<string, string>) {
+  await AsyncStorage.clear();
+  await AsyncStorage.multiSet(Object.entries(stored));
+  plugInStore(createAppStore(reducer as unknown as Reducer<RootState>, appSaga).store);
+  await jest.advanceTimersByTimeAsync(10);
+  store.dispatch(initApp());
+  await jest.advanceTimersByTimeAsync(100);
+  const { appReducer: app, profileReducer: profile, searchReducer: searches } = store.getState();
+  return {
+    seen: app.hasSeenWalkthrough,
+    signedIn: profile.isLoggedIn,
+    searches: searches.recentSearches.length,
+  };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(splash, 'isVisible').mockReturnValue(true);
+  hideSplash.mockReset();
+  launchCall.mockReset().mockResolvedValue(undefined);
+});
+
+test.each([
+  ['everything', {}, { seen: true, signedIn: true, searches: 1 }],
+  ['no session', { 'persist:user': '{"login_token":"\\"\\""}' }, { signedIn: false, searches: 1 }],
+  ['a damaged session', { 'persist:user': '{' }, { signedIn: false, searches: 1 }],
+  ['damaged searches', { 'persist:search': '{' }, { signedIn: true, searches: 0 }],
+  ['nothing', { TARV_SEEN_WALKTHROUGH: 'false' }, { seen: false, signedIn: false, searches: 0 }],
+])('the previous app left %s', async (_, changes, expected) => {
+  expect(await launch({ ...previousApp, ...changes })).toMatchObject(expected);
+  expect(launchCall).toHaveBeenCalledWith({ cleverTapId: '', isFirstLaunch: true });
+  expect(hideSplash).toHaveBeenCalled();
+});
+
+test('a guest without a previous app is counted as a new one', async () => {
+  await launch({});
+  const names = AnalyticsEventsStack.getEvents().map(({ eventName }) => eventName);
+  expect(names.slice(-2)).toEqual(['App_launch', 'app_first_open']);
+});
+
+test.each([
+  ['fails', () => Promise.reject(new Error('Down')), 100],
+  ['never answers', () => new Promise<void>(() => {}), 5100],
+])('a server that %s does not keep the splash on', async (_, answer, time) => {
+  launchCall.mockImplementation(answer);
+  await launch({});
+  await jest.advanceTimersByTimeAsync(time - 100);
+  expect(hideSplash).toHaveBeenCalled();
+});
+
+test('only an action that asks for it is tried again', async () => {
+  await launch({});
+  const action = getUserDetail({ retry: true });
+  for (const next of [action, getUserDetail({ retry: false }), toggleLoggedIn(true)]) {
+    store.dispatch(next);
+  }
+  expect(store.getState().appReducer.retryAbleAction).toEqual(action);
+});

@@ -1,0 +1,83 @@
+import { logError, Toast } from '@tarvilo/base';
+import { type PayloadAction } from '@reduxjs/toolkit';
+import { call, delay, put, race, select, takeEvery, takeLatest } from 'redux-saga/effects';
+import { AppLaunch } from '../analytics';
+import { NavigationService } from '../navigation/NavigationService';
+import { TABS } from '../navigation/routes';
+import { resetProfileState, toggleLoggedIn } from '../profile/slice';
+import { splash } from '../services/splash';
+import { AppApis } from './api';
+import { migrateApp } from './migration';
+import { selectCleverTapId, selectHasSeenWalkthrough } from './selectors';
+import {
+  handleForbiddenAccess,
+  handleUnauthorizedAccess,
+  initApp,
+  type RetryableAction,
+  saveActionForRetry,
+  saveCaptchaResponse,
+  sendAppLevelCaptchaResponse,
+} from './slice';
+
+/** A server that takes the call and never answers must not keep the guest out of the app. */
+const LONGEST_LAUNCH_CALL = 5000;
+
+export function* appSaga() {
+  yield takeEvery('*', analyseAction);
+  yield takeLatest(initApp, launch);
+  yield takeLatest(handleUnauthorizedAccess, endSession);
+  yield takeEvery(handleForbiddenAccess, leaveForbiddenPage);
+  yield takeLatest(sendAppLevelCaptchaResponse, postCaptchaResponse);
+}
+
+/** Remembers the last action that can be tried again. */
+function* analyseAction(action: PayloadAction<unknown>) {
+  console.log('dispatched action is = ', action.type);
+  if (isRetryable(action)) yield put(saveActionForRetry(action));
+}
+
+function isRetryable(action: PayloadAction<unknown>): action is RetryableAction {
+  return Boolean((action.payload as Partial<RetryableAction['payload']> | undefined)?.retry);
+}
+
+function* launch() {
+  AppLaunch();
+  const hasSeenWalkthrough: boolean = yield select(selectHasSeenWalkthrough);
+  if (!hasSeenWalkthrough) yield call(migrateApp);
+  yield race([call(tellServer, !hasSeenWalkthrough), delay(LONGEST_LAUNCH_CALL)]);
+  if (splash.isVisible()) {
+    yield delay(50);
+    yield call(splash.hide);
+  }
+}
+
+function* tellServer(isFirstLaunch: boolean) {
+  try {
+    const cleverTapId: string = yield select(selectCleverTapId);
+    yield call(AppApis.appLaunchApi, { cleverTapId, isFirstLaunch });
+  } catch (error) {
+    logError('The launch call failed', error);
+  }
+}
+
+/** The server no longer knows the guest. */
+function* endSession() {
+  yield put(toggleLoggedIn(false));
+  yield put(resetProfileState());
+  Toast.show('Session expired, please login again', true);
+  NavigationService.navigate(TABS.SEARCH);
+}
+
+function leaveForbiddenPage() {
+  Toast.show('You are not authorized to access this page', true);
+  NavigationService.navigate(TABS.SEARCH);
+}
+
+function* postCaptchaResponse({ payload }: PayloadAction<string>) {
+  try {
+    yield call(AppApis.postCaptchaApi, payload);
+    yield put(saveCaptchaResponse(true));
+  } catch (error) {
+    logError('error in validating captcha', error);
+  }
+}

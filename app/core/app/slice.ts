@@ -1,0 +1,164 @@
+import { type Action, createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { persistSlice } from '../store/persistSlice';
+import { ERROR_MESSAGE } from '../texts/errorMessages';
+
+export enum ErrorType {
+  FULL_SCREEN = 'FULL_SCREEN',
+  TOAST = 'TOAST',
+}
+
+export enum ErrorImageType {
+  NO_INTERNET = 'NO_INTERNET',
+  SERVER_ERROR = 'SERVER_ERROR',
+  NO_DATA = 'NO_DATA',
+}
+
+/** The error view that takes the place of a screen. It shows while there is a title. */
+export interface ErrorInfo {
+  errorTitle?: string;
+  errorMessage?: string;
+  /** The route or tab that the error belongs to. */
+  onScreen?: string;
+  buttonText: string;
+  errorCategory: ErrorType;
+  errorImageType: ErrorImageType;
+}
+
+/** An action that asks to be kept, so that "Try again" can dispatch it once more. */
+export interface RetryableAction extends Action<string> {
+  payload: { retry: unknown };
+}
+
+/** A link that arrived while the guest was looking at hotels, kept until the guest opens it. */
+interface NotificationSheetData {
+  notificationPath: string | null;
+  notificationParams: Record<string, string | undefined> | null;
+  showNotificationBottomSheet: boolean;
+}
+
+interface AppState {
+  captchaResponse: boolean;
+  recaptchaKey?: string;
+  showAppLevelCaptcha: boolean;
+  softUpgradeModalShown: boolean;
+  fullScreenLoader: boolean;
+  hasSeenWalkthrough: boolean;
+  cleverTapId: string;
+  retryAbleAction: RetryableAction | null;
+  errorInfo: ErrorInfo;
+  notificationSheetData: NotificationSheetData;
+}
+
+declare module '../store/rootState' {
+  interface RootState {
+    appReducer: AppState;
+  }
+}
+
+const errorDefaults = {
+  errorCategory: ErrorType.FULL_SCREEN,
+  errorImageType: ErrorImageType.SERVER_ERROR,
+  buttonText: ERROR_MESSAGE.TRY_AGAIN,
+};
+
+const noError: ErrorInfo = { ...errorDefaults, errorTitle: '', errorMessage: '' };
+
+const noNotification: NotificationSheetData = {
+  notificationPath: null,
+  notificationParams: null,
+  showNotificationBottomSheet: false,
+};
+
+const initialState: AppState = {
+  captchaResponse: false,
+  recaptchaKey: '',
+  showAppLevelCaptcha: false,
+  softUpgradeModalShown: false,
+  fullScreenLoader: false,
+  hasSeenWalkthrough: false,
+  cleverTapId: '',
+  retryAbleAction: null,
+  errorInfo: noError,
+  notificationSheetData: noNotification,
+};
+
+const appSlice = createSlice({
+  name: 'app',
+  initialState,
+  reducers: {
+    showAppLevelCaptcha(state, { payload }: PayloadAction<string | undefined>) {
+      state.showAppLevelCaptcha = true;
+      state.recaptchaKey = payload;
+    },
+    hideAppLevelCaptcha(state) {
+      state.showAppLevelCaptcha = false;
+    },
+    saveCaptchaResponse(state, { payload }: PayloadAction<boolean>) {
+      state.captchaResponse = payload;
+    },
+    setSoftUpgradeModalShown(state) {
+      state.softUpgradeModalShown = true;
+    },
+    showFullScreenLoader(state) {
+      state.fullScreenLoader = true;
+    },
+    hideFullScreenLoader(state) {
+      state.fullScreenLoader = false;
+    },
+    updateHasSeenWalkthrough(state) {
+      state.hasSeenWalkthrough = true;
+    },
+    setCleverTapId(state, { payload }: PayloadAction<string>) {
+      state.cleverTapId = payload;
+    },
+    saveActionForRetry(state, { payload }: PayloadAction<RetryableAction>) {
+      state.retryAbleAction = payload;
+    },
+    resetErrorInfo(state) {
+      state.errorInfo = noError;
+    },
+    updateErrorInfo(state, { payload }: PayloadAction<Partial<ErrorInfo>>) {
+      state.errorInfo = { ...errorDefaults, ...payload };
+    },
+    /** The app saga ends the session. */
+    handleUnauthorizedAccess() {},
+    /** The app saga tells the guest and opens the Search tab. */
+    handleForbiddenAccess() {},
+    setNotificationBottomSheetData(
+      state,
+      { payload }: PayloadAction<{ path: string; params: Record<string, string | undefined> }>,
+    ) {
+      state.notificationSheetData = {
+        notificationPath: payload.path,
+        notificationParams: payload.params,
+        showNotificationBottomSheet: true,
+      };
+    },
+    resetNotificationBottomSheetData(state) {
+      state.notificationSheetData = noNotification;
+    },
+  },
+});
+
+export const {
+  handleForbiddenAccess,
+  handleUnauthorizedAccess,
+  hideAppLevelCaptcha,
+  hideFullScreenLoader,
+  resetErrorInfo,
+  resetNotificationBottomSheetData,
+  saveActionForRetry,
+  saveCaptchaResponse,
+  setCleverTapId,
+  setNotificationBottomSheetData,
+  setSoftUpgradeModalShown,
+  showAppLevelCaptcha,
+  showFullScreenLoader,
+  updateErrorInfo,
+  updateHasSeenWalkthrough,
+} = appSlice.actions;
+
+export const initApp = createAction('app/initApp');
+export const sendAppLevelCaptchaResponse = createAction<string>('sendAppLevelCaptchaResponse');
+
+export const appReducer = persistSlice('app', ['hasSeenWalkthrough'], appSlice.reducer);

@@ -1,0 +1,52 @@
+import { type UnknownAction } from '@reduxjs/toolkit';
+import { BookingListTab } from './constants';
+import {
+  bookingReducer,
+  callFetchBookingDetailsSuccess,
+  callFetchBookingList,
+  callFetchBookingListFailure,
+  callFetchBookingListSuccess,
+  setSelectedBooking,
+} from './slice';
+
+const { CURRENT, PAST } = BookingListTab;
+
+type State = ReturnType<typeof bookingReducer>;
+
+const after = (state: State | undefined, ...actions: UnknownAction[]) =>
+  actions.reduce(bookingReducer, state) as State;
+
+const bookings = Array.from({ length: 10 }, (_, index) => ({ orderNo: `T${index}` }));
+const page = (tab: BookingListTab, number: number, data = bookings) =>
+  callFetchBookingListSuccess({ tab, page: number, data });
+
+const full = after(undefined, page(CURRENT, 1), page(PAST, 1));
+
+test('a list grows while its pages are full', () => {
+  expect(full.hasMore).toEqual({ current: true, past: true });
+
+  const ended = after(full, page(PAST, 2, []));
+  expect(ended.hasMore).toEqual({ current: true, past: false });
+  expect(ended.bookingList.past).toEqual(bookings);
+
+  const refreshed = after(ended, callFetchBookingList({ tab: PAST, refresh: true, retry: true }));
+  expect(refreshed.bookingList).toEqual({ current: bookings, past: [] });
+  expect(refreshed.isLoading).toEqual({ current: false, past: true });
+
+  const failed = after(refreshed, callFetchBookingListFailure({ tab: PAST }));
+  expect(failed.isLoading.past || failed.hasMore.past).toBe(false);
+  expect(failed.firstPageFailed).toEqual({ current: false, past: true });
+  expect(after(full, callFetchBookingListFailure({ tab: PAST })).firstPageFailed.past).toBe(false);
+});
+
+test('the full record of a booking takes its place in the list, and no other', () => {
+  const chosen = after(full, setSelectedBooking({ data: { orderNo: 'T3' }, index: 3 }));
+  const detail = { orderNo: 'T3', hotelName: 'Amrai House' };
+  const { bookingList, selectedBooking } = after(chosen, callFetchBookingDetailsSuccess(detail));
+  expect(selectedBooking).toEqual(detail);
+  expect(bookingList.past).toEqual(bookings.map((booking, at) => (at === 3 ? detail : booking)));
+
+  const fromHome = after(full, callFetchBookingDetailsSuccess(detail));
+  expect(fromHome.selectedBooking).toEqual(detail);
+  expect(fromHome.bookingList).toEqual(full.bookingList);
+});

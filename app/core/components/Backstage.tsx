@@ -1,0 +1,11 @@
+import { View } from 'react-native';
+import { type BackstageProps } from './sheet.types';
+
+/** What lies below an open sheet. Screen readers pass over it. */
+export function Backstage({ isCovered, children }: BackstageProps) {
+  return (
+    <View aria-hidden={isCovered} style={{ flex: 1 }}>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,82 @@
+import { Toast } from '@tarvilo/base';
+import { Button, FImage, FText } from '@tarvilo/ui-kit';
+import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ErrorImageType, type ErrorInfo, resetErrorInfo } from '../app/slice';
+import { ImageConst } from '../images/imageConst';
+import { store, useAppSelector } from '../store/storeRef';
+import { ERROR_MESSAGE } from '../texts/errorMessages';
+import { Color } from '../theme/color';
+import { DP } from '../theme/dp';
+
+interface CustomErrorProps {
+  error: ErrorInfo;
+  /** Stands on the button when the error brings no text of its own. */
+  actionButtonLabel?: string;
+  /** Takes the place of trying again. */
+  onPressButton?: (event: GestureResponderEvent) => void;
+}
+
+const pictures: Partial<Record<ErrorImageType, () => number>> = {
+  NO_INTERNET: ImageConst.noInternet,
+};
+
+/** Tells what went wrong, in the place of a screen's content, and offers a way on. */
+export function CustomError({
+  error: { errorTitle, errorMessage, errorImageType, buttonText },
+  actionButtonLabel = ERROR_MESSAGE.BTN_TRY_AGAIN,
+  onPressButton,
+}: CustomErrorProps) {
+  const retryAbleAction = useAppSelector(({ appReducer }) => appReducer.retryAbleAction);
+  const pictureSize = (useWindowDimensions().width * 2) / 3;
+  const picture = pictures[errorImageType] ?? ImageConst.generalErrorImage;
+
+  function tryAgain() {
+    if (!retryAbleAction) {
+      Toast.show(ERROR_MESSAGE.TRY_AGAIN_LATER, true);
+      return;
+    }
+    console.error('retryAction called', retryAbleAction);
+    // The content has to be back before the action can fail once more.
+    store.dispatch(resetErrorInfo());
+    store.dispatch(retryAbleAction);
+  }
+
+  return (
+    <View style={styles.page}>
+      <FImage
+        source={picture()}
+        contentFit="contain"
+        width={pictureSize}
+        height={pictureSize}
+        style={styles.picture}
+      />
+      <View role="alert" style={styles.texts}>
+        {!!errorTitle && (
+          <FText weight={700} style={styles.text}>
+            {errorTitle}
+          </FText>
+        )}
+        {!!errorMessage && <FText style={styles.text}>{errorMessage}</FText>}
+      </View>
+      {(retryAbleAction || !!buttonText) && (
+        <Button textFont="medium" onPress={onPressButton ?? tryAgain} style={styles.button}>
+          {buttonText || actionButtonLabel}
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: DP._16,
+    backgroundColor: Color.WHITE,
+  },
+  picture: { maxWidth: '80%', marginTop: -DP._80, marginBottom: DP._24 },
+  texts: { gap: DP._10 },
+  text: { fontSize: DP._16, textAlign: 'center', color: Color.BLACK, opacity: 0.85 },
+  button: { marginTop: DP._32, paddingHorizontal: DP._32 },
+});

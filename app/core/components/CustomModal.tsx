@@ -1,0 +1,48 @@
+import {
+  Modal,
+  type ModalProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Color } from '../theme/color';
+import { Backdrop } from './Backdrop';
+
+interface CustomModalProps extends Omit<ModalProps, 'onRequestClose' | 'style'> {
+  visible: boolean;
+  setVisible: (visible: boolean) => void;
+  /** Leaves the way out to the content. */
+  disableBackdrop?: boolean;
+  /** Of the container that fills the screen. */
+  style?: StyleProp<ViewStyle>;
+}
+
+export function CustomModal({
+  setVisible,
+  disableBackdrop = false,
+  style,
+  children,
+  ...modal
+}: CustomModalProps) {
+  const close = () => {
+    if (!disableBackdrop) setVisible(false);
+  };
+  return (
+    <Modal {...modal} onRequestClose={close}>
+      <View style={[styles.screen, style]}>
+        {disableBackdrop ? (
+          <View style={styles.backdrop} />
+        ) : (
+          <Backdrop onPress={close} style={styles.backdrop} />
+        )}
+        {children}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: Color.BLACK },
+});

@@ -1,0 +1,70 @@
+import { NavigationContext } from '@react-navigation/native';
+import {
+  type PropsWithChildren,
+  type Ref,
+  Suspense,
+  use,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { Keyboard } from 'react-native';
+import { lazyPart } from './lazyPart';
+import { type SheetHandle } from './sheet.types';
+
+export { type SheetHandle };
+
+interface FBottomSheetProps extends PropsWithChildren {
+  ref?: Ref<SheetHandle>;
+  /** Called once the sheet has closed, whatever closed it. */
+  onDismiss?: () => void;
+  /** Gets 0 when the sheet has opened and -1 when it has closed. */
+  onChange?: (index: number) => void;
+  onPresent?: () => void;
+}
+
+const SheetPanel = lazyPart(() => import('./SheetPanel'));
+
+/** The sheet that slides up from below. Its content starts afresh each time it opens. */
+export function FBottomSheet({ ref, onDismiss, onChange, onPresent, children }: FBottomSheetProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const panel = useRef<SheetHandle>(null);
+
+  function present() {
+    Keyboard.dismiss();
+    setIsOpen(true);
+    panel.current?.present();
+  }
+
+  function dismiss() {
+    if (panel.current) panel.current.dismiss();
+    else setIsOpen(false);
+  }
+
+  useImperativeHandle(ref, () => ({ present, dismiss }), []);
+
+  // The sheet of the navigator itself belongs to no screen.
+  const navigation = use(NavigationContext);
+  useEffect(() => navigation?.addListener('blur', dismiss), [navigation]);
+
+  if (!isOpen) return null;
+
+  return (
+    <Suspense>
+      <SheetPanel
+        ref={panel}
+        onChange={(index) => {
+          if (index >= 0) onPresent?.();
+          onChange?.(index);
+        }}
+        onClose={() => {
+          setIsOpen(false);
+          onDismiss?.();
+        }}
+      >
+        {children}
+      </SheetPanel>
+    </Suspense>
+  );
+}

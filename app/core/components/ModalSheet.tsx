@@ -1,0 +1,49 @@
+import { type PropsWithChildren, type Ref, useImperativeHandle, useState } from 'react';
+import {
+  KeyboardAvoidingView,
+  Modal,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Color } from '../theme/color';
+import { DP } from '../theme/dp';
+import { Backdrop } from './Backdrop';
+import { type SheetHandle } from './sheet.types';
+
+interface ModalSheetProps extends PropsWithChildren {
+  ref?: Ref<SheetHandle>;
+  /** Laid over the style of the panel. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A panel that slides in from below, above everything else. It does not tell when it closes. */
+export function ModalSheet({ ref, style, children }: ModalSheetProps) {
+  const [isVisible, setIsVisible] = useState(false);
+  const present = () => setIsVisible(true);
+  const dismiss = () => setIsVisible(false);
+  useImperativeHandle(ref, () => ({ present, dismiss }), []);
+
+  return (
+    <Modal transparent animationType="slide" visible={isVisible} onRequestClose={dismiss}>
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <View style={[styles.panel, style]}>{children}</View>
+        <Backdrop onPress={dismiss} style={styles.backdrop} />
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The panel stands first, so that screen readers and the Tab key start with it.
+  screen: { flex: 1, flexDirection: 'column-reverse', backgroundColor: Color.MODAL_TRANSPARENT },
+  backdrop: { flex: 1 },
+  panel: {
+    paddingTop: DP._16,
+    paddingBottom: DP._24,
+    borderTopLeftRadius: DP._20,
+    borderTopRightRadius: DP._20,
+    backgroundColor: Color.WHITE,
+  },
+});

@@ -1,0 +1,92 @@
+import BottomSheet, {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetView,
+} from '@gorhom/bottom-sheet';
+import {
+  type ComponentRef,
+  type PropsWithChildren,
+  type Ref,
+  useImperativeHandle,
+  useRef,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Color } from '../theme/color';
+import { DP } from '../theme/dp';
+import { type SheetHandle } from './sheet.types';
+import { SheetDialog } from './SheetDialog';
+import { AboveScreens } from './SheetHost';
+
+export interface SheetPanelProps extends PropsWithChildren {
+  ref: Ref<SheetHandle>;
+  onChange: (index: number) => void;
+  onClose: () => void;
+}
+
+/** An open sheet, as high as its content. The guest drags it by the handle, never by the content. */
+export default function SheetPanel({ ref, onChange, onClose, children }: SheetPanelProps) {
+  const sheet = useRef<ComponentRef<typeof BottomSheet>>(null);
+  const hasMoved = useRef(false);
+  const present = () => sheet.current?.snapToIndex(0);
+
+  function dismiss() {
+    // Before it is measured the sheet cannot slide, and would open after all.
+    if (hasMoved.current) sheet.current?.close();
+    else onClose();
+  }
+
+  useImperativeHandle(ref, () => ({ present, dismiss }));
+
+  return (
+    <AboveScreens>
+      <BottomSheet
+        ref={sheet}
+        enablePanDownToClose
+        enableContentPanningGesture={false}
+        keyboardBlurBehavior="restore"
+        backdropComponent={SheetBackdrop}
+        handleComponent={Handle}
+        backgroundStyle={styles.panel}
+        // As one control of its own it would hide all controls within.
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+        onAnimate={() => {
+          hasMoved.current = true;
+        }}
+        onChange={onChange}
+        onClose={onClose}
+      >
+        <BottomSheetView>
+          <SheetDialog onRequestClose={dismiss}>{children}</SheetDialog>
+        </BottomSheetView>
+      </BottomSheet>
+    </AboveScreens>
+  );
+}
+
+function SheetBackdrop(props: BottomSheetBackdropProps) {
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      opacity={0.8}
+      accessibilityLabel="Close"
+    />
+  );
+}
+
+function Handle() {
+  return (
+    <View style={styles.handle}>
+      <View style={styles.grip} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { borderTopLeftRadius: DP._24, borderTopRightRadius: DP._24 },
+  handle: { alignItems: 'center', padding: DP._10 },
+  grip: { width: DP._56, height: DP._5, borderRadius: DP._5, backgroundColor: Color.GREY_9 },
+});

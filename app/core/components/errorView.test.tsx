@@ -1,0 +1,85 @@
+import { Toast } from '@tarvilo/base';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { fetchHomeData } from '../home/slice';
+import { type ErrorInfo, resetErrorInfo, saveActionForRetry, updateErrorInfo } from '../app/slice';
+import { NavigationService } from '../navigation/NavigationService';
+import { SCREENS } from '../navigation/routes';
+import { openApp } from '../navigation/testApp';
+import { store } from '../store/storeRef';
+import { SafeAreaWrapper } from './SafeAreaWrapper';
+import { tryAgainErrorToast } from './toasts';
+
+const toast = jest.spyOn(Toast, 'show').mockImplementation();
+const reload = fetchHomeData({ retry: true });
+const offline = { errorTitle: 'No Internet!', errorMessage: 'Please ensure you are online.' };
+
+const dispatch = (action: Parameters<typeof store.dispatch>[0]) =>
+  act(() => void store.dispatch(action));
+
+/** The wallet, drawn in the wrapper, has failed. */
+function openFailed(error: Partial<ErrorInfo>, onPressErrorButton?: () => void) {
+  const Wallet = () => (
+    <SafeAreaWrapper headerTitle="My wallet" onPressErrorButton={onPressErrorButton}>
+      <Text>Credits</Text>
+    </SafeAreaWrapper>
+  );
+  const app = openApp({ [SCREENS.WALLET]: Wallet });
+  act(() => NavigationService.navigate(SCREENS.WALLET));
+  dispatch(updateErrorInfo({ ...offline, onScreen: SCREENS.WALLET, ...error }));
+  return app;
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  toast.mockClear();
+});
+
+test('trying again brings the content back before the action runs once more', () => {
+  const { actions } = openFailed({ buttonText: '' });
+  screen.getByText('No Internet!');
+  screen.getByText('My wallet');
+  expect(screen.queryByText('Credits')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+
+  dispatch(saveActionForRetry(reload));
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(actions.slice(-2)).toEqual([resetErrorInfo(), reload]);
+  screen.getByText('Credits');
+});
+
+test('with nothing to try again the error stays', () => {
+  openFailed({});
+  fireEvent.press(screen.getByRole('button', { name: 'Please try again later' }));
+  expect(toast).toHaveBeenCalledWith('Something went wrong. Please try again later.', true);
+  screen.getByText('No Internet!');
+});
+
+test('a screen may have a way on of its own', () => {
+  const chooseDates = jest.fn();
+  openFailed({ buttonText: 'Change dates' }, chooseDates);
+  fireEvent.press(screen.getByRole('button', { name: 'Change dates' }));
+  expect(chooseDates).toHaveBeenCalledTimes(1);
+  screen.getByText('No Internet!');
+});
+
+test("another screen's error leaves this one alone, and goes when this one closes", () => {
+  openFailed({ onScreen: SCREENS.TRAVELER });
+  screen.getByText('Credits');
+
+  fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
+  expect(store.getState().appReducer.errorInfo.errorTitle).toBe('');
+});
+
+test('a toast tries the last action again', () => {
+  const { actions } = openApp();
+  const hide = jest.spyOn(Toast, 'hide').mockImplementation();
+  render(tryAgainErrorToast());
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(hide).toHaveBeenCalledTimes(1);
+  expect(toast).toHaveBeenCalledWith('Please try again later', true);
+
+  dispatch(saveActionForRetry(reload));
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(actions.at(-1)).toEqual(reload);
+});

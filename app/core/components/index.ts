@@ -1,0 +1,12 @@
+export { LoginSheet } from '../sign-in/LoginSheet';
+export { LoginUi } from '../sign-in/LoginUi';
+export { LoginView } from '../sign-in/LoginView';
+export { CustomError } from './CustomError';
+export { DotLoader } from './DotLoader';
+export { FBottomSheet, type SheetHandle } from './FBottomSheet';
+export { FRenderHTML } from './FRenderHTML';
+export { LoaderSize, LoadingSpinner } from './LoadingSpinner';
+export { ModalSheet } from './ModalSheet';
+export { RatingBar } from './RatingBar';
+export { SafeAreaWrapper } from './SafeAreaWrapper';
+export { toastTransitionConfig, tryAgainErrorToast } from './toasts';

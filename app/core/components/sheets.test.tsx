@@ -1,0 +1,108 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, type ReactNode, type Ref } from 'react';
+import { BackHandler, Modal, Text } from 'react-native';
+import { NavigationService } from '../navigation/NavigationService';
+import { SCREENS } from '../navigation/routes';
+import { openApp } from '../navigation/testApp';
+import { CustomModal } from './CustomModal';
+import { FBottomSheet } from './FBottomSheet';
+import { ModalSheet } from './ModalSheet';
+import { type SheetHandle } from './sheet.types';
+// Fetched when it is first drawn, which takes longer than a test waits.
+import './SheetPanel';
+
+interface StandInProps {
+  ref: Ref<{ close: () => void }>;
+  onAnimate: () => void;
+  onChange: (index: number) => void;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+// The real one waits until it is measured, which only happens on a screen.
+jest.mock('@gorhom/bottom-sheet', () => {
+  const { useEffect, useImperativeHandle } = jest.requireActual('react');
+  const { View } = jest.requireActual('react-native');
+  function BottomSheet({ ref, onAnimate, onChange, onClose, children }: StandInProps) {
+    const close = () => {
+      onChange(-1);
+      onClose();
+    };
+    useImperativeHandle(ref, () => ({ close }));
+    useEffect(onAnimate, [onAnimate]);
+    return children;
+  }
+  return { __esModule: true, default: BottomSheet, BottomSheetView: View };
+});
+
+const sheet = createRef<SheetHandle>();
+const present = () => act(() => sheet.current?.present());
+
+describe('the bottom sheet', () => {
+  const calls = { onDismiss: jest.fn(), onChange: jest.fn() };
+  const Wallet = () => (
+    <>
+      <Text>Credits</Text>
+      <FBottomSheet ref={sheet} {...calls}>
+        <Text>Terms</Text>
+      </FBottomSheet>
+    </>
+  );
+
+  beforeEach(() => {
+    jest.clearAllMocks();
+    openApp({ [SCREENS.WALLET]: Wallet });
+    act(() => NavigationService.navigate(SCREENS.WALLET));
+  });
+
+  const back = jest.spyOn(BackHandler, 'addEventListener');
+  const pressBack = () => (back.mock.lastCall?.[1] as () => boolean)();
+
+  test.each([
+    ['its screen', () => sheet.current?.dismiss()],
+    ["the phone's back control", pressBack],
+    ['the way to another screen', () => NavigationService.navigate(SCREENS.TRAVELER)],
+  ])('is closed by %s, once, and opens again', async (_, close) => {
+    await present();
+    await screen.findByText('Terms');
+    // Screen readers find nothing but the sheet.
+    expect(screen.queryByText('Credits')).toBeNull();
+
+    act(() => void close());
+    expect(screen.queryByText('Terms')).toBeNull();
+    expect(calls.onChange.mock.calls).toEqual([[-1]]);
+    expect(calls.onDismiss).toHaveBeenCalledTimes(1);
+
+    await present();
+    await screen.findByText('Terms');
+  });
+});
+
+test.each([
+  ['the place beside it', () => fireEvent.press(screen.getByRole('button', { name: 'Close' }))],
+  ["the phone's back control", () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose')],
+])('the modal sheet is closed by %s and opens again', (_, close) => {
+  render(
+    <ModalSheet ref={sheet}>
+      <Text>Terms</Text>
+    </ModalSheet>,
+  );
+  present();
+  screen.getByText('Terms');
+  close();
+  expect(screen.queryByText('Terms')).toBeNull();
+  present();
+  screen.getByText('Terms');
+});
+
+test.each([
+  [false, [[false], [false]]],
+  [true, []],
+])('the full-screen modal asks to close unless that is disabled (%s)', (disableBackdrop, asked) => {
+  const setVisible = jest.fn();
+  render(<CustomModal visible setVisible={setVisible} disableBackdrop={disableBackdrop} />);
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  const backdrop = screen.queryByRole('button', { name: 'Close' });
+  if (backdrop) fireEvent.press(backdrop);
+  expect(setVisible.mock.calls).toEqual(asked);
+});

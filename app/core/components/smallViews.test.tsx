@@ -1,0 +1,34 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Color } from '../theme/color';
+import { DotLoader } from './DotLoader';
+import { FRenderHTML } from './FRenderHTML';
+import { RatingBar } from './RatingBar';
+// Fetched when it is first drawn, which takes longer than a test waits.
+import './HtmlSnippet';
+
+test.each([
+  [-5, 0],
+  [36, 36],
+  [130, 100],
+])('a share of %i%% is drawn as %i%%', (percentage, drawn) => {
+  render(<RatingBar rating={4} percentage={percentage} />);
+  screen.getByLabelText(`4 stars: ${drawn}%`);
+});
+
+test('the dots stop when they are removed', () => {
+  jest.useFakeTimers();
+  render(<DotLoader />);
+  act(() => jest.advanceTimersByTime(300));
+  screen.unmount();
+  jest.advanceTimersByTime(100);
+  expect(jest.getTimerCount()).toBe(0);
+  jest.useRealTimers();
+});
+
+test.each([
+  [undefined, Color.DARK],
+  [{ color: 'red' }, 'red'],
+])('a snippet with the style %j is drawn in %s', async (baseStyle, color) => {
+  render(<FRenderHTML source={{ html: '<p>Two nights</p>' }} baseStyle={baseStyle} />);
+  expect(await screen.findByText('Two nights')).toHaveStyle({ color });
+});

@@ -1,0 +1,39 @@
+import { Toast } from '@tarvilo/base';
+import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
+import { type Animated, StyleSheet } from 'react-native';
+import { store } from '../store/storeRef';
+import { ERROR_MESSAGE } from '../texts/errorMessages';
+import { Color } from '../theme/color';
+
+/** The button of a toast that tells of a further page that could not be loaded. */
+export function tryAgainErrorToast() {
+  return (
+    <FTouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.6}
+      hitSlop={16}
+      onPress={tryAgain}
+    >
+      <FText weight={500} style={styles.label}>
+        {ERROR_MESSAGE.BTN_TRY_AGAIN}
+      </FText>
+    </FTouchableOpacity>
+  );
+}
+
+function tryAgain() {
+  Toast.hide();
+  const { retryAbleAction } = store.getState().appReducer;
+  if (retryAbleAction) store.dispatch(retryAbleAction);
+  else Toast.show(ERROR_MESSAGE.TRY_AGAIN, true);
+}
+
+/** Such a toast rises further than others, to lie clear of the tab bar. */
+export const toastTransitionConfig = (progress: Animated.Value) => ({
+  opacity: progress,
+  transform: [
+    { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [100, -50] }) },
+  ],
+});
+
+const styles = StyleSheet.create({ label: { color: Color.WHITE } });

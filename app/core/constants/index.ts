@@ -1,0 +1,13 @@
+export { CustomModal } from '../components/CustomModal';
+export { ApiError, getServerErrorMessage, getServerErrorTitle } from '../errors/ApiError';
+export { useAutoFocus } from '../hooks/useAutoFocus';
+export { useLocalReducer } from '../hooks/useLocalReducer';
+export { useTimer } from '../hooks/useTimer';
+export { ImageConst } from '../images/imageConst';
+export { PlacesHelper } from '../places/PlacesHelper';
+export { ERROR_MESSAGE as ERROR_CONSTANTS } from '../texts/errorMessages';
+export { Strings } from '../texts/strings';
+export { Color } from '../theme/color';
+export { DarkColor } from '../theme/darkColor';
+export { DP } from '../theme/dp';
+export { Utils } from '../utils';

@@ -1,0 +1,60 @@
+import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
+import { Alert } from 'react-native';
+import { appReducer, saveCaptchaResponse } from '../app/slice';
+import { NavigationService } from '../navigation/NavigationService';
+import { profileReducer } from '../profile/slice';
+import { type RootState } from '../store/rootState';
+import { plugInStore, store } from '../store/storeRef';
+import { ApiError } from './ApiError';
+import { checkForSoftUpgrade, handleApiResponseErrors } from './apiHooks';
+
+const { ApiResponseError, CommonApiError, ServerError } = ApiError;
+
+beforeEach(() => {
+  const reducer = combineReducers({ appReducer, profileReducer }) as unknown as Reducer<RootState>;
+  plugInStore(configureStore({ reducer }));
+});
+
+test.each([
+  [401, '<html>', CommonApiError, ''],
+  [403, '<html>', CommonApiError, ''],
+  [404, '{"message":"No such hotel"}', ApiResponseError, 'No such hotel'],
+  [416, '{}', ApiResponseError, ''],
+  [304, '{"message":"Old"}', ApiResponseError, 'Old'],
+  [500, '{"message":"Down"}', ServerError, 'Down'],
+  [500, '{"message":null}', ServerError, 'Please try again'],
+  [503, '<html>', ServerError, /^Our apologies/],
+])('%i with %s', async (status, body, kind, message) => {
+  const failure = await handleApiResponseErrors(new Response(body), status).catch((error) => error);
+  expect(failure.constructor).toBe(kind);
+  expect(failure.message).toMatch(message);
+});
+
+test('a doubt about the guest opens the human check', async () => {
+  store.dispatch(saveCaptchaResponse(true));
+  const answer = new Response('{"message":"Slow down"}', { headers: { recaptcha_key: 'key' } });
+  await expect(handleApiResponseErrors(answer, 429)).rejects.toThrow('Slow down');
+  expect(store.getState().appReducer).toMatchObject({
+    showAppLevelCaptcha: true,
+    recaptchaKey: 'key',
+    captchaResponse: false,
+  });
+});
+
+test('an upgrade is offered once and demanded once', () => {
+  const offer = jest.spyOn(Alert, 'alert').mockImplementation();
+  const demand = jest.spyOn(NavigationService, 'reset').mockImplementation();
+  const answer = (headers: Record<string, string>) =>
+    checkForSoftUpgrade(new Response(null, { headers }));
+
+  answer({ 'force-upgrade': 'true' });
+  answer({ 'force-upgrade': '1', 'soft-upgrade': '1' });
+  answer({ 'force-upgrade': '1' });
+  expect(demand.mock.calls).toEqual([['ForceUpgrade']]);
+  expect(offer).not.toHaveBeenCalled();
+
+  answer({ 'soft-upgrade': '1', 'soft-upgrade-msg': '' });
+  answer({ 'soft-upgrade': '1', 'soft-upgrade-msg': 'Version 9 is here' });
+  expect(offer).toHaveBeenCalledTimes(1);
+  expect(offer.mock.calls[0]?.[1]).toBe('New version of Tarvilo app available');
+});

@@ -1,0 +1,69 @@
+import { NetworkLayer, showAlert, Util } from '@tarvilo/base';
+import {
+  handleForbiddenAccess,
+  handleUnauthorizedAccess,
+  saveCaptchaResponse,
+  setSoftUpgradeModalShown,
+  showAppLevelCaptcha,
+} from '../app/slice';
+import { NavigationService } from '../navigation/NavigationService';
+import { SCREENS } from '../navigation/routes';
+import { store } from '../store/storeRef';
+import { appConstants } from '../texts/appConstants';
+import { SOFT_UPGRADE_MODAL } from '../texts/literals/softUpgradeModal';
+import { ApiError } from './ApiError';
+
+interface ErrorBody {
+  message?: string | null;
+  data?: Record<string, unknown> | null;
+}
+
+/** The server may say it with every answer: the guest is sent to the upgrade screen once. */
+let forceUpgradeHandled = false;
+
+/** Sees every answer. What it says about the app's version concerns the guest, not the caller. */
+export function checkForSoftUpgrade({ headers }: Response) {
+  if (headers.get('force-upgrade') === '1') {
+    if (forceUpgradeHandled) return;
+    forceUpgradeHandled = true;
+    NavigationService.reset(SCREENS.FORCE_UPGRADE);
+    return;
+  }
+  const { softUpgradeModalShown } = store.getState().appReducer;
+  if (headers.get('soft-upgrade') !== '1' || softUpgradeModalShown) return;
+  store.dispatch(setSoftUpgradeModalShown());
+  const { SOFTWARE_UPDATE, SOFT_UPGRADE_MESSAGE, LATER, UPGRADE_APP } = SOFT_UPGRADE_MODAL;
+  showAlert(SOFTWARE_UPDATE, headers.get('soft-upgrade-msg') || SOFT_UPGRADE_MESSAGE, [
+    { text: LATER, style: 'cancel' },
+    { text: UPGRADE_APP, onPress: openStore },
+  ]);
+}
+
+/** Turns every answer that is no success into the error that callers tell apart. */
+export async function handleApiResponseErrors(response: Response, status: number): Promise<never> {
+  if (status === 401) {
+    store.dispatch(handleUnauthorizedAccess());
+    throw new ApiError.CommonApiError();
+  }
+  if (status === 403) {
+    store.dispatch(handleForbiddenAccess());
+    throw new ApiError.CommonApiError();
+  }
+  if (status === 429) handleCaptchaError(response);
+
+  const { message, data } = await NetworkLayer.parseResponse<ErrorBody>(response);
+  if (status >= 500 && status < 600)
+    throw new ApiError.ServerError(message ?? undefined, data, status);
+  throw new ApiError.ApiResponseError(message ?? '', data, status);
+}
+
+/** The refused call is not sent again: the guest repeats the step after the check. */
+function handleCaptchaError({ headers }: Response) {
+  store.dispatch(showAppLevelCaptcha(headers.get('recaptcha_key') ?? undefined));
+  if (store.getState().appReducer.captchaResponse) store.dispatch(saveCaptchaResponse(false));
+}
+
+function openStore() {
+  const { AppStoreMarketPlace, PlayStoreMarketPlace } = appConstants;
+  Util.openAppReviewsOnStore(AppStoreMarketPlace, PlayStoreMarketPlace);
+}

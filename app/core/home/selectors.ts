@@ -1,0 +1,11 @@
+import { type RootState } from '../store/rootState';
+
+export const selectHomeData = (state: RootState) => state.homeReducer;
+export const selectHelplineNumber = (state: RootState) =>
+  state.homeReducer.homeData?.helplinenumber;
+export const selectBrands = (state: RootState) => state.homeReducer.homeData?.brands;
+export const selectBannerModalData = (state: RootState) => state.homeReducer.bannerModalData;
+
+/** The record of a guest outlives their session, but a signed-out guest is not greeted by name. */
+export const selectFirstName = ({ profileReducer }: RootState) =>
+  profileReducer.isLoggedIn ? profileReducer.userData.firstName : undefined;

@@ -1,0 +1,119 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { toggleLoggedIn } from '../profile/slice';
+import { persistSlice } from '../store/persistSlice';
+import { type BannerModalData, type CitiesData, type HomeData, type SearchCity } from './types';
+
+const nearYou = { name: 'Near You', img: '', icon: '' };
+
+interface HomeState {
+  homeData?: HomeData;
+  homeDataLoading: boolean;
+  /** The help line. */
+  tarvContactNo?: string;
+  /** Quick searches. The first one is no city but the surroundings of the guest. */
+  popularCities: (typeof nearYou)[];
+  searchPopularCities?: SearchCity[];
+  searchAllCities?: SearchCity[];
+  defaultMinGuests: number | null;
+  maxGuestsAllowed: number;
+  graceBookingHour?: number;
+  bannerModalData: BannerModalData | null;
+  bannerHasError: boolean;
+  paymentInProgress: boolean;
+}
+
+declare module '../store/rootState' {
+  interface RootState {
+    homeReducer: HomeState;
+  }
+}
+
+const initialState: HomeState = {
+  homeDataLoading: false,
+  tarvContactNo: '',
+  popularCities: [],
+  searchPopularCities: [],
+  searchAllCities: [],
+  defaultMinGuests: null,
+  maxGuestsAllowed: 24,
+  graceBookingHour: 0,
+  bannerModalData: null,
+  bannerHasError: false,
+  paymentInProgress: false,
+};
+
+const homeSlice = createSlice({
+  name: 'home',
+  initialState,
+  reducers: {
+    fetchHomeData(state, _: PayloadAction<{ retry: boolean }>) {
+      state.homeDataLoading = true;
+    },
+    dataFetchingSucceeded(state, { payload }: PayloadAction<HomeData>) {
+      state.homeDataLoading = false;
+      state.homeData = payload;
+      state.tarvContactNo = payload.helplinenumber;
+      state.popularCities = [nearYou, ...(payload.quickSearch?.cities ?? [])];
+      state.defaultMinGuests = payload.defaultMinGuests ?? state.defaultMinGuests;
+      state.maxGuestsAllowed = payload.defaultMaxGuests ?? state.maxGuestsAllowed;
+    },
+    updateCitiesData(state, { payload }: PayloadAction<CitiesData>) {
+      state.searchPopularCities = payload.popularCities;
+      state.searchAllCities = payload.allCities;
+      state.graceBookingHour = payload.graceBookingHours;
+    },
+    /** Takes the path under which the server keeps the terms of a banner. */
+    fetchBannerModal(state, _: PayloadAction<string>) {
+      state.bannerHasError = false;
+    },
+    fetchBannerModalSucceeded(state, { payload }: PayloadAction<BannerModalData>) {
+      state.bannerModalData = payload;
+    },
+    fetchBannerModalFailed(state) {
+      state.bannerHasError = true;
+    },
+    /** Takes the path under which the server keeps the payment link of a booking. */
+    initializePayWithLink(state, _: PayloadAction<string>) {
+      state.paymentInProgress = true;
+    },
+    paymentCompleted(state) {
+      state.paymentInProgress = false;
+    },
+  },
+  extraReducers: (builder) => {
+    builder.addCase(toggleLoggedIn, ({ homeData }, { payload: isLoggedIn }) => {
+      // The next guest on this phone is not to see the bookings of the last one.
+      if (!isLoggedIn) delete homeData?.bookings;
+    });
+  },
+});
+
+export const {
+  dataFetchingSucceeded,
+  fetchBannerModal,
+  fetchBannerModalFailed,
+  fetchBannerModalSucceeded,
+  fetchHomeData,
+  initializePayWithLink,
+  paymentCompleted,
+  updateCitiesData,
+} = homeSlice.actions;
+
+// The other buttons of a booking on the home page. Each takes the server's path behind the button.
+export const sendInvoice = createAction<string>('home/sendInvoice');
+export const contactGDO = createAction<string>('home/contactGDO');
+export const openMapLink = createAction<string>('home/openMapLink');
+
+export const homeReducer = persistSlice(
+  'home',
+  [
+    'popularCities',
+    'tarvContactNo',
+    'homeData',
+    'searchPopularCities',
+    'searchAllCities',
+    'defaultMinGuests',
+    'maxGuestsAllowed',
+  ],
+  homeSlice.reducer,
+);

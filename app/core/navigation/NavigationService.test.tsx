@@ -1,0 +1,114 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AnalyticsEventsStack } from '@tarvilo/base';
+import { Linking } from 'react-native';
+import { takeLink } from './linkIntake';
+import { navigationRef } from './navigationRef';
+import { NavigationService } from './NavigationService';
+import { SCREENS, TABS } from './routes';
+import { openApp } from './testApp';
+
+const { goBack, navigate, navigateToTab, navigateUsingDeeplink, popRoute, push, replace, reset } =
+  NavigationService;
+
+const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const current = () => {
+  const { name, params } = navigationRef.getCurrentRoute() ?? {};
+  return { name, params };
+};
+
+test('of the links that come before the navigator is ready, the last one is followed', () => {
+  navigate(SCREENS.WALLET);
+  takeLink('user/orvane');
+  takeLink('invite/ABC123');
+  openApp();
+  expect(openScreens()).toEqual(['Home', 'ReferralSignUp']);
+});
+
+test.each<[string, () => void, string[], object]>([
+  [
+    'navigate goes back to an open screen and gives it new parameters',
+    () => navigate(SCREENS.OFFERS_SRP, { dealName: 'second', dealParams: {} }),
+    ['Home', 'OffersSrp'],
+    { name: 'OffersSrp', params: { dealName: 'second', dealParams: {} } },
+  ],
+  [
+    'navigate opens a screen that is not open',
+    () => navigate(SCREENS.HELP_AND_SUPPORT),
+    ['Home', 'OffersSrp', 'Wallet', 'HelpAndSupport'],
+    { name: 'HelpAndSupport' },
+  ],
+  [
+    'push always adds a screen',
+    () => push(SCREENS.WALLET),
+    ['Home', 'OffersSrp', 'Wallet', 'Wallet'],
+    { name: 'Wallet' },
+  ],
+  [
+    'replace puts a screen in the place of the top one',
+    () => replace(SCREENS.MEMBERSHIP),
+    ['Home', 'OffersSrp', 'Membership'],
+    { name: 'Membership' },
+  ],
+  ['navigate opens a tab from anywhere', () => navigate(TABS.TRIPS), ['Home'], { name: 'Trips' }],
+  [
+    'navigateToTab hands the tab its parameters',
+    () => navigateToTab(TABS.PROFILE, { openLoginSheet: true }),
+    ['Home'],
+    { name: 'Profile', params: { openLoginSheet: true } },
+  ],
+  ['goBack closes one', goBack, ['Home', 'OffersSrp'], { name: 'OffersSrp' }],
+  ['popRoute closes several', () => popRoute(2), ['Home'], { name: 'Search' }],
+  [
+    'reset leaves one screen',
+    () => reset(SCREENS.FORCE_UPGRADE),
+    ['ForceUpgrade'],
+    { name: 'ForceUpgrade' },
+  ],
+])('%s', (_, move, stack, route) => {
+  openApp();
+  act(() => navigate(SCREENS.OFFERS_SRP, { dealName: 'first', dealParams: {} }));
+  act(() => push(SCREENS.WALLET));
+  act(move);
+  expect(openScreens()).toEqual(stack);
+  expect(current()).toMatchObject(route);
+});
+
+test.each([
+  ['', [], 'Screen Wallet'],
+  ['guests://tarvilo/', [], 'Screen Search'],
+  ['https://www.tarvilo.in/?utm_source=x', [], 'Screen Search'],
+  ['https://site.example/Page', [], 'Screen WebView'],
+  [
+    'https://www.tarvilo.in/Hotels-In-Goa?couponCode=ABC#rooms',
+    ['guests://tarvilo/hotels-in-goa?couponCode=ABC'],
+    'Screen Wallet',
+  ],
+  ['/user/bookings', ['guests://tarvilo/user/bookings'], 'Screen Wallet'],
+  ['user/bookings', ['guests://tarvilo/user/bookings'], 'Screen Wallet'],
+  ['guests://tarvilo/offers', ['guests://tarvilo/offers'], 'Screen Wallet'],
+])('the address "%s" met on a page', async (address, links, shown) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockClear();
+  openApp();
+  act(() => navigate(SCREENS.WALLET));
+  await act(async () => expect(navigateUsingDeeplink(address)).toBe(false));
+  expect(openURL.mock.calls.flat()).toEqual(links);
+  expect(screen.getByText(shown)).toBeVisible();
+});
+
+test('a press on a tab opens and records it, also the tab in front', () => {
+  openApp();
+  const earlier = AnalyticsEventsStack.getEvents().length;
+  const profile = screen.getByRole('tab', { name: 'Profile' });
+  fireEvent.press(profile);
+  fireEvent.press(profile);
+  expect(current().name).toBe('Profile');
+  const press = {
+    eventName: 'user_interaction',
+    eventAttributes: expect.objectContaining({
+      label: 'Profile',
+      action: 'Profile clicked',
+      category: 'Bottom Navigation Bar',
+    }),
+  };
+  expect(AnalyticsEventsStack.getEvents().slice(earlier)).toMatchObject([press, press]);
+});

@@ -1,0 +1,90 @@
+import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
+import { TrackScreen } from '../analytics/appEvents';
+import { appConstants } from '../texts/appConstants';
+import { pathFromQueryString } from '../utils/query';
+import { isDeepLink } from './linkPatterns';
+import { navigationInfo, navigationRef } from './navigationRef';
+import { openAppLink } from './openAppLink';
+import { type RouteName, type RouteParams, SCREENS, type TabName, TABS } from './routes';
+import { toAppLink } from './toAppLink';
+
+type Given<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]];
+
+const tabNames: string[] = Object.values(TABS);
+const homeLinks = [appConstants.deepLinkPrefix, appConstants.httpsDeepLinkPrefix];
+
+/** Moves from anywhere in the app. What comes before the navigator is ready is dropped. */
+export const NavigationService = {
+  /** Goes back to a screen that is open already, and gives it the new parameters. */
+  navigate<Name extends RouteName>(name: Name, ...[params]: Given<Name>) {
+    dispatch(isTab(name) ? openTab(name, params) : open(name, params));
+  },
+
+  navigateToTab<Name extends TabName>(name: Name, ...[params]: Given<Name>) {
+    navigationRef.current?.dispatch(openTab(name, params));
+  },
+
+  /** Opens one more screen, also of a kind that is open already. */
+  push<Name extends RouteName>(name: Name, ...[params]: Given<Name>) {
+    dispatch(StackActions.push(name, params));
+  },
+
+  replace<Name extends RouteName>(name: Name, ...[params]: Given<Name>) {
+    dispatch(StackActions.replace(name, params));
+  },
+
+  goBack() {
+    dispatch(CommonActions.goBack());
+  },
+
+  setParams(params: object) {
+    dispatch(CommonActions.setParams(params));
+  },
+
+  popRoute(count: number) {
+    navigationRef.current?.dispatch(StackActions.pop(count));
+  },
+
+  dispatch,
+
+  /** Closes everything and starts anew with one screen. */
+  reset<Name extends RouteName>(name: Name, params?: RouteParams[Name], index = 0) {
+    TrackScreen({ args: { screen: name } });
+    navigationRef.current?.resetRoot({ index, routes: [{ name, params }] });
+  },
+
+  /**
+   * Opens an address that the app met inside: the screen that it stands for, or else the web page.
+   * Always false, so that the web view can hand over a link and not load it.
+   */
+  navigateUsingDeeplink(address: string) {
+    if (!address) return false;
+    const link = toAppLink(address);
+    if (homeLinks.includes(pathFromQueryString(address))) {
+      NavigationService.navigateToTab(TABS.SEARCH);
+    } else if (isDeepLink(link)) {
+      openAppLink(link);
+    } else {
+      NavigationService.navigate(SCREENS.WEB_VIEW, { url: address, title: appConstants.tarvilo });
+    }
+    return false;
+  },
+};
+
+function dispatch(action: NavigationAction) {
+  if (navigationInfo.isNavReady) navigationRef.current?.dispatch(action);
+}
+
+function isTab(name: RouteName): name is TabName {
+  return tabNames.includes(name);
+}
+
+function open(name: RouteName, params?: object) {
+  return CommonActions.navigate(name, params, { pop: true });
+}
+
+function openTab(screen: TabName, params?: object) {
+  return open(SCREENS.HOME, { screen, params });
+}

@@ -1,0 +1,188 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { date, DateFormat } from '@tarvilo/base';
+import { Linking } from 'react-native';
+import { initializePayWithLink } from '../booking/slice';
+import { updateSearchCardData } from '../search/slice';
+import { store } from '../store/storeRef';
+import { getFormattedDisplayDate, getNextDate } from '../utils/dates';
+import { takeLink } from './linkIntake';
+import { navigationRef } from './navigationRef';
+import { openApp } from './testApp';
+
+jest.mock('../services/position', () => ({
+  readPosition: async () => ({ latitude: 26.9, longitude: 75.7 }),
+}));
+
+const today = date().format(DateFormat.API_FORMAT);
+const tomorrow = getNextDate(today);
+const card = { checkIn: '2999-01-01', checkOut: '2999-01-03' };
+
+function follow(link: string) {
+  const app = openApp();
+  act(() => void store.dispatch(updateSearchCardData(card)));
+  app.actions.length = 0;
+  act(() => takeLink(link));
+  return { ...app, ...navigationRef.getCurrentRoute() };
+}
+
+test.each<[string, string, object?]>([
+  ['deals/monsoon?guests=2', 'OffersSrp', { dealName: 'monsoon', dealParams: { guests: '2' } }],
+  ['hotels-in-goa/deals/x', 'OffersSrp', { dealName: 'hotels-in-goa/x', dealParams: {} }],
+  ['hotels-in-goa/inn.html?rooms=2', 'PDP', { link: '/hotels-in-goa/inn.html', rooms: '2' }],
+  ['hotels-in-goa', 'Srp', { refreshSrp: false }],
+  ['brands/tarvmont', 'Srp', { refreshSrp: false }],
+  ['search?propertyLatitude=26.9&propertyLongitude=75.7', 'Srp', { refreshSrp: false }],
+  ['invite/ABC123', 'ReferralSignUp', { referralCode: 'ABC123' }],
+  ['refer-and-earn', 'ReferAndEarn', { initialTabToLoad: undefined }],
+  ['refer-and-earn?tab=rewards', 'ReferAndEarn', { initialTabToLoad: 1 }],
+  ['refer-and-earn/sync-contacts', 'SyncContacts'],
+  ['user/home', 'Profile', { openLoginSheet: true }],
+  ['reviews?reviewlink=h1&rating=4', 'RatingReview', { hash: 'h1', rating: '4' }],
+  ['web/weburl=https:/site.example/faq?a=1', 'WebView', { url: 'https://site.example/faq' }],
+  ['web/weburl=https:/site.example/a=b', 'WebView', { url: 'https://site.example/a' }],
+  ['x/web/weburl=https://site.example', 'WebView', { url: '' }],
+  ['user/bookings', 'Trips'],
+  ['user/scratch-cards?id=7', 'ScratchCard', { id: '7' }],
+  ['user/tarv-credits', 'Wallet'],
+  ['user/orvane', 'Membership'],
+  ['offers', 'Offers'],
+  ['discover', 'Discover'],
+  ['notifications', 'Search'],
+  ['share-content', 'Search'],
+  ['/user/orvane', 'Membership'],
+  ['https://www.tarvilo.in/user/orvane', 'Membership'],
+])('%s opens %s', (link, name, params = {}) => {
+  const route = follow(link);
+  expect(route.name).toBe(name);
+  expect(route.params ?? {}).toMatchObject(params);
+});
+
+test('the link that opened the app is followed, whatever its slashes', async () => {
+  const launchLink = 'https://www.tarvilo.in//web/weburl=https://site.example//faq';
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce(launchLink);
+  openApp();
+  await screen.findByText('Screen WebView');
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    url: 'https://site.example/faq',
+  });
+});
+
+test('a payment link is paid and opens nothing', () => {
+  const { actions, name } = follow('checkout/paymentlink?link=p-1');
+  expect(actions).toEqual([initializePayWithLink('p-1')]);
+  expect(name).toBe('Search');
+});
+
+test.each([
+  ['hotels-in-new-delhi', { city: 'New Delhi' }, 'New Delhi'],
+  ['hotels-in-New-Delhi/karol-bagh', { city: 'New Delhi', locality: 'karol-bagh' }, 'karol-bagh'],
+  ['hotels-in-sawai-madhopur-town', { city: 'Sawai Madhopur-town' }, 'Sawai Madhopur-town'],
+  ['search?city=New%20Delhi&locality=A+%26+B', { city: 'New Delhi', locality: 'A & B' }, 'A & B'],
+  ['search?city=100%25&propertyLatitude=x', { city: '100%' }, '100%'],
+  ['search?city=%E0%A4%A', { city: '%E0%A4%A' }, '%E0%A4%A'],
+])('the search of %s', (link, data, cardSearchTitle) => {
+  const { searchReducer } = follow(link).getState();
+  const search = { ...card, ...getFormattedDisplayDate(card.checkIn, card.checkOut), guests: 2 };
+  expect(searchReducer.lastSearchedData).toMatchObject({ ...search, data, cardSearchTitle });
+  expect(searchReducer.searchCardData).toMatchObject({ ...search, data, cardSearchTitle });
+  expect(searchReducer.currentSearchData).toMatchObject({ type: 'city_search', data });
+});
+
+test('only encoded keys filter the results', () => {
+  const { searchReducer } = follow(
+    'hotels-in-goa?localities%5B%5D=41,42&policies[]=couple_friendly&sort=price_desc',
+  ).getState();
+  expect(searchReducer.lastSearchedData.filterObject).toEqual({
+    localities: ['41', '42'],
+    sort: 'price_desc',
+  });
+});
+
+test.each([
+  ['', { ...card, guests: 2 }],
+  ['checkIn=2999-05-01&checkOut=2999-05-04&guests=3', { checkOut: '2999-05-04', guests: 3 }],
+  ['checkIn=2020-05-01&checkOut=2999-05-04', card],
+  ['checkIn=soon&checkOut=2999-05-04', card],
+  [`checkIn=${today}&checkOut=${today}`, { checkIn: today, checkOut: tomorrow }],
+  ['guests=0', { guests: 15 }],
+  ['guests=abc', { guests: 15 }],
+  ['guests=-3', { guests: 15 }],
+  ['guests=20', { guests: 15 }],
+])('the stay of hotels-in-goa?%s', (query, stay) => {
+  const { searchReducer } = follow(`hotels-in-goa?${query}`).getState();
+  expect(searchReducer.lastSearchedData).toMatchObject(stay);
+});
+
+test('a hotel is asked for with the rooms of its link', () => {
+  const { getState } = follow(
+    'hotels-in-new-delhi/sunrise-inn.html?occupancy%5B%5D=2,1&ratePlan%5B%5D=EP%2B,CP&couponCode=AB%26C',
+  );
+  const { pdpReducer, searchReducer } = getState();
+  expect(pdpReducer.stack).toEqual([
+    {
+      from: 'Deeplink',
+      extraData: {},
+      itemData: {
+        ...card,
+        guests: 2,
+        city: 'new-delhi',
+        hotelName: 'sunrise-inn',
+        name: 'sunrise-inn',
+        couponCode: 'AB%26C',
+        'occupancy[]': ['2', '1'],
+        'ratePlan[]': ['EP+', 'CP'],
+      },
+    },
+  ]);
+  expect(searchReducer.lastSearchedData.guests).toBe(3);
+  expect(searchReducer.searchCardData.guests).toBe(3);
+});
+
+test.each(['%E0%A4%A=1', 'occupancy%5B%5D=%ZZ'])(
+  'a link to a hotel with the broken query %s changes nothing',
+  (query) => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    const { actions, name } = follow(`hotels-in-goa/inn.html?${query}`);
+    expect(actions).toEqual([]);
+    expect(name).toBe('Search');
+  },
+);
+
+test('a search without a place is for hotels near the guest', async () => {
+  const { actions } = follow('search?title=Goa&lat=15.3&long=74.1');
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Srp'));
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+    latitude: 26.9,
+    longitude: 75.7,
+    city: 'Goa',
+    propertyLatitude: '15.3',
+    propertyLongitude: '74.1',
+    isComingFromDeepLink: true,
+  });
+  expect(actions).toEqual([]);
+});
+
+test('a guest who looks at hotels is asked before a link is followed', async () => {
+  const { getState } = follow('hotels-in-goa');
+  const notification = () => getState().appReducer.notificationSheetData;
+
+  act(() => takeLink('user/orvane'));
+  fireEvent.press(await screen.findByText('Continue to book'));
+  expect(notification().showNotificationBottomSheet).toBe(false);
+
+  act(() => takeLink('user/orvane'));
+  act(() => takeLink('hotels-in-pune?guests=3'));
+  expect(notification()).toMatchObject({ notificationPath: 'hotels-in-pune' });
+  expect(getState().searchReducer.lastSearchedData.data?.city).toBe('Goa');
+
+  fireEvent.press(await screen.findByText('See notification'));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'Srp',
+    params: { refreshSrp: true },
+  });
+  expect(getState().searchReducer.lastSearchedData).toMatchObject({
+    guests: 3,
+    data: { city: 'Pune' },
+  });
+  expect(notification().showNotificationBottomSheet).toBe(false);
+});

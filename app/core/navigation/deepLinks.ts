@@ -1,0 +1,97 @@
+import { type Dispatch } from '@reduxjs/toolkit';
+import { logError } from '@tarvilo/base';
+import { setNotificationBottomSheetData } from '../app/slice';
+import { initializePayWithLink } from '../booking/slice';
+import { appConstants } from '../texts/appConstants';
+import { deepLinkRegex } from './linkPatterns';
+import { navigationInfo } from './navigationRef';
+import { NavigationService } from './NavigationService';
+import { openPropertyLink } from './propertyLink';
+import { openResultsLink } from './resultsLink';
+import { type LinkQuery, SCREENS, TABS } from './routes';
+
+type OpenLink = (path: string, query: LinkQuery, dispatch: Dispatch) => void;
+
+const { navigate, navigateToTab, reset } = NavigationService;
+
+/** The first pattern that a path matches decides. */
+const destinations: [RegExp, OpenLink][] = [
+  [
+    deepLinkRegex.dealsRegex,
+    (path, query) =>
+      navigate(SCREENS.OFFERS_SRP, { dealName: path.replace('deals/', ''), dealParams: query }),
+  ],
+  [deepLinkRegex.pdpRegex, openPropertyLink],
+  [deepLinkRegex.srpRegex, openResultsLink],
+  [deepLinkRegex.brandsRegex, openResultsLink],
+  [deepLinkRegex.referRegex, openReferral],
+  [deepLinkRegex.loginRegex, () => navigateToTab(TABS.PROFILE, { openLoginSheet: true })],
+  [
+    deepLinkRegex.reviewsRegex,
+    (_, { reviewlink, rating }) => navigate(SCREENS.RATING_REVIEW, { hash: reviewlink, rating }),
+  ],
+  [
+    deepLinkRegex.partPaymentRegex,
+    (_, { link = '' }, dispatch) => dispatch(initializePayWithLink(link)),
+  ],
+  [
+    deepLinkRegex.webRegex,
+    (path) => navigate(SCREENS.WEB_VIEW, { url: getWebUrl(path), title: '' }),
+  ],
+  [deepLinkRegex.bookingsRegex, () => navigateToTab(TABS.TRIPS)],
+  [deepLinkRegex.scratchCardRegex, (_, query) => navigate(SCREENS.SCRATCH_CARD, query)],
+  [deepLinkRegex.walletRegex, () => navigate(SCREENS.WALLET)],
+  [deepLinkRegex.orvaneRegex, () => navigate(SCREENS.MEMBERSHIP)],
+  [deepLinkRegex.offersRegex, () => navigateToTab(TABS.OFFERS)],
+  [deepLinkRegex.discoverRegex, () => navigateToTab(TABS.DISCOVER)],
+];
+
+const hotelScreens: (string | undefined)[] = [SCREENS.SRP, SCREENS.PDP];
+
+/**
+ * Opens what a link stands for: `path` lies between the app's prefix and the "?". A guest who is
+ * looking at hotels is asked first, unless `mayAsk` is false.
+ */
+export function navigateViaDeepLink(
+  path: string,
+  query: LinkQuery,
+  dispatch: Dispatch,
+  mayAsk = true,
+) {
+  const { httpsDeepLinkPrefix } = appConstants;
+  const page = path.startsWith(httpsDeepLinkPrefix) ? path.slice(httpsDeepLinkPrefix.length) : path;
+  if (mayAsk && hotelScreens.includes(navigationInfo.currentRouteName)) {
+    dispatch(setNotificationBottomSheetData({ path: page, params: query }));
+    return;
+  }
+
+  const destination = destinations.find(([pattern]) => pattern.test(page));
+  const openLink = destination?.[1] ?? openHome;
+  try {
+    openLink(page, query, dispatch);
+  } catch (error) {
+    // Links come from anywhere. One with broken encoding leads nowhere.
+    logError('Link dropped', error);
+  }
+}
+
+function openReferral(path: string, { tab }: LinkQuery) {
+  if (path.includes('invite/')) {
+    navigate(SCREENS.REFERRAL_SIGN_UP, { referralCode: path.replace('invite/', '') });
+  } else if (path.includes('/sync-contacts')) {
+    navigate(SCREENS.SYNC_CONTACTS);
+  } else {
+    const index = ['refer', 'rewards'].indexOf(tab ?? '');
+    navigate(SCREENS.REFER_AND_EARN, { initialTabToLoad: index < 0 ? undefined : index });
+  }
+}
+
+/** A page with "=" in its address is cut there, as the links that are out there expect. */
+function getWebUrl(path: string) {
+  const start = 'web/weburl=';
+  return path.startsWith(start) ? (path.slice(start.length).split('=')[0] ?? '') : '';
+}
+
+function openHome() {
+  if (navigationInfo.isNavReady) reset(SCREENS.HOME, { screen: TABS.SEARCH });
+}

@@ -1,0 +1,29 @@
+import { pathFromQueryString, queryStringToObject } from '../utils/query';
+import { type LinkQuery } from './routes';
+
+type LinkRouter = (path: string, query: LinkQuery) => void;
+
+let route: LinkRouter | undefined;
+let held: { path: string; query: LinkQuery } | undefined;
+
+/**
+ * Takes what follows the app's prefix in a link. Until the navigator is ready it waits here; of
+ * several links only the last one does.
+ */
+export function takeLink(text: string) {
+  const link = text
+    .replace(/^\/+/, '')
+    // The navigator leaves one slash of several, also within an address that the link carries.
+    .replace(/https:\/(?!\/)/g, 'https://');
+  const path = pathFromQueryString(link);
+  const query = queryStringToObject(link);
+  if (route) route(path, query);
+  else held = { path, query };
+}
+
+export function startRoutingLinks(router: LinkRouter) {
+  route = router;
+  // Without a path the app was just opened, and is where it should be.
+  if (held?.path) router(held.path, held.query);
+  held = undefined;
+}

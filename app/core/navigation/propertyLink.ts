@@ -1,0 +1,57 @@
+import { type Dispatch } from '@reduxjs/toolkit';
+import { FromScreen } from '../property/constants';
+import { pushPdpScreen } from '../property/slice';
+import { selectLastSearchedData } from '../search/selectors';
+import { updateLastSearchData, updateSearchCardData } from '../search/slice';
+import { store } from '../store/storeRef';
+import { getFormattedDisplayDate } from '../utils/dates';
+import { decodeUrlObjectKey } from '../utils/query';
+import { readStay } from './linkStay';
+import { NavigationService } from './NavigationService';
+import { type LinkQuery, SCREENS } from './routes';
+
+/** Opens "hotels-in-<city>/<hotel>.html". Throws on broken encoding, before anything has changed. */
+export function openPropertyLink(path: string, query: LinkQuery, dispatch: Dispatch) {
+  const { checkIn, checkOut, guests } = readStay(query);
+  const decoded = decodeUrlObjectKey(query);
+  const occupancy = readList(decoded['occupancy[]']);
+  const [city = '', hotel = ''] = path.split('/');
+  const [hotelName = ''] = hotel.split('.');
+  const itemData = {
+    checkIn,
+    checkOut,
+    guests,
+    couponCode: query.couponCode,
+    utm_medium: query.utm_medium,
+    utm_source: query.utm_source,
+    rooms: query.rooms,
+    orderId: query.orderId,
+    city: city.replace('hotels-in-', ''),
+    hotelName,
+    name: hotelName,
+    'occupancy[]': occupancy,
+    'ratePlan[]': readList(decoded['ratePlan[]']),
+    'roomType[]': readList(decoded['roomType[]']),
+  };
+
+  const stay = { checkIn, checkOut, guests: countGuests(occupancy) || guests };
+  dispatch(updateLastSearchData({ ...selectLastSearchedData(store.getState()), ...stay }));
+  dispatch(updateSearchCardData({ ...stay, ...getFormattedDisplayDate(checkIn, checkOut) }));
+  dispatch(pushPdpScreen({ from: FromScreen.DEEPLINK, itemData, extraData: {} }));
+  NavigationService.push(SCREENS.PDP, {
+    ...query,
+    checkIn,
+    checkOut,
+    guests,
+    link: `/${path}`,
+    isComingFromDeepLink: true,
+  });
+}
+
+function readList(value?: string) {
+  return value ? value.split(',').map(decodeURIComponent) : undefined;
+}
+
+function countGuests(occupancy: string[] = []) {
+  return occupancy.reduce((sum, guests) => sum + (parseInt(guests, 10) || 0), 0);
+}

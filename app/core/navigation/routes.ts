@@ -1,0 +1,95 @@
+/** Routes of the stack. */
+export const SCREENS = {
+  HOME: 'Home',
+  SRP: 'Srp',
+  WALLET: 'Wallet',
+  FORCE_UPGRADE: 'ForceUpgrade',
+  MEMBERSHIP: 'Membership',
+  ORVANE_MEMBER: 'OrvaneMember',
+  BOOKING_DETAILS: 'BookingDetails',
+  PDP: 'PDP',
+  PDP_GALLERY: 'PdpGallery',
+  DEALS_CITY_LIST: 'DealsCityList',
+  OFFERS_SRP: 'OffersSrp',
+  EDIT_PROFILE: 'EditProfile',
+  HELP_AND_SUPPORT: 'HelpAndSupport',
+  WEB_VIEW: 'WebView',
+  REFER_AND_EARN: 'ReferAndEarn',
+  GSTIN: 'Gstin',
+  TRAVELER: 'Traveler',
+  SCRATCH_CARD: 'ScratchCard',
+  REFERRAL: 'Referral',
+  VIEW_OFFERS: 'ViewOffers',
+  REFERRAL_SIGN_UP: 'ReferralSignUp',
+  SYNC_CONTACTS: 'SyncContacts',
+  HOWTOGETSCRATCHCARD: 'HowToGetScratchCard',
+  GUEST_REVIEW_SCREEN: 'GuestReviewsScreen',
+  HOTEL_MAP: 'HotelMap',
+  DEALS: 'Deals',
+  RATING_REVIEW: 'RatingReview',
+  BOOKING_CONFIRMATION: 'BookingConfirmation',
+} as const;
+
+/** Tabs of the first route. */
+export const TABS = {
+  SEARCH: 'Search',
+  TRIPS: 'Trips',
+  DISCOVER: 'Discover',
+  OFFERS: 'Offers',
+  PROFILE: 'Profile',
+} as const;
+
+export type ScreenName = (typeof SCREENS)[keyof typeof SCREENS];
+export type TabName = (typeof TABS)[keyof typeof TABS];
+
+/** The query of a link as it came, nothing decoded. */
+export type LinkQuery = Record<string, string | undefined>;
+
+/** A link's query, and what the app made of the link. */
+export type LinkParams = Record<string, string | number | boolean | undefined>;
+
+type HomeParams = {
+  [Tab in TabName]: { screen: Tab; params?: RouteParams[Tab] };
+}[TabName];
+
+/**
+ * What each route is given. A feature whose route takes records of its own adds them from its own
+ * module, as slices do with their state:
+ *
+ *     declare module '../../core/navigation/routes' {
+ *       interface RouteParams { OrvaneMember: { tiers: Tiers } }
+ *     }
+ */
+export interface RouteParams {
+  [SCREENS.HOME]: HomeParams | undefined;
+  /** Coming from a link "near me", it has no `refreshSrp`. */
+  [SCREENS.SRP]: { refreshSrp: boolean } | LinkParams | undefined;
+  [SCREENS.WALLET]: undefined;
+  [SCREENS.FORCE_UPGRADE]: undefined;
+  [SCREENS.MEMBERSHIP]: undefined;
+  [SCREENS.BOOKING_DETAILS]: { orderNo: string };
+  [SCREENS.PDP]: LinkParams | undefined;
+  [SCREENS.PDP_GALLERY]: { tabHeaderName: string } | undefined;
+  [SCREENS.OFFERS_SRP]: { dealName: string; dealParams: LinkQuery };
+  [SCREENS.EDIT_PROFILE]: undefined;
+  [SCREENS.HELP_AND_SUPPORT]: undefined;
+  [SCREENS.WEB_VIEW]: { url: string; title?: string };
+  [SCREENS.REFER_AND_EARN]: { initialTabToLoad?: number } | undefined;
+  [SCREENS.GSTIN]: undefined;
+  [SCREENS.TRAVELER]: undefined;
+  [SCREENS.SCRATCH_CARD]: LinkQuery | undefined;
+  [SCREENS.VIEW_OFFERS]: undefined;
+  [SCREENS.REFERRAL_SIGN_UP]: { referralCode: string };
+  [SCREENS.SYNC_CONTACTS]: undefined;
+  [SCREENS.GUEST_REVIEW_SCREEN]: { showVideoTab: boolean };
+  [SCREENS.HOTEL_MAP]: object;
+  [SCREENS.RATING_REVIEW]: { hash?: string; rating?: string; url?: string };
+  [SCREENS.BOOKING_CONFIRMATION]: undefined;
+  [TABS.SEARCH]: undefined;
+  [TABS.TRIPS]: undefined;
+  [TABS.DISCOVER]: undefined;
+  [TABS.OFFERS]: undefined;
+  [TABS.PROFILE]: { openLoginSheet: boolean } | undefined;
+}
+
+export type RouteName = keyof RouteParams;

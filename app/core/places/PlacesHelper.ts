@@ -1,0 +1,105 @@
+import { logError, Toast } from '@tarvilo/base';
+import { AutoSuggestSearchAnalaytics } from '../analytics/searchEvents';
+import { getTasUrl } from '../api/urls';
+import { PLACES_HELPER_CONST } from '../texts/placesHelperConst';
+import { placesClient } from './placesClient';
+import { type AutoSuggestReply, type PlacePrediction } from './suggestions';
+
+export class PlacesError extends Error {}
+
+interface Callbacks {
+  onStart?: () => void;
+  onOwnReply?: (reply: AutoSuggestReply) => void;
+  onPredictions?: (predictions: PlacePrediction[]) => void;
+  /** Gets an error when the query was refused, and null when the maps vendor failed. */
+  onError?: (error: PlacesError | null) => void;
+}
+
+/** A guest who types on within this time, in milliseconds, starts no search. */
+const TYPING_PAUSE = 300;
+
+let pendingSearch: ReturnType<typeof setTimeout>;
+const replies = new Map<string, AutoSuggestReply>();
+let lastClearTime = 0;
+
+export const PlacesHelper = {
+  /**
+   * Asks the chain's own service for places once the guest pauses, and the maps vendor where that
+   * one knows none. Each call takes back a search that has not started yet. `onEnd` follows every
+   * search that has started, however it went.
+   */
+  getSearchResult(
+    query: string | undefined,
+    minimumLength: number,
+    onStart?: Callbacks['onStart'],
+    onOwnReply?: Callbacks['onOwnReply'],
+    onPredictions?: Callbacks['onPredictions'],
+    onError?: Callbacks['onError'],
+    onEnd?: () => void,
+  ) {
+    const text = query?.trim();
+    clearTimeout(pendingSearch);
+    if (!text || text.length < minimumLength) {
+      onError?.(new PlacesError(PLACES_HELPER_CONST.THRESHOLD_ERROR));
+      return;
+    }
+    pendingSearch = setTimeout(async () => {
+      await search(text, { onStart, onOwnReply, onPredictions, onError });
+      onEnd?.();
+    }, TYPING_PAUSE);
+  },
+};
+
+async function search(query: string, callbacks: Callbacks) {
+  callbacks.onStart?.();
+  try {
+    const reply = await getOwnReply(query);
+    if (!reply.response) {
+      await askMapsVendor(query, callbacks);
+      return;
+    }
+    trackAnswer('TAS', query, reply.suggestions?.length ?? 0);
+    callbacks.onOwnReply?.(reply);
+  } catch (error) {
+    Toast.show((error as Error).message || PLACES_HELPER_CONST.ERROR, true);
+  }
+}
+
+async function getOwnReply(query: string) {
+  const now = Date.now();
+  if (now - lastClearTime > PLACES_HELPER_CONST.MAX_PERSISTENT_TIME) {
+    replies.clear();
+    lastClearTime = now;
+  }
+  const reply = replies.get(query) ?? (await fetchReply(query));
+  replies.set(query, reply);
+  return reply;
+}
+
+async function fetchReply(query: string): Promise<AutoSuggestReply> {
+  const start = Date.now();
+  try {
+    const response = await fetch(getTasUrl(encodeURIComponent(query)));
+    const reply: AutoSuggestReply = await response.json();
+    // Also fails where the body is JSON, but no record.
+    reply.time = Date.now() - start;
+    return reply;
+  } catch {
+    throw new PlacesError(PLACES_HELPER_CONST.NETWORK_ERROR);
+  }
+}
+
+async function askMapsVendor(query: string, { onPredictions, onError }: Callbacks) {
+  try {
+    const predictions = await placesClient.getPredictions(query);
+    onPredictions?.(predictions);
+    trackAnswer('GAS', query, predictions.length);
+  } catch (error) {
+    onError?.(null);
+    logError('The maps vendor gave no places', error);
+  }
+}
+
+function trackAnswer(source: 'TAS' | 'GAS', query: string, results: number) {
+  AutoSuggestSearchAnalaytics({ args: { source, query, results } });
+}

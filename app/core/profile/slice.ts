@@ -1,0 +1,103 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { persistSlice } from '../store/persistSlice';
+import { type EntryPoint, type UserData } from './types';
+
+interface ProfileState {
+  /** The session itself rides on the cookies of the server. */
+  isLoggedIn: boolean;
+  userData: UserData;
+  entryPoints: EntryPoint[];
+  isProfileComplete: boolean;
+  isLoading: boolean;
+  /** Whether `userData` was loaded in this run and since the last change of the session. */
+  isProfileDataFetched: boolean;
+  isNameUpdateSuccess: boolean;
+  error: string;
+  errorType?: string;
+}
+
+declare module '../store/rootState' {
+  interface RootState {
+    profileReducer: ProfileState;
+  }
+}
+
+const initialState: ProfileState = {
+  isLoggedIn: false,
+  userData: {},
+  entryPoints: [],
+  isProfileComplete: false,
+  isLoading: false,
+  isProfileDataFetched: false,
+  isNameUpdateSuccess: false,
+  error: '',
+  errorType: '',
+};
+
+function setWhatsAppOptIn({ userData }: ProfileState, { payload }: PayloadAction<boolean>) {
+  if (userData.whatsAppStatus) userData.whatsAppStatus.optIn = payload;
+}
+
+const profileSlice = createSlice({
+  name: 'profile',
+  initialState,
+  reducers: {
+    toggleLoggedIn(state, { payload }: PayloadAction<boolean>) {
+      state.isLoggedIn = payload;
+      state.isProfileDataFetched = false;
+    },
+    updateUserData(
+      state,
+      { payload }: PayloadAction<{ userData: UserData; entryPoints: EntryPoint[] }>,
+    ) {
+      state.userData = payload.userData;
+      state.entryPoints = payload.entryPoints;
+      state.isLoading = false;
+      state.isProfileDataFetched = true;
+    },
+    getUserDetail(state, _: PayloadAction<{ retry: boolean }>) {
+      state.isLoading = true;
+    },
+    getProfileLandingData(state, _: PayloadAction<{ retry: boolean }>) {
+      state.isLoading = true;
+    },
+    getUserDataFailed(state, { payload }: PayloadAction<{ errMsg: string; errorType?: string }>) {
+      state.isLoading = false;
+      state.error = payload.errMsg;
+      state.errorType = payload.errorType;
+      state.isProfileDataFetched = false;
+    },
+    updateIsProfileComplete(state, { payload }: PayloadAction<boolean>) {
+      state.isProfileComplete = payload;
+    },
+    updateNameSuccess(state, { payload }: PayloadAction<boolean>) {
+      state.isNameUpdateSuccess = payload;
+    },
+    toggleWhatsAppOptStatus: setWhatsAppOptIn,
+    /** Moves the switch at once. The profile saga then asks the server. */
+    optWhatsApp: setWhatsAppOptIn,
+    /** The guest stays signed in until the server has agreed. */
+    logoutUser() {},
+    resetProfileState: () => initialState,
+  },
+});
+
+export const {
+  getProfileLandingData,
+  getUserDataFailed,
+  getUserDetail,
+  logoutUser,
+  optWhatsApp,
+  resetProfileState,
+  toggleLoggedIn,
+  toggleWhatsAppOptStatus,
+  updateIsProfileComplete,
+  updateNameSuccess,
+  updateUserData,
+} = profileSlice.actions;
+
+export const profileReducer = persistSlice(
+  'profile',
+  ['isLoggedIn', 'entryPoints', 'isProfileComplete', 'userData'],
+  profileSlice.reducer,
+);

@@ -1,0 +1,55 @@
+export { PDP_SCREEN as CONSTANTS } from '../texts/literals/pdpScreen';
+
+/** Amenities that the page lists before it counts the rest. */
+export const INITIAL_AMENITIES_RENDER = 4;
+
+/** Where the guest opened a hotel. */
+export enum FromScreen {
+  SRP = 'SRP',
+  PDP = 'PDP',
+  DEALS = 'Deals',
+  DEEPLINK = 'Deeplink',
+  BOOKING_DETAILS = 'BookingDetails',
+  SEARCH = 'Search',
+}
+
+export enum OfferType {
+  COUPON = 'coupon',
+  VOUCHER = 'voucher',
+  /** Takes an applied gift voucher off again. */
+  REMOVE = 'remove',
+  NONE = 'none',
+}
+
+export enum PaymentModeType {
+  PAY_NOW = 'PAY_NOW',
+  PAY_AT_HOTEL = 'PAY_AT_HOTEL',
+  PART_PAY = 'PART_PAYMENT',
+}
+
+export enum PDPBottomSheetType {
+  AMENITIES = 'Amenities',
+  HOTEL_POLICY = 'hotelPolicy',
+  ABOUT_HOTEL = 'AboutHotels',
+  ADD_ROOMS = 'AddRooms',
+  PRICE_BREAKUP = 'PriceBreakup',
+  NONE = '',
+}
+
+/** Colours of the initial on a review card, taken in turns. */
+export enum CharacterStyleEnum {
+  GREEN,
+  DARK_BLUE,
+  LIGHT_BLUE,
+  RED,
+  TEAL,
+}
+
+export enum UserInteractionEventsActions {
+  READ_ALL_REVIEWS_CLICKED = 'Read All Reviews Clicked',
+  READ_FULL_REVIEW_CLICKED = 'Read Full Review Clicked',
+  WATCH_VIDEO_THUMBNAIL_CLICKED = 'Watch Video Thumbnail Clicked',
+  REVIEW_COUNT_CLICKED = 'Review Count Clicked',
+  VIDEO_COUNT_CLICKED = 'Video Count Clicked',
+  READ_MORE_REVIEWS_CLICKED = 'Read More Reviews Clicked',
+}

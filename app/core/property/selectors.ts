@@ -1,0 +1,78 @@
+import { type RootState } from '../store/rootState';
+
+export const selectPdpData = (state: RootState) => state.pdpReducer;
+export const selectCurrentPDP = (state: RootState) => state.pdpReducer.currentPDP;
+export const selectNearByHotels = (state: RootState) => state.pdpReducer.nearByHotels;
+export const selectPdpStackData = (state: RootState) => state.pdpReducer.stack;
+export const selectRoomUpdate = (state: RootState) => state.pdpReducer.extraData.roomUpdate;
+
+// The page.
+export const selectInitialHotelRoomShowOnPDP = (state: RootState) =>
+  state.pdpReducer.uiState.initialHotelRoomShowOnPDP;
+export const selectIsCreditApplied = (state: RootState) => state.pdpReducer.uiState.isCreditApplied;
+export const selectIsFetching = (state: RootState) => state.pdpReducer.uiState.isFetching;
+export const selectIsMetaDataAvailable = (state: RootState) =>
+  state.pdpReducer.uiState.isMetaDataAvailable;
+export const selectIsNearByFetched = (state: RootState) => state.pdpReducer.uiState.isNearByFetched;
+export const selectIsNearByFetching = (state: RootState) =>
+  state.pdpReducer.uiState.isNearByFetching;
+export const selectOfferState = (state: RootState) => state.pdpReducer.uiState.offerState;
+export const selectPaymentState = (state: RootState) => state.pdpReducer.uiState.payment;
+export const selectShareUrl = (state: RootState) => state.pdpReducer.uiState.shareUrl;
+export const selectShowPriceLoader = (state: RootState) => state.pdpReducer.uiState.showPriceLoader;
+
+// What the opening screen knew of the hotel.
+export const selectMetaAddress = (state: RootState) =>
+  state.pdpReducer.stack.at(-1)?.itemData.address;
+export const selectMetaImageUrl = (state: RootState) =>
+  state.pdpReducer.stack.at(-1)?.itemData.imageUrl;
+
+// The hotel.
+export const selectAmenityList = (state: RootState) => state.pdpReducer.data.amenities;
+export const selectAvailabilityText = (state: RootState) => state.pdpReducer.data.availabilityText;
+export const selectCheckInTime = (state: RootState) => state.pdpReducer.data.checkInTime;
+export const selectCheckOutTime = (state: RootState) => state.pdpReducer.data.checkOutTime;
+export const selectDescription = (state: RootState) => state.pdpReducer.data.description;
+export const selectDirectLanding = (state: RootState) => state.pdpReducer.data.directLanding;
+export const selectGalleryImages = (state: RootState) => state.pdpReducer.data.images;
+export const selectHotelPolicies = (state: RootState) => state.pdpReducer.data.hotelPolicies;
+export const selectMembersDiscount = (state: RootState) => state.pdpReducer.data.membersDiscount;
+export const selectNearBy = (state: RootState) => state.pdpReducer.data.nearBy;
+export const selectNearByPlaces = (state: RootState) => state.pdpReducer.data.nearBy?.places;
+export const selectPriceMsg = (state: RootState) => state.pdpReducer.data.priceMsg;
+export const selectPropertyAddress = (state: RootState) => state.pdpReducer.data.address;
+export const selectPropertyFeatures = (state: RootState) => state.pdpReducer.data.propertyFeatures;
+export const selectPropertyId = (state: RootState) => state.pdpReducer.data.id;
+export const selectPropertyName = (state: RootState) => state.pdpReducer.data.propertyName;
+export const selectRatings = (state: RootState) => state.pdpReducer.data.ratings;
+export const selectReviews = (state: RootState) => state.pdpReducer.data.reviews;
+export const selectTotalMarkupPrice = (state: RootState) => state.pdpReducer.data.totalMarkupPrice;
+export const selectTotalRooms = (state: RootState) => state.pdpReducer.data.totalRooms;
+export const selectVideoReviews = (state: RootState) => state.pdpReducer.data.videoReviews;
+export const selectZezeVodode = (state: RootState) => state.pdpReducer.data.zezeVodode;
+
+// The stay and its price.
+export const selectAvailable = (state: RootState) => state.pdpReducer.data.available;
+export const selectBasePrice = (state: RootState) => state.pdpReducer.data.basePrice;
+export const selectConvenienceFee = (state: RootState) => state.pdpReducer.data.convenienceFee;
+export const selectCouponCode = (state: RootState) => state.pdpReducer.data.couponDetails?.code;
+export const selectCouponDetails = (state: RootState) => state.pdpReducer.data.couponDetails;
+export const selectDiscount = (state: RootState) => state.pdpReducer.data.discount;
+export const selectGiftVoucher = (state: RootState) => state.pdpReducer.data.giftVoucher;
+export const selectGrandTotal = (state: RootState) => state.pdpReducer.data.grandTotal;
+export const selectMarkupDiscountedPrice = (state: RootState) =>
+  state.pdpReducer.data.markupDiscountedPrice;
+export const selectMarkupFees = (state: RootState) => state.pdpReducer.data.markupFees;
+export const selectMarkupSubTotal = (state: RootState) => state.pdpReducer.data.markupSubTotal;
+export const selectMaxRoomCount = (state: RootState) => state.pdpReducer.data.maxAllowedRooms;
+export const selectPaymentMode = (state: RootState) => state.pdpReducer.data.paymentMode;
+export const selectPointsToCreditType = (state: RootState) => state.pdpReducer.data.pointsToCredit;
+export const selectRedeemedPoints = (state: RootState) => state.pdpReducer.data.redeemedPoints;
+export const selectRoomTypeMeta = (state: RootState) => state.pdpReducer.data.roomTypeMeta;
+export const selectSoldOut = (state: RootState) => state.pdpReducer.data.soldOut;
+export const selectTax = (state: RootState) => state.pdpReducer.data.tax;
+export const selectTotalNightCount = (state: RootState) => state.pdpReducer.data.totalNights;
+export const selectTotalOccupancy = (state: RootState) => state.pdpReducer.data.totalOccupancy;
+export const selectTotalRoomCount = (state: RootState) => state.pdpReducer.data.rooms;
+export const selectTotalSaving = (state: RootState) => state.pdpReducer.data.totalSaving;
+export const selectUserDetails = (state: RootState) => state.pdpReducer.data.userDetails;

@@ -1,0 +1,263 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { type HotelSearchResult } from '../search/types';
+import { mergeRoomTypeMeta } from '../utils/roomTypes';
+import { OfferType, PDPBottomSheetType } from './constants';
+import {
+  type OfferState,
+  type PaymentState,
+  type PdpStackEntry,
+  type PropertyDetailsData,
+  type PropertyPrice,
+  type PropertyRequestItem,
+  type PropertyUiState,
+  type RoomSelection,
+  type RoomUpdate,
+} from './types';
+
+interface PdpState {
+  /** The hotel on show with the latest prices. All open hotel pages share it. */
+  data: PropertyDetailsData;
+  /** The hotel as first loaded, the base of every later merge of room types. */
+  propertyData: PropertyDetailsData;
+  nearByHotels: HotelSearchResult[];
+  nearByImageDimension: string;
+  extraData: {
+    /** The keys of the room types in the order in which they are shown. */
+    roomsOrder: string[];
+    roomUpdate: RoomUpdate;
+  };
+  uiState: PropertyUiState;
+  currentPDP: Partial<PdpStackEntry>;
+  /** The open hotel pages. The last one is on show. */
+  stack: PdpStackEntry[];
+}
+
+declare module '../store/rootState' {
+  interface RootState {
+    pdpReducer: PdpState;
+  }
+}
+
+const noOffer: OfferState = {
+  toBeOfferCode: '',
+  toBeVoucherCode: '',
+  type: OfferType.NONE,
+  manual: false,
+  loading: false,
+  error: '',
+};
+
+/** What starts afresh with each page. */
+const freshPage = {
+  nearByHotels: [],
+  extraData: {
+    roomsOrder: [],
+    roomUpdate: {
+      roomTypeId: '',
+      ratePlan: '',
+      isRefundable: false,
+      occupancy: [],
+      maxOccupancyOnRoom: 0,
+      rooms: 0,
+      prices: { 1: 0, 2: 0, 3: 0 },
+    },
+  },
+  uiState: {
+    otpError: '',
+    shareUrl: '',
+    initialHotelRoomShowOnPDP: 2,
+    isCreditApplied: false,
+    customPDPSheet: { open: false, type: PDPBottomSheetType.NONE },
+    offerState: noOffer,
+    isFetching: false,
+    showPriceLoader: false,
+    isMetaDataAvailable: false,
+    isNearByFetched: false,
+    isNearByFetching: false,
+    error: null,
+    errorStatus: null,
+    payment: { loading: false, otpMessage: '', otpError: '' },
+  },
+} satisfies Partial<PdpState>;
+
+const initialState: PdpState = {
+  ...freshPage,
+  data: {},
+  propertyData: {},
+  nearByImageDimension: '',
+  currentPDP: {},
+  stack: [],
+};
+
+const noError = { error: null, errorStatus: null };
+
+const pdpSlice = createSlice({
+  name: 'pdp',
+  initialState,
+  reducers: {
+    pushPdpScreen(state, { payload }: PayloadAction<PdpStackEntry>) {
+      state.stack.push(payload);
+      state.currentPDP = payload;
+      Object.assign(state, freshPage);
+    },
+    navigateBackToPdp(state) {
+      if (!state.stack.pop()) return;
+      state.currentPDP = state.stack.at(-1) ?? state.currentPDP;
+      Object.assign(state, freshPage);
+    },
+    /** The property saga loads the hotel on show. */
+    callApiForPdp() {},
+    getPropertyDetailsData(
+      { uiState },
+      _: PayloadAction<{
+        shouldHitAvailability: boolean;
+        _params: PropertyRequestItem;
+        retry: boolean;
+      }>,
+    ) {
+      Object.assign(uiState, noError, { isFetching: true, showPriceLoader: true });
+    },
+    getPDPDataSuccess(state, { payload }: PayloadAction<PropertyDetailsData>) {
+      state.data = payload;
+      state.propertyData = payload;
+      Object.assign(state.uiState, noError, { isFetching: true, isMetaDataAvailable: true });
+    },
+    updateOrderOfRooms(state, { payload }: PayloadAction<string[]>) {
+      state.extraData.roomsOrder = payload;
+    },
+    getAvailabilitySuccess(state, { payload }: PayloadAction<PropertyPrice>) {
+      const { extraData, propertyData, uiState } = state;
+      Object.assign(state.data, payload, {
+        roomTypeMeta: mergeRoomTypeMeta(
+          payload.roomTypeMeta ?? {},
+          propertyData.roomTypeMeta ?? {},
+          extraData.roomsOrder,
+        ),
+      });
+      if (payload.redeemedPoints && payload.redeemedPoints > 0) uiState.isCreditApplied = true;
+      uiState.offerState.loading = false;
+      Object.assign(uiState, noError, { showPriceLoader: false, isMetaDataAvailable: true });
+    },
+    noRoomSelected(state, { payload }: PayloadAction<PropertyDetailsData>) {
+      state.data = payload;
+      state.uiState.showPriceLoader = false;
+    },
+    updatePdpError({ uiState }, { payload }: PayloadAction<{ status: number; message: string }>) {
+      uiState.error = payload.message;
+      uiState.errorStatus = payload.status;
+      uiState.showPriceLoader = false;
+    },
+    updateUiState({ uiState }, { payload }: PayloadAction<Partial<PropertyUiState>>) {
+      Object.assign(uiState, payload);
+    },
+    updatePDPSheet({ uiState }, { payload }: PayloadAction<PropertyUiState['customPDPSheet']>) {
+      uiState.customPDPSheet = payload;
+    },
+    updateInitRoomShow({ uiState }, { payload }: PayloadAction<number | undefined>) {
+      if (payload) uiState.initialHotelRoomShowOnPDP = payload;
+    },
+    selectRooms({ extraData }, { payload }: PayloadAction<RoomSelection>) {
+      const { maxOccupancy, occupancy, prices, ratePlan, rooms, roomTypeId } = payload;
+      Object.assign(extraData.roomUpdate, {
+        maxOccupancyOnRoom: maxOccupancy,
+        occupancy,
+        prices,
+        ratePlan,
+        rooms,
+        roomTypeId,
+      });
+    },
+    updateRoomData({ uiState }, _: PayloadAction<number[]>) {
+      uiState.showPriceLoader = true;
+    },
+    updateStateDetails({ uiState }, _: PayloadAction<{ retry: boolean }>) {
+      uiState.showPriceLoader = true;
+    },
+    updateCredits({ uiState }, { payload }: PayloadAction<boolean>) {
+      uiState.isCreditApplied = payload;
+      uiState.showPriceLoader = true;
+    },
+    couponUpdate(
+      { uiState: { offerState } },
+      { payload }: PayloadAction<{ code: string; type: OfferType; userInput: boolean }>,
+    ) {
+      const { code, type, userInput } = payload;
+      offerState[type === OfferType.COUPON ? 'toBeOfferCode' : 'toBeVoucherCode'] = code;
+      Object.assign(offerState, { type, manual: userInput, error: '', loading: true });
+    },
+    couponUpdateFailure({ uiState }, { payload }: PayloadAction<{ message: string }>) {
+      uiState.offerState.loading = false;
+      uiState.offerState.error = payload.message;
+    },
+    resetCouponState({ uiState }) {
+      uiState.offerState = noOffer;
+    },
+    fetchNearByHotels({ uiState }) {
+      uiState.isNearByFetched = false;
+      uiState.isNearByFetching = true;
+    },
+    fetchNearByHotelsSuccess(
+      state,
+      { payload }: PayloadAction<{ properties: HotelSearchResult[]; imageDimension: string }>,
+    ) {
+      state.nearByHotels = payload.properties;
+      state.nearByImageDimension = payload.imageDimension;
+      state.uiState.isNearByFetched = true;
+      state.uiState.isNearByFetching = false;
+    },
+    fetchNearByHotelsFailure({ uiState }) {
+      uiState.isNearByFetched = true;
+      uiState.isNearByFetching = false;
+    },
+    initPayment(
+      { uiState },
+      _: PayloadAction<{
+        isPayAtHotel: boolean;
+        paymentModeType: string;
+        paymentModeId: number | string;
+        otp?: string;
+      }>,
+    ) {
+      uiState.payment.loading = true;
+    },
+    updatePaymentStatus({ uiState }, { payload }: PayloadAction<Omit<PaymentState, 'loading'>>) {
+      uiState.payment = { ...payload, loading: false };
+    },
+  },
+});
+
+export const {
+  callApiForPdp,
+  couponUpdate,
+  couponUpdateFailure,
+  fetchNearByHotels,
+  fetchNearByHotelsFailure,
+  fetchNearByHotelsSuccess,
+  getAvailabilitySuccess,
+  getPDPDataSuccess,
+  getPropertyDetailsData,
+  initPayment,
+  navigateBackToPdp,
+  noRoomSelected,
+  pushPdpScreen,
+  resetCouponState,
+  selectRooms,
+  updateCredits,
+  updateInitRoomShow,
+  updateOrderOfRooms,
+  updatePaymentStatus,
+  updatePdpError,
+  updatePDPSheet,
+  updateRoomData,
+  updateStateDetails,
+  updateUiState,
+} = pdpSlice.actions;
+
+export const pushCheckoutAnalytics = createAction(
+  'pdp/pushCheckoutAnalytics',
+  (paymentType: string, userDetailsError = false) => ({
+    payload: { paymentType, userDetailsError },
+  }),
+);
+
+export const pdpReducer = pdpSlice.reducer;

@@ -1,0 +1,229 @@
+import { type HotelSearchResult } from '../search/types';
+import {
+  type FromScreen,
+  type OfferType,
+  type PaymentModeType,
+  type PDPBottomSheetType,
+} from './constants';
+import { type RoomTypeMeta } from './roomTypes';
+
+/** What the opening screen knows of the hotel. Which fields it has depends on that screen. */
+export interface PropertyRequestItem {
+  id?: number;
+  name?: string;
+  address?: string;
+  imageUrl?: string;
+  images?: string;
+  url?: string;
+  link?: string;
+  /** The city and the hotel as the hotel's web address writes them. */
+  city?: string;
+  hotelName?: string;
+  couponCode?: string;
+  checkIn?: string;
+  checkOut?: string;
+  guests?: number | string;
+  utm_medium?: string;
+  utm_source?: string;
+  'occupancy[]'?: string[];
+  'ratePlan[]'?: string[];
+  'roomType[]'?: string[];
+  rooms?: string;
+  orderId?: string;
+}
+
+export interface PdpStackEntry {
+  itemData: PropertyRequestItem;
+  from: FromScreen;
+  /** Holds the whole record of a hotel that was opened from the page of another one. */
+  extraData: { itemData?: HotelSearchResult };
+}
+
+export interface PropertyReview {
+  uuid: string;
+  userName: string;
+  rating: number;
+  reviewed_on: string;
+  body: string;
+}
+
+export interface PropertyReviews {
+  count: number;
+  /** The share of each number of stars. */
+  filters: Record<string, { percentage: number }>;
+  filtersText: string[];
+  reviewKeywords: string[];
+  reviewsDetail: PropertyReview[];
+}
+
+export interface PropertyVideoReviews {
+  count: number;
+  videos: { uuid: string; thumbnail: string; videoUrl: string; reviewedOn: string }[];
+}
+
+export interface HotelPolicy {
+  detailedTitle: string;
+  description?: string;
+  detailedDescription:
+    { tag: string; description: string }[] | { descriptionPoints: string[]; noShowpolicy: string };
+}
+
+export interface CouponDetails {
+  code: string;
+  couponApplied?: boolean;
+  msg?: string;
+  category?: string;
+}
+
+export interface PaymentMode {
+  id: number | string;
+  type: string;
+  name: string;
+  mode: PaymentModeType;
+  amount: number;
+  enable: boolean;
+  confirmPaymentMode: boolean;
+  convenienceFeeAmount: number;
+  gstInclusive: boolean;
+  alertText?: string;
+}
+
+interface NearByPlace {
+  name: string;
+  distance: string;
+}
+
+/** What the server tells of a hotel. It is empty before the first answer. */
+interface PropertyFacts {
+  id?: number;
+  propertyId?: number;
+  propertyName?: string;
+  address?: {
+    addressLine: string;
+    locality: string;
+    city: string;
+    cityName: string;
+    latitude: number;
+    longitude: number;
+  };
+  images?: Record<string, { baseUrl: string; images: { url: string }[] }>;
+  categoryImages?: Record<string, { baseUrl: string; images: string[] }>;
+  amenities?: { icon: string; text: string }[];
+  propertyFeatures?: { name: string }[];
+  description?: string;
+  checkInTime?: string;
+  checkOutTime?: string;
+  hotelPolicies?: Record<string, HotelPolicy>;
+  rating?: number;
+  ratings?: { rating: number; ratingText: string; count: number };
+  reviews?: PropertyReviews;
+  videoReviews?: PropertyVideoReviews;
+  nearBy?: { landmark: string; places: Record<string, NearByPlace[]> };
+  nearByPlaces?: Record<string, NearByPlace[]>;
+  nearByRestaurantText?: string;
+  alerts?: { recentlyBooked: string };
+  availabilityText?: string;
+  priceMsg?: string;
+  totalRooms?: number;
+  totalMarkupPrice?: number;
+  membersDiscount?: number;
+  directLanding?: { source: string };
+  brandCategory?: string;
+  rackPrice?: number;
+  /** Credits that the guest can redeem. */
+  zezeVodode?: { points: number; msg: string };
+}
+
+/** What the server tells of a stay. Amounts are rupees. */
+export interface PropertyPrice {
+  roomTypeMeta?: RoomTypeMeta;
+  checkIn?: string;
+  checkOut?: string;
+  soldOut?: boolean;
+  /** False when the free rooms cannot hold the guests. */
+  available?: boolean;
+  rooms?: number;
+  totalNights?: number;
+  totalOccupancy?: number;
+  /** 0 is no limit. */
+  maxAllowedRooms?: number;
+  basePrice?: number;
+  markupSubTotal?: number;
+  discount?: { amount: number; couponCode: string };
+  markupDiscountedPrice?: number;
+  discountedPrice?: number;
+  markupFees?: number;
+  tax?: number;
+  convenienceFee?: number;
+  redeemedPoints?: number;
+  grandTotal?: number;
+  totalSaving?: number;
+  couponDetails?: CouponDetails;
+  initialCouponDetails?: { couponDetails?: CouponDetails };
+  giftVoucher?: { voucherApplied: boolean; amount: number; voucherCode: string; msg: string };
+  pointsToCredit?: { message: string };
+  paymentMode?: PaymentMode[];
+  payAtHotel?: { pahApplicable: boolean; grandTotal: number };
+  orderId?: string;
+  userDetails?: {
+    userId: number | string;
+    firstName: string;
+    lastName: string;
+    email: string;
+    mobile: string;
+  };
+}
+
+export interface PropertyDetailsData extends PropertyFacts, PropertyPrice {}
+
+/** The rate plan whose rooms are being changed. */
+export interface RoomUpdate {
+  roomTypeId: number | string;
+  ratePlan: string;
+  isRefundable: boolean;
+  occupancy: number[];
+  maxOccupancyOnRoom: number;
+  rooms: number;
+  prices: Record<string, number>;
+}
+
+export interface RoomSelection extends Pick<
+  RoomUpdate,
+  'roomTypeId' | 'ratePlan' | 'occupancy' | 'rooms' | 'prices'
+> {
+  maxOccupancy: number;
+}
+
+export interface OfferState {
+  toBeOfferCode: string;
+  toBeVoucherCode: string;
+  type: OfferType;
+  /** Whether the guest typed the code. */
+  manual: boolean;
+  loading: boolean;
+  error: string;
+}
+
+export interface PaymentState {
+  loading: boolean;
+  otpMessage?: string;
+  otpError?: string;
+}
+
+export interface PropertyUiState {
+  otpError: string;
+  shareUrl: string;
+  initialHotelRoomShowOnPDP: number;
+  isCreditApplied: boolean;
+  customPDPSheet: { open: boolean; type: PDPBottomSheetType };
+  offerState: OfferState;
+  /** Stays set until another page is opened or uncovered. */
+  isFetching: boolean;
+  showPriceLoader: boolean;
+  isMetaDataAvailable: boolean;
+  isNearByFetched: boolean;
+  isNearByFetching: boolean;
+  error: string | null;
+  errorStatus: number | null;
+  payment: PaymentState;
+}

@@ -1,0 +1,27 @@
+import { date, DateFormat } from '@tarvilo/base';
+import { getNextDate } from '../utils/dates';
+import { searchReducer, updateGuests, updateLastSearchData, updateSearchCardData } from './slice';
+
+const start = searchReducer(undefined, { type: 'start' });
+
+test('a search starts with tonight', () => {
+  const checkIn = date().format(DateFormat.API_FORMAT);
+  const stay = { checkIn, checkOut: getNextDate(checkIn), guests: null };
+  expect(start.lastSearchedData).toEqual(stay);
+  expect(start.searchCardData).toMatchObject({ ...stay, cardSearchTitle: '' });
+});
+
+test('the card is changed field by field, the last search whole', () => {
+  const card = searchReducer(start, updateSearchCardData({ withCheckout: true })).searchCardData;
+  expect(card).toEqual({ ...start.searchCardData, withCheckout: true });
+
+  const linked = searchReducer(start, updateLastSearchData({ filterObject: { sort: 'distance' } }));
+  const { lastSearchedData } = searchReducer(linked, updateLastSearchData({ guests: 2 }));
+  expect(lastSearchedData).toEqual({ guests: 2 });
+});
+
+test('guests count for the card and for the last search', () => {
+  const { lastSearchedData, searchCardData } = searchReducer(start, updateGuests(3));
+  expect(searchCardData).toEqual({ ...start.searchCardData, guests: 3 });
+  expect(lastSearchedData).toEqual({ ...start.lastSearchedData, guests: 3 });
+});

@@ -1,0 +1,80 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { date, DateFormat } from '@tarvilo/base';
+import { persistSlice } from '../store/persistSlice';
+import { getFormattedDisplayDate, getNextDate } from '../utils/dates';
+import { type CurrentSearch, type SearchCardRecord, type SearchUpdatePayload } from './types';
+
+interface SearchState {
+  searchCardData: SearchCardRecord;
+  /** The place picked last. It counts as searched only once the guest confirms it. */
+  currentSearchData?: CurrentSearch;
+  /** The last confirmed search, which the results and the hotel pages read. */
+  lastSearchedData: SearchCardRecord;
+  recentSearches: SearchCardRecord[];
+  loadingPlaceData: boolean;
+}
+
+declare module '../store/rootState' {
+  interface RootState {
+    searchReducer: SearchState;
+  }
+}
+
+const checkIn = date().format(DateFormat.API_FORMAT);
+const checkOut = getNextDate(checkIn);
+
+const initialState: SearchState = {
+  searchCardData: {
+    cardSearchTitle: '',
+    checkIn,
+    checkOut,
+    ...getFormattedDisplayDate(checkIn, checkOut),
+    withCheckout: false,
+    calendarDaysLimit: 365,
+    guests: null,
+    defaultMinGuests: 1,
+  },
+  lastSearchedData: { checkIn, checkOut, guests: null },
+  recentSearches: [],
+  loadingPlaceData: false,
+};
+
+const searchSlice = createSlice({
+  name: 'searchProduct',
+  initialState,
+  reducers: {
+    updateSearchCardData(state, { payload }: PayloadAction<SearchCardRecord>) {
+      Object.assign(state.searchCardData, payload);
+    },
+    updateGuests(state, { payload }: PayloadAction<number>) {
+      state.searchCardData.guests = payload;
+      state.lastSearchedData.guests = payload;
+    },
+    updateCurrentSearchData(state, { payload }: PayloadAction<CurrentSearch>) {
+      state.currentSearchData = payload;
+    },
+    updateLastSearchData(state, { payload }: PayloadAction<SearchCardRecord>) {
+      state.lastSearchedData = payload;
+    },
+    updateRecentSearches(state, { payload }: PayloadAction<SearchCardRecord[]>) {
+      state.recentSearches = payload;
+    },
+    setLoadingPlaceData(state, { payload }: PayloadAction<boolean>) {
+      state.loadingPlaceData = payload;
+    },
+  },
+});
+
+export const {
+  setLoadingPlaceData,
+  updateCurrentSearchData,
+  updateGuests,
+  updateLastSearchData,
+  updateRecentSearches,
+  updateSearchCardData,
+} = searchSlice.actions;
+
+/** The search watcher turns it into the records above. */
+export const updateSearchData = createAction<SearchUpdatePayload>('searchProduct/updateSearchData');
+
+export const searchReducer = persistSlice('searchProduct', ['recentSearches'], searchSlice.reducer);

@@ -1,0 +1,118 @@
+export enum ProductSearchType {
+  RECENT = 'recently_searched',
+  POPULAR_CITY = 'popular_city_search',
+  CITY = 'city_search',
+  SUGGESTION = 'suggestion_search',
+  NEAR_YOU = 'near_you_search',
+  QUICK = 'quick_search',
+  TAS = 'tas_search',
+  GAS = 'gas_search',
+  /** Only asked for, never stored: a whole record is searched again. */
+  SEARCH = 'search',
+  PROPERTY = 'property',
+}
+
+export enum SearchCalenderModalType {
+  CHECK_IN = 'CHECK_IN',
+  CHECK_OUT = 'CHECK_OUT',
+  GUEST = 'GUEST',
+  CITY_SEARCH = 'CITY_SEARCH',
+}
+
+export enum SearchSheetType {
+  CALENDER = 'CALENDER',
+  GUEST = 'GUEST',
+}
+
+/** What the own suggestion service wants back with the search that came of its answer. */
+export interface SuggestionTracking {
+  as_android_rt?: number;
+  as_ios_rt?: number;
+  as_query?: string;
+  as_tId?: string;
+  as_st?: number;
+  as_qt?: number;
+  as_from_google?: boolean;
+}
+
+/** The place of a search. Which fields it has depends on the kind of search. */
+export interface SearchPlaceData extends SuggestionTracking {
+  city?: string;
+  locality?: string;
+  latitude?: number;
+  longitude?: number;
+  enty?: string;
+  description?: string;
+  /** The path of a hotel's page: "/hotels-in-<city>/<hotel>.html". */
+  turl?: string;
+}
+
+export interface CurrentSearch {
+  type: ProductSearchType;
+  data: SearchPlaceData;
+}
+
+/** Filters that came with a link to the results. */
+export interface LinkFilters {
+  localities?: string[];
+  maxPrice?: string;
+  policies?: string[];
+  sort?: string;
+  amenities?: string[];
+  brandType?: string[];
+}
+
+/** One search: the card's, the last confirmed one and every recent one. Writers set what they know. */
+export interface SearchCardRecord {
+  /** Empty while no place is chosen. */
+  cardSearchTitle?: string;
+  checkIn?: string;
+  checkOut?: string;
+  displayCheckIn?: string;
+  displayCheckOut?: string;
+  /** Whether the calendar starts on the day of departure. */
+  withCheckout?: boolean;
+  calendarDaysLimit?: number;
+  guests?: number | null;
+  defaultMinGuests?: number;
+  type?: ProductSearchType;
+  data?: SearchPlaceData;
+  filterObject?: LinkFilters;
+}
+
+export interface SearchUpdatePayload {
+  type: ProductSearchType;
+  /** What was picked: a suggestion, a city or a whole record. The search watcher reads it by `type`. */
+  _city?: unknown;
+  updateRecent?: boolean;
+  updateLocation?: boolean;
+  navigateToSrp?: boolean;
+  recentSearch?: boolean;
+  tasTracking?: SuggestionTracking;
+}
+
+/** A hotel in a list of results: of a search, near another hotel, or of a deal. */
+export interface HotelSearchResult {
+  id: number;
+  name: string;
+  address: string;
+  city: string;
+  /** "/hotels-in-<city>/<hotel>.html" */
+  url: string;
+  imageUrl: string;
+  images?: { baseUrl: string; list: string[] };
+  location?: { locality: string; distance: string };
+  rating?: { rating: number; reviewCount: number; color: string };
+  admissionInfo?: string[];
+  preAppliedDiscount?: number;
+  rackPrice?: number;
+  price: number;
+  priceMsg?: string;
+  pointsMsg?: string;
+  primaryPersuasion?: { title: string; text: string; propertyTag: string };
+  secondaryPersuasion?: { text: string; propertyTag: string };
+  brandType: string;
+  soldOut: boolean;
+  /** Sold out, but listed among the available ones. */
+  soldOutInterjected?: boolean;
+}

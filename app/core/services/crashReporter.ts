@@ -1,0 +1,9 @@
+import { getApps } from '@react-native-firebase/app';
+import { getCrashlytics, recordError } from '@react-native-firebase/crashlytics';
+
+/** Silent in an app that was built without a Firebase configuration. */
+export const crashReporter = {
+  recordError(error: Error) {
+    if (getApps().length > 0) recordError(getCrashlytics(), error);
+  },
+};

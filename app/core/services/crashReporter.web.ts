@@ -1,0 +1,4 @@
+/** The service knows phones only. */
+export const crashReporter = {
+  recordError(_error: Error) {},
+};

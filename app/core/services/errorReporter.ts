@@ -1,0 +1,1 @@
+export { routingInstrumentation, startErrorReporter } from './sentry';

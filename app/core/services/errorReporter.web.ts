@@ -1,0 +1,23 @@
+import { logError } from '@tarvilo/base';
+import { settings } from '../settings';
+import type * as Sentry from './sentry';
+
+/** The library is large: a page fetches it only when there is an address to report to. */
+const sentry: Promise<typeof Sentry> | undefined = settings.sentryDsn
+  ? import('./sentry')
+  : undefined;
+
+const withSentry = (work: (reporter: typeof Sentry) => void) =>
+  sentry?.then(work).catch((error) => logError('The error reporter did not start', error));
+
+export function startErrorReporter() {
+  withSentry((reporter) => reporter.startErrorReporter());
+}
+
+export const routingInstrumentation = {
+  registerNavigationContainer(container: unknown) {
+    withSentry((reporter) =>
+      reporter.routingInstrumentation.registerNavigationContainer(container),
+    );
+  },
+};

@@ -1,0 +1,13 @@
+import { getAnalytics } from '@react-native-firebase/analytics';
+import { getApps } from '@react-native-firebase/app';
+import { logError } from '@tarvilo/base';
+
+/** Silent in an app that was built without a Firebase configuration: asking for it would throw. */
+export async function logFirebaseEvent(name: string, attributes: Record<string, unknown>) {
+  if (getApps().length === 0) return;
+  try {
+    await getAnalytics().logEvent(name, attributes);
+  } catch (error) {
+    logError(`Firebase refused the event ${name}`, error);
+  }
+}

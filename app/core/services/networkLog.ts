@@ -1,0 +1,1 @@
+export { startNetworkLogging } from 'react-native-network-logger';

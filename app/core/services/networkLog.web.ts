@@ -1,0 +1,2 @@
+/** Browsers show their requests themselves. */
+export function startNetworkLogging() {}

@@ -1,0 +1,16 @@
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
+
+/** Asks the guest for the permission where it is missing. Rejects without a position in time. */
+export async function readPosition(timeLimit: number) {
+  await requestForegroundPermissionsAsync();
+  const tooLate = new Promise<never>((_, reject) => {
+    setTimeout(() => reject(new Error('No position in time')), timeLimit);
+  });
+  const position = getCurrentPositionAsync({ accuracy: Accuracy.Low });
+  const { latitude, longitude } = (await Promise.race([position, tooLate])).coords;
+  return { latitude, longitude };
+}

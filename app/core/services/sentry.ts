@@ -1,0 +1,24 @@
+import { init, reactNavigationIntegration } from '@sentry/react-native';
+import { AppInfoLayer } from '@tarvilo/base';
+import { manifest } from '../manifest';
+import { settings } from '../settings';
+
+/** The navigator registers itself here, so that reports tell on which screen the guest was. */
+export const routingInstrumentation = reactNavigationIntegration();
+
+/** Silent in a build without an address to report to. */
+export function startErrorReporter() {
+  const isDebugBuild = AppInfoLayer.isDebugBuild();
+  if (!settings.sentryDsn || !manifest.SENTRY_DEFAULT_RELEASE) return;
+  if (isDebugBuild && !manifest.enableSentry) return;
+  init({
+    dsn: settings.sentryDsn,
+    enableAutoSessionTracking: true,
+    sessionTrackingIntervalMillis: 60000,
+    environment: isDebugBuild ? 'staging' : 'production',
+    tracesSampleRate: isDebugBuild ? 1 : 0.5,
+    integrations: [routingInstrumentation],
+    sendDefaultPii: true,
+    attachScreenshot: true,
+  });
+}

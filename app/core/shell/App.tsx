@@ -1,0 +1,60 @@
+import { Toast } from '@tarvilo/base';
+import { type ComponentProps, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { selectHasSeenWalkthrough } from '../app/selectors';
+import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
+import { AppNavigator } from '../navigation/AppNavigator';
+import { navigationRef } from '../navigation/navigationRef';
+import { useAppSelector } from '../store/storeRef';
+import { Color } from '../theme/color';
+import { SafeArea } from './SafeArea';
+import { SingleImageWalkThrough } from './SingleImageWalkThrough';
+
+const toastColors = {
+  infoToastBackgroundColor: Color.BLACK,
+  errorToastBackgroundColor: Color.PASTEL_RED,
+  infoToastTextColor: Color.WHITE,
+  errorToastTextColor: Color.WHITE,
+};
+
+export interface AppProps extends ComponentProps<typeof AppNavigator> {
+  /** Called when the guest sees the walkthrough, or the navigator can open screens. */
+  onReady: () => void;
+}
+
+export function App({ screens, tabs, onReady }: AppProps) {
+  const hasSeenWalkthrough = useAppSelector(selectHasSeenWalkthrough);
+  const isBlocked = useAppSelector(({ appReducer }) => appReducer.fullScreenLoader);
+
+  useEffect(() => {
+    if (!hasSeenWalkthrough || navigationRef.isReady()) onReady();
+    else return navigationRef.addListener('ready', onReady);
+  }, [hasSeenWalkthrough, onReady]);
+
+  return (
+    <SafeArea>
+      {hasSeenWalkthrough ? (
+        <>
+          <AppNavigator screens={screens} tabs={tabs} />
+          {Toast.init(toastColors)}
+          {isBlocked && (
+            <View style={styles.loader}>
+              <LoadingSpinner size={LoaderSize.LARGE} />
+            </View>
+          )}
+        </>
+      ) : (
+        <SingleImageWalkThrough />
+      )}
+    </SafeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Color.GREY_97_SHADOW,
+  },
+});

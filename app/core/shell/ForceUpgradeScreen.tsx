@@ -1,0 +1,44 @@
+import { Button, FImage, FText, SafeAreaHOC } from '@tarvilo/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { ImageConst } from '../images/imageConst';
+import { FORCE_UPGRADE } from '../texts/literals/forceUpgrade';
+import { Color } from '../theme/color';
+import { openAppMarketPlace } from '../utils/otherApps';
+
+/** The server no longer serves this version, so nothing leads back into the app. */
+export function ForceUpgradeScreen() {
+  return (
+    <SafeAreaHOC barBackgroundColor={Color.TWILIGHT_BLUE}>
+      <View style={styles.page}>
+        <FImage source={ImageConst.icRocket()} width={72} height={72} contentFit="contain" />
+        <FText role="heading" type="bold" style={styles.title}>
+          {FORCE_UPGRADE.APP_UPDATE_REQUIRED}
+        </FText>
+        <FText style={styles.text}>{FORCE_UPGRADE.UPDATE_MESSAGE}</FText>
+        <Button
+          textFont="medium"
+          activeOpacity={0.8}
+          onPress={openAppMarketPlace}
+          style={styles.button}
+        >
+          {FORCE_UPGRADE.UPDATE_NOW}
+        </Button>
+      </View>
+      <FImage source={ImageConst.splashBuilding()} contentFit="cover" style={styles.building} />
+    </SafeAreaHOC>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
+  title: { marginTop: 24, fontSize: 20, color: Color.WHITE },
+  text: {
+    marginTop: 12,
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: Color.WHITE_07,
+  },
+  button: { marginTop: 32, paddingHorizontal: 40 },
+  building: { position: 'absolute', left: 0, right: 0, bottom: 0, aspectRatio: 2, opacity: 0.5 },
+});

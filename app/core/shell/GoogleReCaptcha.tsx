@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { type GoogleReCaptchaProps } from './humanCheck.types';
+import { humanCheckPage } from './humanCheckPage';
+
+/** The widget's frames talk through this function, and take one that looks replaced for a fraud. */
+const restoreMessaging = `(function () {
+  var original = window.postMessage;
+  var restored = function (message, targetOrigin, transfer) {
+    return original(message, targetOrigin, transfer);
+  };
+  restored.toString = function () { return 'function postMessage() { [native code] }'; };
+  window.postMessage = restored;
+})();`;
+
+export function GoogleReCaptcha({
+  onMessage,
+  siteKey,
+  url,
+  languageCode,
+  style,
+}: GoogleReCaptchaProps) {
+  return (
+    <WebView
+      originWhitelist={['*']}
+      mixedContentMode="always"
+      javaScriptEnabled
+      automaticallyAdjustContentInsets
+      source={{ html: humanCheckPage({ siteKey, languageCode }), baseUrl: url }}
+      injectedJavaScript={restoreMessaging}
+      onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
+      style={[styles.page, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: '100%', minHeight: 1, opacity: 0.99, backgroundColor: 'transparent' },
+});

@@ -1,0 +1,43 @@
+import { type Store } from '@reduxjs/toolkit';
+import { KeelstoneHOC, PermissionLayer, PermissionStatus } from '@tarvilo/base';
+import { Provider } from 'react-redux';
+import { type Persistor } from 'redux-persist';
+import { PersistGate } from 'redux-persist/integration/react';
+import { initApp } from '../app/slice';
+import { firstConnectionReport } from '../services/connection';
+import { store as appStore } from '../store/storeRef';
+import { App, type AppProps } from './App';
+import { ConfirmGoogleCaptcha } from './ConfirmGoogleCaptcha';
+import { developerData } from './developerData';
+
+interface IndexProps extends Omit<AppProps, 'onReady'> {
+  store: Store;
+  persistor: Persistor;
+}
+
+export function Index({ store, persistor, screens, tabs }: IndexProps) {
+  return (
+    <KeelstoneHOC DOprops={developerData} disableNotificationLayer onAppLaunch={onAppLaunch}>
+      <Provider store={store}>
+        <PersistGate persistor={persistor} onBeforeLift={firstConnectionReport}>
+          <App screens={screens} tabs={tabs} onReady={announceReady} />
+          <ConfirmGoogleCaptcha />
+        </PersistGate>
+      </Provider>
+    </KeelstoneHOC>
+  );
+}
+
+let announceReady!: () => void;
+const ready = new Promise<void>((resolve) => {
+  announceReady = resolve;
+});
+
+async function onAppLaunch() {
+  const { status } = await PermissionLayer.checkNotificationPermission();
+  if (status === PermissionStatus.DENIED) PermissionLayer.requestNotificationPermission();
+  // Not before the stored state is back, or each launch would look like the very first one, nor
+  // before there are screens: what the server answers may open one.
+  await ready;
+  appStore.dispatch(initApp());
+}

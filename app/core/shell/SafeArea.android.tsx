@@ -1,0 +1,32 @@
+import { type PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import {
+  initialWindowMetrics,
+  type Metrics,
+  SafeAreaProvider,
+  SafeAreaView,
+} from 'react-native-safe-area-context';
+import { Color } from '../theme/color';
+
+/**
+ * Android draws the app under its navigation bar. That is kept clear here, once for all screens:
+ * the inner provider finds nothing left to keep clear at the bottom.
+ */
+export function SafeArea({ children }: PropsWithChildren) {
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <SafeAreaView edges={['bottom']} style={styles.app}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics && aboveBar(initialWindowMetrics)}>
+          {children}
+        </SafeAreaProvider>
+      </SafeAreaView>
+    </SafeAreaProvider>
+  );
+}
+
+const aboveBar = ({ frame, insets }: Metrics): Metrics => ({
+  frame: { ...frame, height: frame.height - insets.bottom },
+  insets: { ...insets, bottom: 0 },
+});
+
+const styles = StyleSheet.create({ app: { flex: 1, backgroundColor: Color.WHITE } });

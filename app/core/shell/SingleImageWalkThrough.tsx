@@ -1,0 +1,94 @@
+import { Util } from '@tarvilo/base';
+import { FImage, FText, FTouchableOpacity, SafeAreaHOC, Separator } from '@tarvilo/ui-kit';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { SkipToHomeClicked } from '../analytics';
+import { updateHasSeenWalkthrough } from '../app/slice';
+import { ImageConst } from '../images/imageConst';
+import { selectIsLoggedIn } from '../profile/selectors';
+import { LoginView } from '../sign-in/LoginView';
+import { useAppDispatch, useAppSelector } from '../store/storeRef';
+import { appConstants } from '../texts/appConstants';
+import { SINGLE_IMAGE_WALKTHROUGH } from '../texts/literals/singleImageWalkthrough';
+import { Color } from '../theme/color';
+
+/** What a guest sees until they sign in or skip it. */
+export function SingleImageWalkThrough() {
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const [isOtpView, setIsOtpView] = useState(false);
+  const pictureHeight = usePictureHeight();
+
+  function finish() {
+    SkipToHomeClicked({
+      action: 'Skip to home clicked',
+      label: isOtpView ? 'Verify OTP' : 'Phone Number',
+    });
+    dispatch(updateHasSeenWalkthrough());
+  }
+
+  const finishOnSignIn = useEffectEvent(finish);
+  useEffect(() => {
+    if (isLoggedIn) finishOnSignIn();
+  }, [isLoggedIn]);
+
+  return (
+    <SafeAreaHOC barStyle="dark-content" barBackgroundColor={Color.WHITE}>
+      <KeyboardAvoidingView behavior="padding" enabled={Util.isPlatformIos} style={styles.page}>
+        <FTouchableOpacity
+          accessibilityRole="button"
+          activeOpacity={0.6}
+          hitSlop={16}
+          onPress={finish}
+          style={styles.skip}
+        >
+          <FText type="medium" style={styles.skipText}>
+            {SINGLE_IMAGE_WALKTHROUGH.SKIP}
+          </FText>
+        </FTouchableOpacity>
+        <Animated.View style={{ height: pictureHeight }}>
+          <FImage source={ImageConst.onboardingImg()} contentFit="contain" style={styles.picture} />
+        </Animated.View>
+        <FText role="heading" type="medium" style={styles.title}>
+          {SINGLE_IMAGE_WALKTHROUGH.GET_AMOUNT_BY_SIGN_UP(appConstants.SignUpRewardAmount)}
+        </FText>
+        <Separator style={styles.line} />
+        <LoginView
+          showHeader={false}
+          showBackButton={false}
+          isReferralEnable={false}
+          heading=""
+          subHeading=""
+          buttonLabel=""
+          setIsOtpView={setIsOtpView}
+        />
+      </KeyboardAvoidingView>
+    </SafeAreaHOC>
+  );
+}
+
+/** The picture makes room for the keyboard. */
+function usePictureHeight() {
+  const [height] = useState(() => new Animated.Value(150));
+
+  useEffect(() => {
+    const resize = (toValue: number) => () =>
+      Animated.timing(height, { toValue, duration: 300, useNativeDriver: false }).start();
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', resize(50)),
+      Keyboard.addListener('keyboardDidHide', resize(150)),
+    ];
+    return () => listeners.forEach((listener) => listener.remove());
+  }, [height]);
+
+  return height;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  skip: { alignSelf: 'flex-end', margin: 16 },
+  skipText: { fontSize: 14, color: Color.LINK },
+  picture: { width: '100%', height: '100%' },
+  title: { marginVertical: 16, fontSize: 18, textAlign: 'center' },
+  line: { marginBottom: 24 },
+});

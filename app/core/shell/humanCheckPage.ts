@@ -1,0 +1,61 @@
+import { settings } from '../settings';
+import { Color } from '../theme/color';
+import { DP } from '../theme/dp';
+
+interface HumanCheck {
+  siteKey?: string;
+  languageCode?: string;
+}
+
+/**
+ * The page around the widget. It posts the guest's token, or "cancel", "expired" or "error"; the
+ * app around it is a web view on phones and the parent page in a browser.
+ */
+export function humanCheckPage({ siteKey = '', languageCode = 'en' }: HumanCheck) {
+  const language = encodeURIComponent(languageCode);
+  return `<!doctype html>
+<html>
+  <head>
+    <meta charset="utf-8">
+    <meta name="viewport" content="width=device-width, initial-scale=1.0">
+    <meta http-equiv="X-UA-Compatible" content="ie=edge">
+    <style>
+      body { margin: 0; font: 14px sans-serif; }
+      #captcha { display: flex; flex-direction: column; align-items: center; justify-content: center; height: ${DP.match_height}px; }
+      #box { padding: 24px 20px 20px; border-radius: 4px; background: white; text-align: center; }
+      .g-recaptcha { display: inline-block; height: auto; }
+      button { padding: 10px 28px; border: 0; border-radius: 20px; background: ${Color.THEME_YELLOW}; font: inherit; }
+      .g-recaptcha:not(:empty) + #notice { display: none; }
+    </style>
+    <script>
+      function post(message) {
+        (window.ReactNativeWebView || window.parent).postMessage(message, '*');
+      }
+      function finish(message) {
+        post(message);
+        document.getElementById('captcha').style.display = 'none';
+      }
+      function onSolved(token) { setTimeout(finish, 1500, token); }
+      function onCancel() { finish('cancel'); }
+      function onExpired() { post('expired'); }
+      function onError() { post('error'); }
+      function onMissing() {
+        document.getElementById('notice').innerHTML =
+          'The check could not be loaded.<br><br><button>Close</button>';
+      }
+    </script>
+    <script src="${settings.recaptchaHost}/recaptcha/api.js?explicit&hl=${language}" async defer onerror="onMissing()"></script>
+  </head>
+  <body>
+    <div id="captcha" onclick="onCancel()">
+      <div id="box">
+        <div class="g-recaptcha" data-sitekey="${escapeAttribute(siteKey)}" data-callback="onSolved" data-expired-callback="onExpired" data-error-callback="onError"></div>
+        <div id="notice" role="status">Loading…</div>
+      </div>
+    </div>
+  </body>
+</html>`;
+}
+
+const escapeAttribute = (text: string) =>
+  text.replace(/[&"<>]/g, (character) => `&#${character.charCodeAt(0)};`);

@@ -1,0 +1,40 @@
+import { AppInfoLayer, logError, NetworkLayer, platformName } from '@tarvilo/base';
+import { setCrashLogger } from '@tarvilo/ui-kit';
+import { selectCleverTapId } from '../app/selectors';
+import { setCleverTapId } from '../app/slice';
+import { checkForSoftUpgrade, handleApiResponseErrors } from '../errors/apiHooks';
+import { loadFonts } from '../fonts';
+import { manifest } from '../manifest';
+import { crashReporter } from '../services/crashReporter';
+import { engagement } from '../services/engagement';
+import { startErrorReporter } from '../services/errorReporter';
+import { startNetworkLogging } from '../services/networkLog';
+import { splash } from '../services/splash';
+import { store } from '../store/storeRef';
+
+/** Runs once, after the store is there and before anything is drawn. */
+export function startServices() {
+  splash.keep();
+  loadFonts();
+  AppInfoLayer.init(manifest).catch((error) => logError('The manifest is not usable', error));
+  startErrorReporter();
+  setCrashLogger(crashReporter);
+  startNetworkLogging();
+
+  NetworkLayer.setAPIHeaders(apiHeaders);
+  NetworkLayer.getResponseHandler(checkForSoftUpgrade);
+  NetworkLayer.getApiResponseErrorHandler(handleApiResponseErrors);
+
+  engagement.createPushChannels();
+  engagement.getDeviceId().then(
+    (id) => store.dispatch(setCleverTapId(id)),
+    (error) => logError('getCleverTapId Error >>>>', error),
+  );
+}
+
+const apiHeaders = () => ({
+  'tenant-token': AppInfoLayer.getTenantToken(),
+  'User-Agent': platformName === 'ios' ? 'TLIos' : 'TLAndroid',
+  'Tarv-App-Version': AppInfoLayer.getAppVersion(),
+  cleverTapId: selectCleverTapId(store.getState()),
+});

@@ -1,0 +1,34 @@
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
+import { CountrySelector } from './CountrySelector';
+
+// Without a screen nothing is measured, and the real list would draw no rows.
+jest.mock('@shopify/flash-list', () => ({
+  FlashList: jest.requireActual('react-native').FlatList,
+}));
+
+test.each([
+  ['ind', ['Indonesia', 'India', 'British Indian Ocean Territory']],
+  ['IND', ['Indonesia', 'India', 'British Indian Ocean Territory']],
+  ['in ', ['Virgin Islands, British', 'Virgin Islands, U.S.']],
+  ['+91', []],
+])('%j lists %j', (text, names) => {
+  render(<CountrySelector />);
+  fireEvent.changeText(screen.getByLabelText('Search'), text);
+
+  const rows = screen.queryAllByRole('button');
+  expect(rows).toHaveLength(names.length);
+  names.forEach((name, index) => within(rows[index]!).getByText(name));
+});
+
+test('a touched row hands on its country', () => {
+  const onSelect = jest.fn();
+  render(<CountrySelector onCountryCodeSelect={onSelect} />);
+  fireEvent.changeText(screen.getByLabelText('Search'), 'cayman');
+  fireEvent.press(screen.getByRole('button', { name: 'Cayman Islands' }));
+
+  expect(onSelect).toHaveBeenCalledWith({
+    code: 'KY',
+    countryCode: '+1',
+    country: 'Cayman Islands',
+  });
+});

@@ -1,0 +1,67 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { FImage, FText, FTouchableOpacity, TextField } from '@tarvilo/ui-kit';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Strings } from '../texts/strings';
+import { DP } from '../theme/dp';
+import { countries, type Country } from './countries';
+
+export type CountrySelection = Pick<Country, 'code' | 'countryCode' | 'country'>;
+
+interface CountrySelectorProps {
+  onCountryCodeSelect?: (selection: CountrySelection) => void;
+}
+
+export function CountrySelector({ onCountryCodeSelect }: CountrySelectorProps) {
+  const [text, setText] = useState('');
+  const list = useRef<FlashListRef<Country>>(null);
+  const found = countries.filter(({ country }) =>
+    country.toLowerCase().includes(text.toLowerCase()),
+  );
+
+  const search = (next: string) => {
+    setText(next);
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  };
+
+  return (
+    <View style={styles.column}>
+      <TextField label={Strings.SEARCH} value={text} onChangeText={search} />
+      <FlashList
+        ref={list}
+        data={found}
+        keyExtractor={({ code }) => code}
+        renderItem={({ item }) => <Row country={item} onSelect={onCountryCodeSelect} />}
+        // The first touch chooses, also while the keyboard is open.
+        keyboardShouldPersistTaps="handled"
+      />
+    </View>
+  );
+}
+
+interface RowProps {
+  country: Country;
+  onSelect?: (selection: CountrySelection) => void;
+}
+
+function Row({ country: { code, country, countryCode, imageSource }, onSelect }: RowProps) {
+  return (
+    <FTouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.5}
+      style={styles.row}
+      onPress={() => onSelect?.({ code, countryCode, country })}
+    >
+      <FImage source={imageSource()} width={DP._24} height={DP._24} contentFit="contain" />
+      <FText numberOfLines={1} style={styles.name}>
+        {country}
+      </FText>
+    </FTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { height: DP._500, gap: DP._8 },
+  row: { height: DP._48, flexDirection: 'row', alignItems: 'center', gap: DP._12 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,51 @@
+import { logError } from '@tarvilo/base';
+import { FImage, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
+import { useEffect, useState } from 'react';
+import { Linking, StyleSheet } from 'react-native';
+import { ImageConst } from '../images/imageConst';
+import { LOGIN_SHEET } from '../texts/literals/loginSheet';
+import { Color } from '../theme/color';
+import { DP } from '../theme/dp';
+
+/** Only for guests whose phone can follow the link. */
+export function GetOtpOnWhatsApp({ link }: { link: string }) {
+  const canOpen = useCanOpen(link);
+  if (!link || !canOpen) return null;
+
+  const open = () =>
+    Linking.openURL(link).catch((error) => logError('WhatsApp did not open', error));
+
+  return (
+    <FTouchableOpacity
+      accessibilityRole="link"
+      activeOpacity={0.5}
+      hitSlop={DP._10}
+      onPress={open}
+      style={styles.row}
+    >
+      <FImage source={ImageConst.whatsAppLogo()} width={DP._24} height={DP._24} />
+      <FText type="medium" style={styles.text}>
+        {LOGIN_SHEET.GET_OTP_ON_WHATSAPP}
+      </FText>
+    </FTouchableOpacity>
+  );
+}
+
+function useCanOpen(link: string) {
+  const [canOpen, setCanOpen] = useState(false);
+
+  useEffect(() => {
+    if (!link) return;
+    Linking.canOpenURL(link).then(setCanOpen, (error) => {
+      setCanOpen(false);
+      logError('Nobody knows whether WhatsApp is there', error);
+    });
+  }, [link]);
+
+  return canOpen;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: DP._8 },
+  text: { fontSize: DP._14, color: Color.LINK },
+});

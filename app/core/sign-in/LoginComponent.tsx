@@ -1,0 +1,140 @@
+import { FText, FTouchableOpacity, TextField } from '@tarvilo/ui-kit';
+import { StyleSheet, type TextInput } from 'react-native';
+import { LoginContinueButtonClicked } from '../analytics/profileEvents';
+import { useAutoFocus } from '../hooks/useAutoFocus';
+import { LOGIN_SHEET } from '../texts/literals/loginSheet';
+import { Color } from '../theme/color';
+import { DP } from '../theme/dp';
+import { countryCodeAndPhoneNumber } from '../utils/validation';
+import {
+  sendOTP,
+  toggleCountrySelector,
+  toggleReferralCodeInput,
+  updateFullName,
+  updateLoginError,
+  updateMobileNumber,
+  updateReferralCode,
+  verifyLoginData,
+} from './slice';
+import { LinkButton } from './LinkButton';
+import { SubmitButton } from './SubmitButton';
+import { type LoginUiProps, type StepProps } from './types';
+
+interface LoginComponentProps extends StepProps {
+  buttonLabel: string;
+  labelStyle: LoginUiProps['labelStyle'];
+  isReferralEnable: boolean;
+}
+
+/** The first step: the guest's number and, for newcomers, who has invited them. */
+export function LoginComponent({
+  form,
+  dispatch,
+  onFocus,
+  onBlur,
+  buttonLabel,
+  labelStyle,
+  isReferralEnable,
+}: LoginComponentProps) {
+  const { countryCode, mobileNumber, referralCode, fullName, error } = form;
+  const numberField = useAutoFocus<TextInput>(300);
+
+  function checkNumber() {
+    onBlur?.();
+    const mobileNumberError = countryCodeAndPhoneNumber(countryCode, mobileNumber);
+    if (mobileNumberError) dispatch(updateLoginError({ mobileNumberError }));
+  }
+
+  function submit() {
+    LoginContinueButtonClicked({ screenName: 'Login sheet' });
+    dispatch(verifyLoginData());
+    dispatch(sendOTP());
+    if (countryCodeAndPhoneNumber(countryCode, mobileNumber)) numberField.current?.focus();
+  }
+
+  return (
+    <>
+      <TextField
+        ref={numberField}
+        label={LOGIN_SHEET.MOBILE_NUMBER}
+        value={mobileNumber}
+        onChangeText={(text) => dispatch(updateMobileNumber(text))}
+        inputMode="numeric"
+        autoComplete="tel-national"
+        returnKeyType="done"
+        maxLength={countryCode === '+91' ? 10 : 13}
+        error={!!error.mobileNumberError}
+        helperText={error.mobileNumberError}
+        onFocus={onFocus}
+        onBlur={checkNumber}
+        blurOnSubmit={false}
+        onSubmitEditing={submit}
+        labelStyle={labelStyle}
+        labelDirtyLeft={-52}
+        iconStyle={styles.countryCode}
+        icon={
+          <FTouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={`Country code ${countryCode}`}
+            activeOpacity={0.5}
+            onPress={() => dispatch(toggleCountrySelector(true))}
+            style={styles.countryButton}
+          >
+            <FText style={styles.countryText}>{countryCode}</FText>
+          </FTouchableOpacity>
+        }
+      />
+      {form.showReferralCodeInput && (
+        <>
+          <TextField
+            label={LOGIN_SHEET.REFERRAL_CODE_LABEL}
+            value={referralCode}
+            onChangeText={(text) => dispatch(updateReferralCode(text))}
+            autoCapitalize="characters"
+            maxLength={8}
+            onFocus={onFocus}
+            onBlur={onBlur}
+            blurOnSubmit={false}
+            onSubmitEditing={submit}
+          />
+          <TextField
+            label={
+              referralCode.trim()
+                ? LOGIN_SHEET.FULL_NAME
+                : `${LOGIN_SHEET.FULL_NAME} ${LOGIN_SHEET.OPTIONAL}`
+            }
+            value={fullName}
+            onChangeText={(text) => dispatch(updateFullName(text))}
+            autoCapitalize="words"
+            autoComplete="name"
+            error={!!error.fullNameError}
+            helperText={error.fullNameError}
+            onFocus={onFocus}
+            onBlur={onBlur}
+            blurOnSubmit={false}
+            onSubmitEditing={submit}
+          />
+        </>
+      )}
+      <SubmitButton isLoading={form.isLoading} onPress={submit}>
+        {buttonLabel}
+      </SubmitButton>
+      {isReferralEnable && !form.showReferralCodeInput && (
+        <LinkButton color={Color.DODGER_BLUE} onPress={() => dispatch(toggleReferralCodeInput())}>
+          {LOGIN_SHEET.HAVE_A_REFERRAL_CODE}
+        </LinkButton>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  countryCode: { width: DP._40, height: DP._44 },
+  countryButton: { flex: 1, justifyContent: 'center' },
+  countryText: {
+    paddingVertical: DP._2,
+    borderRightWidth: DP._1,
+    borderRightColor: Color.GREY_CC,
+    fontSize: DP._14,
+  },
+});

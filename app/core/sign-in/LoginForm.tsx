@@ -1,0 +1,96 @@
+import { Toast } from '@tarvilo/base';
+import { FText } from '@tarvilo/ui-kit';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLocalReducer } from '../hooks/useLocalReducer';
+import { LOGIN_SHEET } from '../texts/literals/loginSheet';
+import { Color } from '../theme/color';
+import { DP } from '../theme/dp';
+import { CountrySelector } from './CountrySelector';
+import { LoginComponent } from './LoginComponent';
+import { OTPComponent } from './OTPComponent';
+import { loginSaga } from './saga';
+import {
+  loginSlice,
+  toggleReferralCodeInput,
+  updateCountryCode,
+  updateReferralCode,
+} from './slice';
+import { type LoginUiProps } from './types';
+
+export default function LoginForm({
+  title,
+  subTitle,
+  buttonLabel,
+  labelStyle,
+  style,
+  paddingBottom = DP._24,
+  onFocus,
+  onBlur,
+  isReferralEnable = true,
+  initialReferralCode,
+  setIsOtpView,
+  showToastError = false,
+}: LoginUiProps) {
+  const { localState: form, localDispatch: dispatch } = useLocalReducer(loginSlice, loginSaga);
+  const { otpSent, showReferralCodeInput } = form;
+  const { serverError } = form.error;
+
+  const tellStep = useEffectEvent(() => setIsOtpView?.(otpSent));
+  useEffect(() => tellStep(), [otpSent]);
+
+  const fillIn = useEffectEvent((code: string) => {
+    if (!showReferralCodeInput) dispatch(toggleReferralCodeInput());
+    dispatch(updateReferralCode(code));
+  });
+  useEffect(() => {
+    if (initialReferralCode) fillIn(initialReferralCode);
+  }, [initialReferralCode]);
+
+  useEffect(() => {
+    if (showToastError && serverError) Toast.show(serverError, true);
+  }, [showToastError, serverError]);
+
+  const heading = otpSent ? LOGIN_SHEET.ALMOST_THERE : title;
+  const shared = { form, dispatch, onFocus, onBlur };
+
+  return (
+    <View style={[styles.form, { paddingBottom }, style]}>
+      {form.countrySelector ? (
+        <CountrySelector onCountryCodeSelect={(choice) => dispatch(updateCountryCode(choice))} />
+      ) : (
+        <>
+          {!!heading && (
+            <FText role="heading" weight={700} style={styles.title}>
+              {heading}
+            </FText>
+          )}
+          {!otpSent && !!subTitle && <FText style={styles.subTitle}>{subTitle}</FText>}
+          {!showToastError && !!serverError && (
+            <FText role="alert" style={styles.error}>
+              {serverError}
+            </FText>
+          )}
+          {otpSent ? (
+            <OTPComponent {...shared} />
+          ) : (
+            <LoginComponent
+              {...shared}
+              buttonLabel={buttonLabel || LOGIN_SHEET.CONTINUE}
+              labelStyle={labelStyle}
+              isReferralEnable={isReferralEnable}
+            />
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: DP._16, paddingHorizontal: DP._16 },
+  title: { fontSize: DP._16 },
+  // Closer to the title than to the field.
+  subTitle: { marginTop: -DP._8, fontSize: DP._14, lineHeight: DP._20, color: Color.GREY_7C },
+  error: { fontSize: DP._14, color: Color.REDDISH },
+});

@@ -1,0 +1,77 @@
+import { FImage, FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ImageConst } from '../images/imageConst';
+import { NavigationService } from '../navigation/NavigationService';
+import { BOOKING } from '../texts/literals/booking';
+import { Color } from '../theme/color';
+import { DP } from '../theme/dp';
+
+export interface LoginHeaderProps {
+  heading?: string;
+  subHeading?: string;
+  showBackButton?: boolean;
+}
+
+/** Names the screen that wants a signed-in guest, and says what signing up brings. */
+export function LoginHeader({ heading, subHeading, showBackButton }: LoginHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.header, { paddingTop: top + DP._16 }]}>
+      <FImage source={ImageConst.loginBackground()} style={StyleSheet.absoluteFill} />
+      <View style={styles.row}>
+        {showBackButton && (
+          <FTouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="Go back"
+            activeOpacity={0.5}
+            hitSlop={DP._16}
+            onPress={NavigationService.goBack}
+          >
+            <Glyph name="arrow-left" size={DP._24} color={Color.WHITE} />
+          </FTouchableOpacity>
+        )}
+        <View style={styles.headings}>
+          {!!heading && (
+            <FText role="heading" type="bold" style={styles.heading}>
+              {heading}
+            </FText>
+          )}
+          {!!subHeading && <FText style={styles.subHeading}>{subHeading}</FText>}
+        </View>
+      </View>
+      <View style={styles.tip}>
+        <View style={styles.bulb}>
+          <Glyph name="lightbulb-on-outline" size={DP._16} color={Color.WHITE} />
+        </View>
+        <FText style={styles.tipText}>{BOOKING.LOGIN_TIP}</FText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    height: DP._200,
+    justifyContent: 'space-between',
+    marginBottom: DP._8,
+    paddingHorizontal: DP._16,
+    paddingBottom: DP._16,
+  },
+  row: { flexDirection: 'row', gap: DP._16 },
+  headings: { flex: 1, gap: DP._4 },
+  heading: { fontSize: DP._20, color: Color.WHITE },
+  subHeading: { fontSize: DP._12, color: Color.GREY_AF },
+  tip: {
+    flexDirection: 'row',
+    alignSelf: 'flex-start',
+    alignItems: 'center',
+    gap: DP._8,
+    padding: DP._4,
+    paddingRight: DP._16,
+    borderRadius: DP._20,
+    backgroundColor: Color.BLACK_02,
+  },
+  bulb: { padding: DP._4, borderRadius: DP._20, backgroundColor: Color.THEME_GREEN },
+  tipText: { flexShrink: 1, fontSize: DP._12, color: Color.YELLOW_F6 },
+});

@@ -1,0 +1,33 @@
+import { Button } from '@tarvilo/ui-kit';
+import { StyleSheet } from 'react-native';
+import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
+import { Color } from '../theme/color';
+import { DP } from '../theme/dp';
+
+interface SubmitButtonProps {
+  children: string;
+  isLoading: boolean;
+  onPress: () => void;
+}
+
+/** Ends a step of the form. It can be pressed again while it waits for the server. */
+export function SubmitButton({ children, isLoading, onPress }: SubmitButtonProps) {
+  return (
+    <Button
+      accessibilityLabel={children}
+      aria-busy={isLoading}
+      activeOpacity={0.7}
+      textFont="bold"
+      onPress={onPress}
+      style={styles.button}
+    >
+      {isLoading ? (
+        <LoadingSpinner activeColor={Color.BLACK} size={LoaderSize.EXTRA_SMALL} />
+      ) : (
+        children
+      )}
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({ button: { height: DP._44 } });

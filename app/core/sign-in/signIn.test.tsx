@@ -1,0 +1,213 @@
+import { combineReducers, configureStore, type Middleware, type Reducer } from '@reduxjs/toolkit';
+import { Toast } from '@tarvilo/base';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { callDemoServer } from '../../../test/demoServer';
+import { appReducer } from '../app/slice';
+import { selectIsLoggedIn } from '../profile/selectors';
+import { profileReducer } from '../profile/slice';
+import { type RootState } from '../store/rootState';
+import { plugInStore, store } from '../store/storeRef';
+import { LoginUi } from './LoginUi';
+// Fetched when it is first drawn, which takes longer than a test waits.
+import './LoginForm';
+import { type LoginUiProps } from './types';
+
+// Without a screen nothing is measured, and the real list would draw no rows.
+jest.mock('@shopify/flash-list', () => ({
+  FlashList: jest.requireActual('react-native').FlatList,
+}));
+
+const { lastPassword, letPass, steer } = callDemoServer();
+const toast = jest.spyOn(Toast, 'show').mockImplementation();
+
+// Only the countdown runs by the second. It moves on demand, while server and saga take their time.
+const countdowns = new Map<unknown, () => void>();
+const { setInterval, clearInterval } = globalThis;
+jest.spyOn(globalThis, 'setInterval').mockImplementation((tick, time) => {
+  if (time !== 1000) return setInterval(tick, time);
+  const timer = setInterval(() => {}, 60_000);
+  countdowns.set(timer, tick);
+  return timer;
+});
+jest.spyOn(globalThis, 'clearInterval').mockImplementation((timer) => {
+  countdowns.delete(timer);
+  clearInterval(timer);
+});
+
+let actions: string[];
+const noteActions: Middleware = () => (next) => (action) => {
+  actions.push((action as { type: string }).type);
+  return next(action);
+};
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  toast.mockClear();
+  actions = [];
+  plugInStore(
+    configureStore({
+      reducer: combineReducers({ appReducer, profileReducer }) as unknown as Reducer<RootState>,
+      middleware: (defaults) => defaults().concat(noteActions),
+    }),
+  );
+});
+
+const isSignedIn = () => selectIsLoggedIn(store.getState());
+const field = (name: string) => screen.findByLabelText(name);
+const type = async (name: string, text: string) => fireEvent.changeText(await field(name), text);
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+async function askForPassword(mobile = '9812345670', props?: LoginUiProps) {
+  render(<LoginUi {...props} />);
+  await type('Mobile number', mobile);
+  await press('Continue');
+  await field('Enter OTP');
+}
+
+async function verify(password: string) {
+  await type('Enter OTP', password);
+  await press('Verify OTP');
+}
+
+test('a newcomer signs up with the code of a friend', async () => {
+  render(<LoginUi initialReferralCode="ISHA12" />);
+  await type('Mobile number', '9812345670');
+  await press('Continue');
+  await screen.findByText('Enter your full name (e.g. Arin Velto)');
+
+  await type('Full name', ' Rohan  Veldi ');
+  await press('Continue');
+  await screen.findByText('Verify OTP sent to +91-9812345670');
+  await verify(lastPassword());
+
+  await waitFor(() => expect(isSignedIn()).toBe(true));
+  expect(store.getState().profileReducer).toMatchObject({
+    isProfileComplete: true,
+    userData: { firstName: 'Rohan', lastName: 'Veldi', totalPoints: 100 },
+  });
+  expect(actions).toEqual([
+    'profile/updateUserData',
+    'profile/updateIsProfileComplete',
+    'referAndEarn/updateShowWelcomeScreen',
+    'travellerDetails/resetTravellerDetails',
+    'profile/toggleLoggedIn',
+  ]);
+});
+
+test.each<[string, string, () => string | Promise<unknown>]>([
+  ['a missing password', 'Please enter OTP.', () => ''],
+  ['a wrong password', 'This OTP is not correct. Please check it and try again.', wrongPassword],
+  [
+    'a password that is too old',
+    'This OTP has expired. Please ask for a new one.',
+    () => {
+      letPass(11);
+      return lastPassword();
+    },
+  ],
+  [
+    'a server that fails',
+    'Try later',
+    async () => steer({ do: 'fail', match: 'validateOtp', message: 'Try later', times: 1 }),
+  ],
+])('%s is told beside the field, and the next try works', async (_, message, prepare) => {
+  await askForPassword();
+  const password = await prepare();
+  await verify(typeof password === 'string' ? password : lastPassword());
+  await screen.findByText(message);
+  expect(isSignedIn()).toBe(false);
+
+  const used = lastPassword();
+  await passHalfAMinute();
+  await press('Resend OTP');
+  await waitFor(() => expect(lastPassword()).not.toBe(used));
+  await verify(lastPassword());
+  await waitFor(() => expect(isSignedIn()).toBe(true));
+});
+
+test('after the wait the guest may have another password, or the same by WhatsApp', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await askForPassword();
+  await screen.findByText('Detecting OTP in 30s');
+  expect(screen.queryByRole('button', { name: 'Resend OTP' })).toBeNull();
+
+  await passHalfAMinute();
+  fireEvent.press(screen.getByRole('link', { name: 'Get OTP on WhatsApp' }));
+  expect(open).toHaveBeenCalledWith(expect.stringContaining('/demo/whatsapp'));
+
+  await steer({ do: 'fail', match: 'resendOtp', message: 'Not now', times: 1 });
+  await press('Resend OTP');
+  await screen.findByText('Not now');
+  await press('Resend OTP');
+  await screen.findByText('Detecting OTP in 30s');
+  expect(screen.queryByText('Not now')).toBeNull();
+});
+
+test('a number from another country, corrected once', async () => {
+  render(<LoginUi />);
+  await press('Country code +91');
+  await type('Search', 'united st');
+  await press('United States');
+  await type('Mobile number', '415555013');
+  await press('Continue');
+  await screen.findByText('Verify OTP sent to +1-415555013');
+
+  await press('Edit phone number');
+  expect(await field('Mobile number')).toHaveProp('value', '415555013');
+  await type('Mobile number', '4155550132');
+  await press('Continue');
+  await screen.findByText('Verify OTP sent to +1-4155550132');
+  await verify(lastPassword());
+  await waitFor(() => expect(isSignedIn()).toBe(true));
+});
+
+test.each([false, true])('a refusal is told (as a toast: %s)', async (showToastError) => {
+  await steer({ do: 'fail', match: 'user/login', message: 'Too many guests', times: 1 });
+  render(<LoginUi showToastError={showToastError} />);
+  await type('Mobile number', '9812345670');
+  await press('Continue');
+
+  if (showToastError) {
+    await waitFor(() => expect(toast).toHaveBeenCalledWith('Too many guests', true));
+    expect(screen.queryByText('Too many guests')).toBeNull();
+  } else {
+    await screen.findByText('Too many guests');
+  }
+  expect(await field('Mobile number')).toHaveProp('value', '9812345670');
+});
+
+test('a password for a number that was changed meanwhile is not asked for', async () => {
+  const setIsOtpView = jest.fn();
+  await steer({ do: 'delay', match: 'user/login', milliseconds: 300, times: 1 });
+  render(<LoginUi setIsOtpView={setIsOtpView} />);
+  await type('Mobile number', '9812345670');
+  await press('Continue');
+  await waitFor(() => expect(screen.getByLabelText('Loading')).toBeTruthy());
+  await type('Mobile number', '9812345671');
+  await pause(400);
+  expect(setIsOtpView.mock.calls).toEqual([[false]]);
+});
+
+test('whoever closes the form before the answer stays signed out', async () => {
+  await askForPassword();
+  await steer({ do: 'delay', match: 'validateOtp', milliseconds: 200, times: 1 });
+  await verify(lastPassword());
+  await pause(50);
+  screen.unmount();
+  await pause(300);
+  expect(actions).toEqual([]);
+});
+
+const pause = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
+
+const passHalfAMinute = () =>
+  act(async () => {
+    for (let second = 0; second < 30; second += 1) countdowns.forEach((tick) => tick());
+  });
+
+function wrongPassword() {
+  return lastPassword() === '000000' ? '111111' : '000000';
+}

@@ -1,0 +1,164 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { ERROR } from '../texts/literals/error';
+import { splitFullName } from '../utils/names';
+import { countryCodeAndPhoneNumber, validateName } from '../utils/validation';
+import { type CountrySelection } from './CountrySelector';
+
+/** What stands under each field, and what the server said. An empty text means none. */
+interface LoginErrors {
+  mobileNumberError: string;
+  fullNameError: string;
+  serverError: string;
+  otpError: string;
+}
+
+export interface LoginState {
+  /** As typed, without the country code. */
+  mobileNumber: string;
+  countryCode: string;
+  isoCode: string;
+  country: string;
+  referralCode: string;
+  fullName: string;
+  firstName: string;
+  lastName: string;
+  error: LoginErrors;
+  showReferralCodeInput: boolean;
+  otp: string;
+  /** The guest has been sent a password, and is asked for it. */
+  otpSent: boolean;
+  isLoading: boolean;
+  /** The list of countries stands in the place of the form. */
+  countrySelector: boolean;
+  isDataValid: boolean;
+  /** Seconds until the guest may ask for another password. */
+  otpWaitTime: number;
+  whatsAppDeepLink: string;
+}
+
+const noErrors: LoginErrors = {
+  mobileNumberError: '',
+  fullNameError: '',
+  serverError: '',
+  otpError: '',
+};
+
+const OTP_WAIT_TIME = 30;
+
+const initialState: LoginState = {
+  mobileNumber: '',
+  countryCode: '+91',
+  isoCode: 'IN',
+  country: 'India',
+  referralCode: '',
+  fullName: '',
+  firstName: '',
+  lastName: '',
+  error: noErrors,
+  showReferralCodeInput: false,
+  otp: '',
+  otpSent: false,
+  isLoading: false,
+  countrySelector: false,
+  isDataValid: false,
+  otpWaitTime: OTP_WAIT_TIME,
+  whatsAppDeepLink: '',
+};
+
+/** The state of one sign-in form. It lives and ends with the form, never in the app's store. */
+export const loginSlice = createSlice({
+  name: 'login',
+  initialState,
+  reducers: {
+    sendOTP() {},
+    resendOTP() {},
+    validateOTP() {},
+    updateMobileNumber(state, { payload }: PayloadAction<string>) {
+      state.mobileNumber = payload;
+      state.error.mobileNumberError = '';
+    },
+    updateReferralCode(state, { payload }: PayloadAction<string>) {
+      state.referralCode = payload;
+      if (!payload) state.error.fullNameError = '';
+    },
+    updateFullName(state, { payload }: PayloadAction<string>) {
+      state.fullName = payload;
+      state.error.fullNameError = '';
+    },
+    toggleReferralCodeInput(state) {
+      state.showReferralCodeInput = !state.showReferralCodeInput;
+    },
+    updateLoginError(state, { payload }: PayloadAction<Partial<LoginErrors>>) {
+      Object.assign(state.error, payload);
+    },
+    updateOtpSent(state, { payload }: PayloadAction<boolean>) {
+      state.otpSent = payload;
+      state.otp = '';
+      state.error.serverError = '';
+      state.error.otpError = '';
+    },
+    toggleLoader(state, { payload }: PayloadAction<boolean>) {
+      state.isLoading = payload;
+    },
+    updateCountryCode(state, { payload }: PayloadAction<CountrySelection>) {
+      state.country = payload.country;
+      state.isoCode = payload.code;
+      state.countryCode = payload.countryCode;
+      state.countrySelector = false;
+    },
+    toggleCountrySelector(state, { payload }: PayloadAction<boolean>) {
+      state.countrySelector = payload;
+    },
+    verifyLoginData(state) {
+      const { countryCode, mobileNumber, fullName, referralCode, error } = state;
+      const { firstName, lastName } = splitFullName(fullName);
+
+      const numberError = countryCodeAndPhoneNumber(countryCode, mobileNumber);
+      if (numberError) error.mobileNumberError = numberError;
+      if (fullName) error.fullNameError = validateName(firstName, lastName);
+      else if (referralCode) error.fullNameError = ERROR.EMPTY_NAME_ERROR;
+
+      state.isDataValid = !error.mobileNumberError && !error.fullNameError;
+      if (state.isDataValid && fullName) Object.assign(state, { firstName, lastName });
+    },
+    resetTimer(state) {
+      state.otpWaitTime = 0;
+    },
+    startTimer(state) {
+      state.otpWaitTime = OTP_WAIT_TIME;
+    },
+    updateOTP(state, { payload }: PayloadAction<string>) {
+      state.otp = payload;
+      state.error.otpError = '';
+    },
+    updateWhatsAppDeepLink(state, { payload }: PayloadAction<string>) {
+      state.whatsAppDeepLink = payload;
+    },
+    clearAllErrors(state) {
+      state.error = noErrors;
+    },
+  },
+});
+
+export const loginReducer = loginSlice.reducer;
+
+export const {
+  clearAllErrors,
+  resendOTP,
+  resetTimer,
+  sendOTP,
+  startTimer,
+  toggleCountrySelector,
+  toggleLoader,
+  toggleReferralCodeInput,
+  updateCountryCode,
+  updateFullName,
+  updateLoginError,
+  updateMobileNumber,
+  updateOTP,
+  updateOtpSent,
+  updateReferralCode,
+  updateWhatsAppDeepLink,
+  validateOTP,
+  verifyLoginData,
+} = loginSlice.actions;

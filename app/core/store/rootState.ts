@@ -1,0 +1,11 @@
+/**
+ * The state of the whole app. Each slice adds its own member from its own module:
+ *
+ *     declare module '../store/rootState' {
+ *       interface RootState { walletReducer: WalletState }
+ *     }
+ *
+ * so that the core knows the state of every feature without importing one.
+ */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
+export interface RootState {}

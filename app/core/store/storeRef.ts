@@ -1,0 +1,24 @@
+import { type Action, type Dispatch, type Store } from '@reduxjs/toolkit';
+import { useDispatch, useSelector } from 'react-redux';
+import { type RootState } from './rootState';
+
+let running: Store<RootState> | undefined;
+
+function theStore(): Store<RootState> {
+  if (!running) throw new Error('The store is used before the app has created it.');
+  return running;
+}
+
+/** Called once, by the registry, which alone knows all features. */
+export function plugInStore(store: Store<RootState>) {
+  running = store;
+}
+
+/** The store for code outside components: network hooks, analytics, deep links. */
+export const store = {
+  getState: () => theStore().getState(),
+  dispatch: <Dispatched extends Action>(action: Dispatched) => theStore().dispatch(action),
+};
+
+export const useAppDispatch = useDispatch.withTypes<Dispatch>();
+export const useAppSelector = useSelector.withTypes<RootState>();

@@ -1,0 +1,3 @@
+export const DISCOVER = {
+  HEADER: 'Discover',
+};

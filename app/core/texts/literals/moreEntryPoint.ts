@@ -1,0 +1,6 @@
+export const MORE_ENTRY_POINT = {
+  ICON: '',
+  LINK: '',
+  TYPE: 'more',
+  TEXT: 'Help & support',
+};

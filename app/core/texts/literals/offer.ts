@@ -1,0 +1,7 @@
+export const OFFER = {
+  OFFERS: 'Offers',
+  SUBSCRIBE: 'Subscribe',
+  NEVER_MISS_A_DEAL: 'Never miss a deal',
+  GET_DEALS_RIGHT_IN_YOUR_INBOX: 'Get deals right in your inbox',
+  DEAL: 'Deal',
+};

@@ -1,0 +1,4 @@
+export const UPI_PAYMENT_STATUS = {
+  INVALID: 0,
+  PENDING: 1,
+};

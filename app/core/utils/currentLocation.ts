@@ -1,0 +1,17 @@
+import { showAlert } from '@tarvilo/base';
+import { readPosition } from '../services/position';
+import { stringLiterals } from '../texts/stringLiterals';
+
+/** Where the device is, or null. Unless it is to be silent, the guest is then told what to do. */
+export async function currentLocationLtln(silent = false) {
+  try {
+    return await readPosition(20_000);
+  } catch (error) {
+    if (!silent) {
+      console.log('ERROR - Geolocation -> ', error);
+      // The caller first puts its own screen in order.
+      setTimeout(() => showAlert('Alert', stringLiterals.LOCATION_SERVICE_PERMISSION), 500);
+    }
+    return null;
+  }
+}

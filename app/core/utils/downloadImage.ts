@@ -1,0 +1,16 @@
+import { ImageConst } from '../images/imageConst';
+import { downloadFile } from '../services/fileDownload';
+
+/** A local copy of a picture, or the app's own one where the server has none. */
+export async function downloadImage(address?: string) {
+  if (!address) return undefined;
+  try {
+    const { status, uri } = await downloadFile(address, address.replace(/.*\//, ''));
+    if (status === 200) return { uriImage: uri, isStatic: false };
+    console.error(`The picture ${address} could not be downloaded: ${status}`);
+    return { uriImage: ImageConst.hotelImagePlaceholder(), isStatic: true };
+  } catch (error) {
+    console.error(`The picture ${address} could not be downloaded`, error);
+    return undefined;
+  }
+}

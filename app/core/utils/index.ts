@@ -1,0 +1,103 @@
+import { Utils as KitUtils } from '@tarvilo/ui-kit';
+import { currentLocationLtln } from './currentLocation';
+import {
+  convertDateToEpoch,
+  formatDate,
+  getFormattedDisplayDate,
+  getNextDate,
+  isSameOrAfterToday,
+  waitForMS,
+} from './dates';
+import { downloadImage } from './downloadImage';
+import { extractFirstAndLastName, splitFullName } from './names';
+import { openAppMarketPlace, openDialScreen } from './otherApps';
+import { getPaymentTypeLabels } from './paymentLabels';
+import { showPermissionAlert } from './permissionAlert';
+import { getPluralText } from './plural';
+import { CLEVERTAP_SETTINGS } from './pushChannels';
+import {
+  decodeUrlObjectKey,
+  generateURL,
+  objectToQueryString,
+  pathFromQueryString,
+  queryStringToObject,
+} from './query';
+import {
+  getRoomTypeTitleByRoomTypeId,
+  mergeRoomTypeMeta,
+  processRooms,
+  updateOccupancy,
+} from './roomTypes';
+import {
+  capitalizeString,
+  convertPriceToLocaleString,
+  formatValue,
+  getFirstAlphabetCapitalString,
+  removeHtmlTags,
+} from './text';
+import {
+  countryCodeAndPhoneNumber,
+  EMAIL_REGEX,
+  MOBILE_REGEX,
+  phoneNumberIndia,
+  phoneNumberOther,
+  validateName,
+} from './validation';
+import {
+  areArraysSameWithValue,
+  checkAndConvertToFloat,
+  countOccurrences,
+  getDataFromKey,
+  isEmpty,
+  removeEmptyKeys,
+  removeFalsyKeys,
+} from './values';
+
+export { CLEVERTAP_SETTINGS, countryCodeAndPhoneNumber, phoneNumberIndia, phoneNumberOther };
+
+/** What screens take of the utilities. Core modules import the file that they need. */
+export const Utils = {
+  CLEVERTAP_SETTINGS,
+  EMAIL_REGEX,
+  MOBILE_REGEX,
+  areArraysSameWithValue,
+  capitalizeString,
+  checkAndConvertToFloat,
+  convertDateToEpoch,
+  convertPriceToLocaleString,
+  countOccurrences,
+  countryCodeAndPhoneNumber,
+  currentLocationLtln,
+  decodeUrlObjectKey,
+  downloadImage,
+  extractFirstAndLastName,
+  formatDate,
+  formatValue,
+  generateURL,
+  getDataFromKey,
+  getFirstAlphabetCapitalString,
+  getFormattedDisplayDate,
+  getNextDate,
+  getPaymentTypeLabels,
+  getPluralText,
+  getRoomTypeTitleByRoomTypeId,
+  isEmpty,
+  isSameOrAfterToday,
+  mergeRoomTypeMeta,
+  objectToQueryString,
+  openAppMarketPlace,
+  openDialScreen,
+  pathFromQueryString,
+  processRooms,
+  queryStringToObject,
+  removeEmptyKeys,
+  removeFalsyKeys,
+  removeHtmlTags,
+  shadowObj: KitUtils.shadowObj,
+  showPermissionAlert,
+  splitFullName,
+  tID: KitUtils.tID,
+  updateOccupancy,
+  validateName,
+  waitForMS,
+};

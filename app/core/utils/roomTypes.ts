@@ -1,0 +1,70 @@
+import { type RatePlan, type RequestedRoom, type RoomTypeMeta } from '../property/roomTypes';
+
+/**
+ * The room types of a price answer, with what the first answer said of the hotel laid over them.
+ * Without an order they keep their own.
+ */
+export function mergeRoomTypeMeta(
+  priced: RoomTypeMeta,
+  described: RoomTypeMeta,
+  order: string[],
+): RoomTypeMeta {
+  const merged: RoomTypeMeta = {};
+  for (const key of order.length > 0 ? order : Object.keys(priced)) {
+    const room = priced[key];
+    if (!room) continue;
+    const own = described[key];
+    merged[key] = {
+      ...room,
+      ...own,
+      ratePlans: room.ratePlans.map((plan) => mergeRatePlan(plan, own?.ratePlans)),
+    };
+  }
+  return merged;
+}
+
+function mergeRatePlan(plan: RatePlan, described: RatePlan[] = []): RatePlan {
+  const own = described.find(({ ratePlanCode }) => ratePlanCode === plan.ratePlanCode);
+  return own ? { ...plan, ...own, details: [...plan.details, ...own.details] } : plan;
+}
+
+/** The new rooms of one rate plan. */
+interface RoomOverride {
+  roomTypeId: number | string;
+  ratePlan: string;
+  Occupancies: number[];
+}
+
+/** The chosen rooms as requests carry them, one entry a room. */
+export function processRooms(roomTypeMeta: RoomTypeMeta, override?: RoomOverride): RequestedRoom[] {
+  return Object.values(roomTypeMeta).flatMap(({ roomTypeId, ratePlans }) =>
+    ratePlans.flatMap(({ ratePlanCode, refundable, occupancy = [] }) => {
+      const isOverridden =
+        override?.ratePlan === ratePlanCode && Number(override.roomTypeId) === Number(roomTypeId);
+      return (isOverridden ? override.Occupancies : occupancy).map((guests) => ({
+        roomTypeId,
+        ratePlan: ratePlanCode,
+        isRefundable: refundable,
+        occupancy: guests,
+      }));
+    }),
+  );
+}
+
+/** A copy in which no room is chosen. */
+export function updateOccupancy(roomTypeMeta: RoomTypeMeta): RoomTypeMeta {
+  const copy: RoomTypeMeta = JSON.parse(JSON.stringify(roomTypeMeta));
+  for (const { ratePlans } of Object.values(copy)) {
+    ratePlans?.forEach((plan) => (plan.occupancy = []));
+  }
+  return copy;
+}
+
+export function getRoomTypeTitleByRoomTypeId(
+  roomTypeMeta: RoomTypeMeta,
+  ids: (number | string)[],
+): string[] {
+  return Object.values(roomTypeMeta)
+    .filter(({ roomTypeId }) => ids.includes(roomTypeId))
+    .map(({ roomTypeTitle }) => roomTypeTitle);
+}

@@ -1,0 +1,40 @@
+import { countryCodeAndPhoneNumber, EMAIL_REGEX, validateName } from './validation';
+
+const tenDigits = 'Enter a valid 10 digit phone number';
+const anyNumber = 'Enter a valid phone number';
+
+test.each([
+  ['+91', ' 9812345678 ', ''],
+  ['+91', '0', ''],
+  ['+91', '0812345678', tenDigits],
+  ['+91', '981234567', tenDigits],
+  ['+91', '+919812345678', tenDigits],
+  ['+91', '', anyNumber],
+  ['+44', '1234', ''],
+  ['+44', '123', anyNumber],
+  ['+44', '12345678901234', anyNumber],
+  [undefined, 'whatever', ''],
+])('the number %s %s', (countryCode, phone, error) => {
+  expect(countryCodeAndPhoneNumber(countryCode, phone)).toBe(error);
+});
+
+const missing = 'Enter full name (e.g. Elio Marsk)';
+const invalid = 'Please enter valid characters in your name';
+
+test.each([
+  ['', '', ''],
+  ['Mira', '', missing],
+  ['Mira', 'Rao', ''],
+  ['Mira', 'Anne Rao', ''],
+  ['Mira', 'Anne de Rao', invalid],
+  ['Mira', ' Rao', invalid],
+  ['Mira', "D'Souza", invalid],
+  ['a'.repeat(50_000), '1', invalid],
+])('the name %.9s %s', (firstName, lastName, error) => {
+  expect(validateName(firstName, lastName)).toBe(error);
+});
+
+test('addresses of e-mail', () => {
+  const addresses = ['Mira.Rao+trip@stay.co.in', 'mira@stay', 'mira@stay.travel', 'm r@stay.in'];
+  expect(addresses.filter((address) => EMAIL_REGEX.test(address))).toEqual([addresses[0]]);
+});

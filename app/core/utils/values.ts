@@ -1,0 +1,56 @@
+type Fields = Record<string, unknown>;
+
+/** Nothing, a blank text, a list or a record without entries. 0 and false are values. */
+export function isEmpty(value: unknown): boolean {
+  if (typeof value === 'string') return value.trim() === '';
+  return value == null || (typeof value === 'object' && Object.keys(value).length === 0);
+}
+
+/**
+ * What a record holds under a key, or at the end of a path of keys. The fallback stands in where a
+ * path meets something missing, empty or 0, not for a single key.
+ */
+export function getDataFromKey(
+  source: unknown,
+  key?: string | (number | string)[],
+  fallback?: unknown,
+): unknown {
+  if (!source) return fallback;
+  if (!key || key.length === 0) return source;
+  if (typeof key === 'string') return (source as Fields)[key];
+  return key.reduce<unknown>((value, step) => value && (value as Fields)[step], source) || fallback;
+}
+
+/** Changes the record itself, at every depth. */
+export function removeEmptyKeys<Given extends object | null | undefined>(record: Given): Given {
+  const fields = (record ?? {}) as Fields;
+  for (const [key, value] of Object.entries(fields)) {
+    if (isEmpty(value)) delete fields[key];
+    else if (typeof value === 'object') removeEmptyKeys(value);
+  }
+  return record;
+}
+
+/** Changes the record itself. */
+export function removeFalsyKeys(record: object) {
+  const fields = record as Fields;
+  for (const key of Object.keys(fields)) {
+    if (!fields[key]) delete fields[key];
+  }
+}
+
+export function areArraysSameWithValue(first?: unknown[] | null, second?: unknown[] | null) {
+  if (!first?.length || first.length !== second?.length) return false;
+  return first.every((value, index) => value === second[index]);
+}
+
+/** Each number with how often it occurs, the smallest first. */
+export function countOccurrences(numbers: number[]): [value: number, count: number][] {
+  const counts = new Map<number, number>();
+  for (const number of numbers) counts.set(number, (counts.get(number) ?? 0) + 1);
+  return [...counts].sort(([first], [second]) => first - second);
+}
+
+export function checkAndConvertToFloat(value?: number | string | null) {
+  return value ? parseFloat(String(value)) : 0;
+}

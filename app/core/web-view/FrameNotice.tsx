@@ -1,0 +1,4 @@
+/** Phones show every page. */
+export function FrameNotice(_: { address: string }) {
+  return null;
+}

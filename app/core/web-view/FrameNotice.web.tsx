@@ -1,0 +1,22 @@
+import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
+import { Linking, StyleSheet } from 'react-native';
+import { Color } from '../theme/color';
+
+/** Many sites refuse to be shown inside another page, and the browser does not tell. */
+export function FrameNotice({ address }: { address: string }) {
+  if (address.startsWith(`${window.location.origin}/`)) return null;
+  return (
+    <FTouchableOpacity
+      accessibilityRole="link"
+      onPress={() => Linking.openURL(address)}
+      style={styles.notice}
+    >
+      <FText style={styles.text}>Page missing? Open it in a new tab</FText>
+    </FTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', padding: 12, backgroundColor: Color.GREY_F5 },
+  text: { fontSize: 12, color: Color.BLUE_03 },
+});

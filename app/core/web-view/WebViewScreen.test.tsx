@@ -1,0 +1,85 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppInfoLayer, Toast } from '@tarvilo/base';
+import { type ComponentProps, type ComponentType } from 'react';
+import { type WebView } from 'react-native-webview';
+import { manifest } from '../manifest';
+import { NavigationService } from '../navigation/NavigationService';
+import { SCREENS } from '../navigation/routes';
+import { openApp } from '../navigation/testApp';
+import WebViewScreen from './WebViewScreen';
+
+type Props = ComponentProps<typeof WebView>;
+
+const WebViewStandIn = 'WebView' as unknown as ComponentType<Props>;
+const page = () => screen.UNSAFE_getByType(WebViewStandIn).props as Props;
+const address = () => (page().source as { uri: string }).uri;
+
+const appQuery = `source=TLAndroid&javascript=1&fav=${AppInfoLayer.getAppVersion()}`;
+
+function open(url: string, title?: string) {
+  openApp({ [SCREENS.WEB_VIEW]: WebViewScreen });
+  act(() => NavigationService.navigate(SCREENS.WEB_VIEW, { url, title }));
+}
+
+/** What the page does when the guest taps a link or a frame in it loads. */
+function request(url: string, isTopFrame = true) {
+  const ask = page().onShouldStartLoadWithRequest as (request: object) => boolean;
+  let answer;
+  act(() => void (answer = ask({ url, isTopFrame })));
+  return answer;
+}
+
+beforeAll(() =>
+  AppInfoLayer.init({
+    ...manifest,
+    apiHost: { debug: 'https://api.example', prod: 'https://api.example' },
+    tenantToken: { debug: 'token', prod: 'token' },
+  }),
+);
+
+test.each([
+  ['https://www.tarvilo.in/faqs', `?${appQuery}`, true],
+  ['https://www.tarvilo.in/faqs?a=1', `&${appQuery}`, true],
+  [`https://www.tarvilo.in/faqs?${appQuery}`, '', true],
+  ['https://api.example/faqs', '', true],
+  ['https://site.example/page', '', false],
+  ['https://www.tarvilo.in@site.example/', `?${appQuery}`, false],
+  ['https://site.example/www.tarvilo.in', `?${appQuery}`, false],
+])('%s is loaded with "%s", with the token: %s', (url, addition, hasToken) => {
+  open(url);
+  expect(page().source).toEqual({
+    uri: url + addition,
+    headers: hasToken ? { 'tenant-token': 'token' } : {},
+  });
+});
+
+test('the page loads itself and its frames, its links open through the app', () => {
+  open('https://site.example', 'First');
+  expect(request('https://site.example/')).toBe(true);
+  expect(request('https://ads.example/', false)).toBe(true);
+
+  expect(request('https://site.example/next')).toBe(false);
+  expect(address()).toBe('https://site.example/next');
+
+  fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
+  expect(screen.getByText('Screen Search')).toBeVisible();
+});
+
+test('the header shows the title of the page', () => {
+  open('https://site.example', '');
+  expect(screen.getByRole('heading')).toHaveTextContent('Tarvilo');
+  act(() => page().onMessage?.({ nativeEvent: { data: 'Questions' } } as never));
+  expect(screen.getByRole('heading')).toHaveTextContent('Questions');
+});
+
+test.each([
+  ['https://site.example', () => page().onError?.({} as never)],
+  ['javascript:alert(1)', () => {}],
+  ['', () => {}],
+])('"%s" that does not load is closed with a message', (url, fail) => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation();
+  open(url);
+  act(fail);
+  expect(show).toHaveBeenCalledWith('Uh-oh! Something went wrong', true);
+  expect(screen.getByText('Screen Search')).toBeVisible();
+});

@@ -1,0 +1,79 @@
+import { Toast, WebView } from '@tarvilo/base';
+import { ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
+import { type ComponentProps, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
+import { NavigationService } from '../navigation/NavigationService';
+import { useRouteParams } from '../navigation/useRouteParams';
+import { appConstants } from '../texts/appConstants';
+import { ERROR_MESSAGE } from '../texts/errorMessages';
+import { Color } from '../theme/color';
+import { FrameNotice } from './FrameNotice';
+import { addAppQuery, isSamePage, isWebPage, pageHeaders } from './pageAddress';
+
+type LoadFilter = NonNullable<ComponentProps<typeof WebView>['onShouldStartLoadWithRequest']>;
+
+/** One web page. Links in it open through the app, which may bring the next page back here. */
+export default function WebViewScreen() {
+  const { url, title: givenTitle } = useRouteParams<'WebView'>();
+  const [title, setTitle] = useState(givenTitle);
+  const address = addAppQuery(url);
+  const isLoadable = isWebPage(address);
+
+  useEffect(() => {
+    if (!isLoadable) giveUp();
+  }, [isLoadable]);
+
+  const mayLoad: LoadFilter = (request) =>
+    !request.isTopFrame ||
+    isSamePage(request.url, address) ||
+    NavigationService.navigateUsingDeeplink(request.url);
+
+  return (
+    <SafeAreaHOC>
+      <ConsumerComps.StackHeader
+        title={title || appConstants.tarvilo}
+        textStyle={styles.title}
+        onBackClick={NavigationService.goBack}
+      />
+      {isLoadable && (
+        <>
+          <WebView
+            // Each page starts afresh, behind the spinner.
+            key={address}
+            source={{ uri: address, headers: pageHeaders(address) }}
+            userAgent="vevi-rovarez"
+            sharedCookiesEnabled
+            onShouldStartLoadWithRequest={mayLoad}
+            onMessage={({ nativeEvent }) => setTitle(nativeEvent.data)}
+            onError={giveUp}
+            renderLoading={() => <Loading />}
+          />
+          <FrameNotice address={address} />
+        </>
+      )}
+    </SafeAreaHOC>
+  );
+}
+
+function giveUp() {
+  Toast.show(ERROR_MESSAGE.SOMETHING_WENT_WRONG, true);
+  NavigationService.goBack();
+}
+
+function Loading() {
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.loading]}>
+      <LoadingSpinner size={LoaderSize.MEDIUM} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontFamily: 'Roboto-Bold' },
+  loading: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Color.WHITE,
+  },
+});

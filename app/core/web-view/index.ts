@@ -1,0 +1,3 @@
+import { lazyScreen } from '../lazyScreen';
+
+export const WebViewScreen = lazyScreen(() => import('./WebViewScreen'));

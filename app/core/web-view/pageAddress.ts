@@ -1,0 +1,41 @@
+import { AppInfoLayer, platformName } from '@tarvilo/base';
+import { settings } from '../settings';
+
+const websiteHost = readPage(settings.website)?.hostname ?? '';
+
+/** The chain's pages know by it that they are shown inside the app. */
+const app = platformName === 'ios' ? 'TLIos' : 'TLAndroid';
+const appQuery = `source=${app}&javascript=1&fav=${AppInfoLayer.getAppVersion()}`;
+
+/** Nothing for what is no page of the web: "javascript:", "file:" and the like are never loaded. */
+function readPage(address = '') {
+  if (!/^https?:/i.test(address)) return undefined;
+  try {
+    return new URL(address);
+  } catch {
+    return undefined;
+  }
+}
+
+export function isWebPage(address: string) {
+  return readPage(address) !== undefined;
+}
+
+export function isSamePage(first: string, second: string) {
+  return readPage(first)?.href === readPage(second)?.href;
+}
+
+/** Leaves an address that has the query already: the chain's own pages send the guest on with it. */
+export function addAppQuery(address: string) {
+  const isOfTheChain = address.includes(websiteHost.replace(/\.[^.]*$/, ''));
+  if (!isOfTheChain || address.includes(appQuery)) return address;
+  return `${address}${address.includes('?') ? '&' : '?'}${appQuery}`;
+}
+
+/** The token is for the chain's own servers, and links from anybody open pages here. */
+export function pageHeaders(address: string): Record<string, string> {
+  const host = readPage(address)?.hostname;
+  const ownHosts = [websiteHost, readPage(AppInfoLayer.getApiHost())?.hostname];
+  const isOwn = ownHosts.some((own) => own && (host === own || host?.endsWith(`.${own}`)));
+  return isOwn ? { 'tenant-token': AppInfoLayer.getTenantToken() ?? '' } : {};
+}

@@ -1,0 +1,5 @@
+export {
+  unbuiltReducer as BookingConfirmationReducer,
+  unbuiltSaga as bookingConfirmationWatcher,
+  UnbuiltScreen as BookingConfirmation,
+} from '../../core/unbuilt';

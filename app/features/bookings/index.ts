@@ -1,0 +1,5 @@
+export {
+  unbuiltSaga as bookingListSaga,
+  UnbuiltScreen as BookingScreen,
+  UnbuiltScreen as BookingDetailsScreen,
+} from '../../core/unbuilt';

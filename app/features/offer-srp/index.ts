@@ -1,0 +1,5 @@
+export {
+  unbuiltReducer as offerSrpReducer,
+  unbuiltSaga as offerSrpWatcher,
+  UnbuiltScreen as OfferSrpScreen,
+} from '../../core/unbuilt';

@@ -1,0 +1,7 @@
+export {
+  unbuiltSaga as watchPDPSaga,
+  UnbuiltScreen as PdpScreen,
+  UnbuiltScreen as PdpGallery,
+  UnbuiltScreen as GuestReviewsScreen,
+  UnbuiltScreen as HotelMap,
+} from '../../core/unbuilt';

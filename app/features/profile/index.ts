@@ -1,0 +1,6 @@
+export {
+  unbuiltSaga as profileSaga,
+  UnbuiltScreen as ProfileScreen,
+  UnbuiltScreen as EditProfileScreen,
+  UnbuiltScreen as HelpAndSupportScreen,
+} from '../../core/unbuilt';

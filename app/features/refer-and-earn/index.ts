@@ -1,0 +1,5 @@
+export {
+  unbuiltReducer as referAndEarnReducer,
+  unbuiltSaga as referAndEarnSaga,
+  UnbuiltScreen as ReferAndEarnScreen,
+} from '../../core/unbuilt';

@@ -1,0 +1,5 @@
+export {
+  unbuiltReducer as signUpReferralReducer,
+  unbuiltSaga as watchSignUpReferral,
+  UnbuiltScreen as SignUpReferral,
+} from '../../core/unbuilt';

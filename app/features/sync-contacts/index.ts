@@ -1,0 +1,1 @@
+export { UnbuiltScreen as SyncContacts } from '../../core/unbuilt';

@@ -1,0 +1,5 @@
+export {
+  unbuiltReducer as walletReducer,
+  unbuiltSaga as walletSaga,
+  UnbuiltScreen as WalletScreen,
+} from '../../core/unbuilt';

@@ -1,0 +1,116 @@
+import assert from 'node:assert/strict';
+import { afterEach, test } from 'node:test';
+import { type Page } from 'playwright-core';
+import { serveApp } from './app';
+
+const app = serveApp();
+
+const steer = (page: Page, effect: object) => page.request.post('/demo/control', { data: effect });
+const tryAgain = (page: Page) =>
+  page.getByRole('button', { name: 'Please try again later' }).click();
+const cities = (page: Page) => page.getByText('Suryanagar').waitFor();
+
+afterEach(() => app.journey(async (page) => void (await steer(page, { do: 'reset' }))));
+
+// Each of them keeps the cities from the first screen; the guest reads why and tries again.
+const troubles = [
+  [{ do: 'fail', message: 'We are moving house.' }, 'We are moving house.'],
+  [{ do: 'fail', status: 404, message: 'No cities here.' }, 'No cities here.'],
+  [{ do: 'offline' }, 'Please try again'],
+  [{ do: 'fail', status: 401 }, 'Session expired, please login again'],
+  [{ do: 'fail', status: 403 }, 'You are not authorized to access this page'],
+] as const;
+
+for (const [effect, text] of troubles) {
+  test(`"${text}", and a way on`, () =>
+    app.journey(async (page) => {
+      await steer(page, { ...effect, match: 'search/cities' });
+      await page.goto('/');
+      await page.getByText(text, { exact: true }).waitFor();
+      await steer(page, { do: 'clear' });
+      await tryAgain(page);
+      await cities(page);
+    }));
+}
+
+test('no connection', () =>
+  app.journey(async (page) => {
+    await steer(page, { do: 'fail', match: 'search/cities', times: 1 });
+    await page.goto('/');
+    await page.getByText('Something went wrong on our side.').waitFor();
+
+    await page.context().setOffline(true);
+    await tryAgain(page);
+    await page.getByText('No Internet!').waitFor();
+    // A page that was never open has to be fetched first.
+    await page.getByRole('tab', { name: 'Offers' }).click();
+
+    await page.context().setOffline(false);
+    await page.getByText('This page is not built yet.').waitFor();
+    await page.getByRole('tab', { name: 'Search' }).click();
+    await tryAgain(page);
+    await cities(page);
+  }));
+
+test('a server that never answers leaves the app usable', () =>
+  app.journey(async (page) => {
+    await steer(page, { do: 'hang', match: 'consumer/' });
+    await page.goto('/');
+    await page.getByRole('tab', { name: 'Trips' }).click();
+    await page.getByText('This page is not built yet.').waitFor();
+  }));
+
+test('the human check can be left and passed', () =>
+  app.journey(async (page) => {
+    const widget = `const box = document.querySelector('.g-recaptcha');
+      box.innerHTML = '<button>I am human</button>';
+      box.onclick = (event) => { event.stopPropagation(); onSolved('token'); };`;
+    await page.route('**/recaptcha/api.js*', (route) => route.fulfill({ body: widget }));
+    const check = page.frameLocator('iframe[title="Human check"]');
+    await steer(page, { do: 'human-check', match: 'search/cities' });
+    await page.goto('/');
+
+    await check.getByRole('button', { name: 'I am human' }).waitFor();
+    await page.mouse.click(20, 20);
+    await page.getByText('Please confirm that you are human.').waitFor();
+
+    await tryAgain(page);
+    await check.getByRole('button', { name: 'I am human' }).click();
+    await page.waitForResponse(/request\/validation/);
+    await tryAgain(page);
+    await cities(page);
+  }));
+
+test('a human check that cannot be loaded can be closed', () =>
+  app.journey(async (page) => {
+    await page.route('**/recaptcha/api.js*', (route) => route.abort());
+    await steer(page, { do: 'human-check', match: 'search/cities', times: 1 });
+    await page.goto('/');
+    const check = page.frameLocator('iframe[title="Human check"]');
+    await check.getByRole('button', { name: 'Close' }).click();
+    await tryAgain(page);
+    await cities(page);
+  }));
+
+test('an upgrade can be put off', () =>
+  app.journey(async (page) => {
+    const offers: string[] = [];
+    page.on('dialog', (dialog) => {
+      offers.push(dialog.message());
+      void dialog.dismiss();
+    });
+    await steer(page, { do: 'soft-upgrade', message: 'Version 9 is here' });
+    await page.goto('/');
+    await cities(page);
+    assert.deepEqual(offers, ['Software update\n\nVersion 9 is here']);
+  }));
+
+test('an upgrade that must be leads to the store', () =>
+  app.journey(async (page) => {
+    await steer(page, { do: 'force-upgrade' });
+    await page.goto('/');
+    await page.getByText('App update required!').waitFor();
+    const store = page.waitForEvent('popup');
+    await page.getByRole('button', { name: 'Update now' }).click();
+    assert.match((await store).url(), /play\.google\.com|about:blank|chrome-error/);
+  }));

@@ -1,0 +1,61 @@
+import { AppInfoLayer, NetworkLayer } from '@tarvilo/base';
+import { handleApiResponseErrors } from '../app/core/errors/apiHooks';
+import { manifest } from '../app/core/manifest';
+import { settings } from '../app/core/settings';
+import { createDemoServer, listenOnFreePort } from '../demo-server';
+
+type ServerOptions = Parameters<typeof createDemoServer>[0];
+
+/** Runs for one suite. `steer` takes what the server's control page does. */
+function runDemoServer(use: (address: string) => unknown, options?: ServerOptions) {
+  let server: Awaited<ReturnType<typeof listenOnFreePort>>;
+
+  const steer = (effect: object) =>
+    fetch(`${server.address}/demo/control`, { method: 'POST', body: JSON.stringify(effect) });
+
+  beforeAll(async () => {
+    server = await listenOnFreePort(createDemoServer(options));
+    await use(server.address);
+  });
+  afterEach(() => steer({ do: 'reset' }));
+  afterAll(() => server.close());
+
+  return steer;
+}
+
+/** While a suite runs, the demo server finds the places. */
+export const findPlacesInDemo = () =>
+  runDemoServer((address) => {
+    settings.suggestHost = address;
+    settings.placesHost = `${address}/demo/maps`;
+  });
+
+/** While a suite runs, the demo server answers the app's calls, and errors are read as in the app. */
+export function callDemoServer() {
+  const lines: string[] = [];
+  let minutesAhead = 0;
+
+  const steer = runDemoServer(
+    (address) => {
+      NetworkLayer.getApiResponseErrorHandler(handleApiResponseErrors);
+      return AppInfoLayer.init({ ...manifest, apiHost: { debug: address, prod: address } });
+    },
+    {
+      log: (line) => lines.push(line),
+      now: () => new Date(Date.now() + minutesAhead * 60_000),
+    },
+  );
+  afterEach(() => {
+    minutesAhead = 0;
+  });
+
+  return {
+    steer,
+    /** The server's clock, not the app's. */
+    letPass: (minutes: number) => {
+      minutesAhead += minutes;
+    },
+    /** The one-time password that was sent last. */
+    lastPassword: () => lines.findLast((line) => line.includes('password'))?.slice(-6) ?? '',
+  };
+}
