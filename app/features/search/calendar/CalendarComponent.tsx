@@ -1,0 +1,103 @@
+import { date, DateFormat } from '@tarvilo/base';
+import { Button, FImage, FText } from '@tarvilo/ui-kit';
+import { useCallback, useReducer, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DatePickerProfileCtaClicked } from '../../../core/analytics';
+import { Color, DP, ImageConst, Strings, Utils } from '../../../core/constants';
+import { type SearchCardRecord, SearchSheetType } from '../../../core/search/types';
+import { MonthList } from './MonthList';
+import { getInitialCalendarData } from './selectableDays';
+import { chooseStay, startStay } from './stay';
+import { StayStrip } from './StayStrip';
+
+export interface CalendarComponentProps {
+  startDate?: string;
+  endDate?: string;
+  /** Whether the first day chosen is that of the departure. */
+  withCheckout?: boolean;
+  /** The hour until which last night can still be booked. */
+  gracePeriodTime: number;
+  /** How many days there are to choose from. */
+  calendarDaysLimit: number;
+  handleUpdateDataOfSheet: (sheet: SearchSheetType, data: SearchCardRecord) => void;
+  handleClose: () => void;
+}
+
+const { APPLY_DATES, LATE_NIGHT_CHECK_IN } = Strings.CALENDAR;
+
+/** Days and stay as they are when it opens. What is not applied is forgotten. */
+export function CalendarComponent({
+  startDate,
+  endDate,
+  withCheckout,
+  gracePeriodTime,
+  calendarDaysLimit,
+  handleUpdateDataOfSheet,
+  handleClose,
+}: CalendarComponentProps) {
+  const [days] = useState(() => getInitialCalendarData(gracePeriodTime, calendarDaysLimit));
+  const [stay, choose] = useReducer(chooseStay, undefined, () =>
+    startStay(days.minDate, startDate, endDate, withCheckout),
+  );
+  // The same function each time, or every choice would draw all days anew.
+  const chooseDay = useCallback((day: string) => choose({ day }), []);
+
+  function apply() {
+    const { checkIn, checkOut } = stay;
+    DatePickerProfileCtaClicked({ category: 'Search Modal' });
+    handleUpdateDataOfSheet(SearchSheetType.CALENDER, {
+      checkIn,
+      checkOut,
+      ...Utils.getFormattedDisplayDate(checkIn, checkOut),
+    });
+    handleClose();
+  }
+
+  return (
+    <View>
+      <MonthList stay={stay} {...days} onDateChange={chooseDay} />
+      {days.isGracePeriodRunning && (
+        <View style={styles.notice}>
+          <FImage
+            source={ImageConst.moon()}
+            tintColor={Color.THEME_BLUE}
+            width={DP._14}
+            height={DP._14}
+          />
+          <FText style={styles.noticeText}>
+            {LATE_NIGHT_CHECK_IN}
+            <FText weight={700} style={styles.noticeText}>
+              {date(days.minDate).format(DateFormat.HOTEL_CHECK_IN_DATE_FORMAT)}
+            </FText>
+          </FText>
+        </View>
+      )}
+      <StayStrip stay={stay} onChooseEnd={(isChoosingCheckOut) => choose({ isChoosingCheckOut })} />
+      <Button
+        testID={Utils.tID('button-applyDates')}
+        textFont="medium"
+        disabled={!stay.checkOut}
+        onPress={apply}
+        style={[styles.apply, !stay.checkOut && styles.applyOff]}
+        textStyle={!stay.checkOut && styles.applyOffText}
+      >
+        {APPLY_DATES}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DP._6,
+    paddingVertical: DP._8,
+    backgroundColor: Color.GREY_E8,
+  },
+  noticeText: { fontSize: DP._12, color: Color.BLACK_80 },
+  apply: { marginHorizontal: DP._16, borderRadius: DP._24, backgroundColor: Color.THEME_YELLOW },
+  applyOff: { backgroundColor: Color.WHITE_DB },
+  applyOffText: { color: Color.GREY_7C },
+});

@@ -1,0 +1,37 @@
+import { useEffect, useRef } from 'react';
+import { GuestPickerCtaClicked } from '../../../core/analytics';
+import { FBottomSheet, type SheetHandle } from '../../../core/components/FBottomSheet';
+import { selectSearchCardData } from '../../../core/search/selectors';
+import { type SearchCardRecord, SearchSheetType } from '../../../core/search/types';
+import { useAppSelector } from '../../../core/store/storeRef';
+import { GuestPickerCard } from './GuestPickerCard';
+
+interface GuestModalProps {
+  open: boolean;
+  handleUpdateDataOfSheet: (sheet: SearchSheetType, data: SearchCardRecord) => void;
+  /** Called whenever the sheet has closed, with or without a choice. */
+  handleClose: () => void;
+}
+
+/** The sheet in which the guest chooses how many people stay. */
+export function GuestModal({ open, handleUpdateDataOfSheet, handleClose }: GuestModalProps) {
+  const { guests } = useAppSelector(selectSearchCardData);
+  const sheet = useRef<SheetHandle>(null);
+
+  useEffect(() => {
+    if (open) sheet.current?.present();
+    else sheet.current?.dismiss();
+  }, [open]);
+
+  function select(count: number) {
+    GuestPickerCtaClicked({ label: count });
+    handleUpdateDataOfSheet(SearchSheetType.GUEST, { guests: count });
+    handleClose();
+  }
+
+  return (
+    <FBottomSheet ref={sheet} onDismiss={handleClose}>
+      <GuestPickerCard valueToBeShown={guests} onSelectGuest={select} />
+    </FBottomSheet>
+  );
+}

@@ -1,0 +1,152 @@
+import { Button, FImage, FText } from '@tarvilo/ui-kit';
+import { useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Color, DP, ImageConst, Strings, Utils } from '../../../core/constants';
+import { getArrowKeys, getTabStop } from '../calendar/choiceKeys';
+
+interface GuestPickerCardProps {
+  valueToBeShown?: number | null;
+  onSelectGuest: (guests: number) => void;
+}
+
+const { GUEST } = Strings.CALENDAR.SEARCH_CARD;
+const { HOW_MANY_GUESTS_STAY, SELECT_GUESTS } = Strings.CALENDAR;
+
+const counts = Array.from({ length: 24 }, (_, index) => index + 1);
+const arrowKeys = getArrowKeys({ ArrowLeft: -1, ArrowRight: 1 });
+
+/** Parties of up to six have a picture of their own, larger ones share the last. */
+const pictures = [
+  ImageConst.guest1,
+  ImageConst.guest2,
+  ImageConst.guest3,
+  ImageConst.guest4,
+  ImageConst.guest5,
+  ImageConst.guest6,
+  ImageConst.guest7,
+];
+
+export function GuestPickerCard({ valueToBeShown, onSelectGuest }: GuestPickerCardProps) {
+  const [selected, setSelected] = useState(valueToBeShown || 1);
+  const row = useRef<ScrollView>(null);
+  const { bottom } = useSafeAreaInsets();
+
+  /** Brings the count to the middle. A mouse cannot drag the row, and so gets on with each choice. */
+  function reveal(count: number) {
+    const middle = (DP.match_width - CIRCLE) / 2 - MARGIN;
+    if (count <= counts.length) row.current?.scrollTo({ x: (count - 1) * (CIRCLE + GAP) - middle });
+  }
+
+  function choose(count: number) {
+    setSelected(count);
+    reveal(count);
+  }
+
+  return (
+    <View style={[styles.card, { paddingBottom: DP._20 + bottom }]}>
+      <Party guests={selected} />
+      <FText
+        role="heading"
+        weight={500}
+        testID={Utils.tID('label-howManyGuestsStay')}
+        style={styles.title}
+      >
+        {HOW_MANY_GUESTS_STAY}
+      </FText>
+      <ScrollView
+        ref={row}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        overScrollMode="never"
+        onContentSizeChange={() => reveal(selected)}
+        style={styles.row}
+        contentContainerStyle={styles.counts}
+        {...arrowKeys}
+      >
+        {counts.map((count) => {
+          const isSelected = count === selected;
+          return (
+            <Pressable
+              key={count}
+              testID={Utils.tID(`button-guest-${count}`)}
+              accessibilityRole="button"
+              accessibilityLabel={Utils.getPluralText(count, GUEST, false, true)}
+              accessibilityState={{ selected: isSelected }}
+              aria-pressed={isSelected}
+              onPress={() => choose(count)}
+              style={[styles.count, isSelected && styles.selected]}
+              {...getTabStop(count === Math.min(selected, counts.length))}
+            >
+              <FText
+                testID={Utils.tID(`label-guest-${count}`)}
+                style={[styles.number, isSelected && styles.selectedNumber]}
+              >
+                {count}
+              </FText>
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+      <Button
+        testID={Utils.tID('button-selectGuest')}
+        onPress={() => onSelectGuest(selected)}
+        style={styles.button}
+      >
+        <FText weight={700} testID={Utils.tID('label-selectGuest')}>
+          {SELECT_GUESTS}
+        </FText>
+      </Button>
+    </View>
+  );
+}
+
+/** All pictures are there from the start, or a slow line would leave a gap at each choice. */
+function Party({ guests }: { guests: number }) {
+  const shown = Math.min(guests, pictures.length) - 1;
+  return (
+    <View testID={Utils.tID(`image-guest${guests}`)} style={styles.picture}>
+      {pictures.map((getPicture, index) => (
+        <FImage
+          key={index}
+          source={getPicture()}
+          contentFit="contain"
+          style={[StyleSheet.absoluteFill, index !== shown && styles.hidden]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const MARGIN = DP._16;
+const CIRCLE = DP._40;
+const GAP = DP._5;
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: MARGIN },
+  // Square, unless the window is low.
+  picture: {
+    height: Math.min(DP.match_width - 2 * (MARGIN + DP._20), DP.match_height / 2),
+    margin: DP._20,
+  },
+  hidden: { opacity: 0 },
+  title: { textAlign: 'center', fontSize: DP._16 },
+  row: { height: CIRCLE, marginTop: DP._24 },
+  counts: { gap: GAP, paddingRight: DP._32 },
+  count: {
+    width: CIRCLE,
+    height: CIRCLE,
+    borderRadius: CIRCLE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  selected: { backgroundColor: Color.THEME_BLUE },
+  number: { fontSize: DP._14, color: Color.BLACK_80 },
+  selectedNumber: { color: Color.WHITE },
+  button: {
+    height: DP._44,
+    marginTop: DP._16,
+    borderRadius: DP._22,
+    backgroundColor: Color.LIGHT_GOLD,
+  },
+});

@@ -1,0 +1,4 @@
+export { SearchProduct } from './placeSearch/SearchProduct';
+export { type PickedLocation } from './placeSearch/useDirectionPick';
+export { searchWatcher } from './saga';
+export { SearchCard } from './searchCard/SearchCard';

@@ -1,0 +1,197 @@
+import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
+import { Toast } from '@tarvilo/base';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { type ComponentProps } from 'react';
+import { Alert } from 'react-native';
+import { Provider } from 'react-redux';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import createSagaMiddleware from 'redux-saga';
+import { findPlacesInDemo } from '../../../../test/demoServer';
+import { appReducer } from '../../../core/app/slice';
+import { homeReducer, updateCitiesData } from '../../../core/home/slice';
+import { NavigationService } from '../../../core/navigation/NavigationService';
+import { profileReducer } from '../../../core/profile/slice';
+import { pdpReducer } from '../../../core/property/slice';
+import { searchReducer, updateRecentSearches } from '../../../core/search/slice';
+import { ProductSearchType } from '../../../core/search/types';
+import { readPosition } from '../../../core/services/position';
+import { type RootState } from '../../../core/store/rootState';
+import { plugInStore } from '../../../core/store/storeRef';
+import { searchWatcher } from '../saga';
+import { SearchProduct } from './SearchProduct';
+
+jest.mock('../../../core/services/position', () => ({ readPosition: jest.fn() }));
+
+const steer = findPlacesInDemo();
+const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+const phone = {
+  frame: { x: 0, y: 0, width: 360, height: 740 },
+  insets: { top: 24, left: 0, right: 0, bottom: 0 },
+};
+const reducers = { appReducer, homeReducer, pdpReducer, profileReducer, searchReducer };
+
+beforeEach(() => {
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockReturnValue();
+  jest.spyOn(Toast, 'show').mockImplementation();
+  navigate.mockClear();
+});
+
+function open(props: Partial<ComponentProps<typeof SearchProduct>> = {}) {
+  const sagas = createSagaMiddleware();
+  const store = configureStore({
+    reducer: combineReducers(reducers) as unknown as Reducer<RootState>,
+    middleware: (defaults) => defaults().concat(sagas),
+  });
+  sagas.run(searchWatcher);
+  plugInStore(store);
+  const handleClose = jest.fn();
+  render(
+    <SafeAreaProvider initialMetrics={phone}>
+      <Provider store={store}>
+        <SearchProduct open handleClose={handleClose} {...props} />
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  return { store, handleClose };
+}
+
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText(/^Enter/), text);
+async function press(name: string | RegExp) {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+}
+const wait = (milliseconds: number) =>
+  act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
+
+test('a late answer to earlier words does not replace the newest places', async () => {
+  await steer({ do: 'delay', match: 'query=lake', milliseconds: 700 });
+  open();
+  type('lake');
+  await screen.findByLabelText('Loading');
+  type('moti');
+  await screen.findByText('Moti Bazaar, Madhuvanta');
+  await wait(500);
+  expect(screen.queryByText(/^Lake/)).toBeNull();
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+});
+
+test('without a connection the old places go, and the guest can try again', async () => {
+  open();
+  type('lake');
+  await screen.findByText('Lake Parade, Madhuvanta');
+  await steer({ do: 'offline', match: 'auto-suggest' });
+  type('chandan');
+  await screen.findByText('Please ensure you have internet connectivity.');
+  expect(screen.queryByText(/^Lake/)).toBeNull();
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+
+  await steer({ do: 'clear' });
+  await press('Try again');
+  await screen.findByText('Chandan Gate, Madhuvanta');
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
+const { CITY, GAS, PROPERTY, TAS } = ProductSearchType;
+
+const hotel = {
+  cardSearchTitle: 'Tarvilo Amrai House',
+  checkIn: '2099-08-14',
+  checkOut: '2099-08-16',
+  displayCheckIn: 'Fri, 14 Aug',
+  displayCheckOut: 'Sun, 16 Aug',
+  guests: 2,
+  type: PROPERTY,
+  data: {
+    enty: 'Property',
+    description: 'Tarvilo Amrai House',
+    turl: '/hotels-in-madhuvanta/tarvilo-amrai-house.html',
+  },
+};
+
+test.each([
+  [
+    'a place',
+    'amrai',
+    'Amrai Bagh, Madhuvanta, Locality',
+    TAS,
+    { as_query: 'amrai', locality: 'Amrai Bagh' },
+  ],
+  [
+    'a hotel',
+    'amrai',
+    'Tarvilo Amrai House, Amrai Bagh, Madhuvanta',
+    PROPERTY,
+    { description: 'Tarvilo Amrai House' },
+  ],
+  ['a place of Google', 'peacock', /^Peacock/, GAS, { city: 'Madhuvanta', latitude: 26.9312 }],
+])('%s that is picked becomes the current one', async (_, text, name, kind, data) => {
+  const { store, handleClose } = open();
+  type(text);
+  await press(name);
+  expect(handleClose).toHaveBeenCalled();
+  await waitFor(() =>
+    expect(store.getState().searchReducer.currentSearchData).toMatchObject({ type: kind, data }),
+  );
+  expect(!!screen.queryByLabelText('Google')).toBe(kind === GAS);
+});
+
+test('without a text there are recent searches and cities', async () => {
+  const { store, handleClose } = open();
+  const city = { id: '1', name: 'Suryanagar', lat: 12.9, lon: 77.5, hotels: 0 };
+  act(() => {
+    store.dispatch(updateRecentSearches([hotel, { cardSearchTitle: 'Goa' }]));
+    store.dispatch(updateCitiesData({ popularCities: [{ ...city, hotels: 128 }], allCities: [] }));
+  });
+  screen.getByText('Fri, 14 Aug - Sun, 16 Aug, 2 Guests');
+  expect(screen.queryByText('All cities')).toBeNull();
+
+  type('lake');
+  await screen.findByText('Lake Parade, Madhuvanta');
+  expect(screen.queryByText('Popular cities')).toBeNull();
+  await press('Clear');
+  await press('Suryanagar, 128 hotels');
+  expect(store.getState().searchReducer.currentSearchData?.type).toBe(CITY);
+  expect(handleClose).toHaveBeenCalled();
+});
+
+test('a recent search for a hotel closes what is open and leads to its page', async () => {
+  const closeAllModal = jest.fn();
+  const { store } = open({ closeAllModal });
+  act(() => void store.dispatch(updateRecentSearches([hotel])));
+  await press(/^Tarvilo Amrai House/);
+  expect(store.getState().pdpReducer.currentPDP.itemData).toEqual({
+    name: 'Tarvilo Amrai House',
+    url: '/hotels-in-madhuvanta/tarvilo-amrai-house.html',
+    city: 'madhuvanta',
+    hotelName: 'tarvilo-amrai-house',
+  });
+  expect(store.getState().searchReducer.lastSearchedData).toMatchObject({ checkIn: '2099-08-14' });
+  expect(closeAllModal).toHaveBeenCalled();
+  expect(navigate.mock.calls).toEqual([['PDP']]);
+});
+
+test.each([
+  ['a place', 'amrai', 'Amrai Bagh, Madhuvanta, Locality', 'Amrai Bagh, Madhuvanta'],
+  ['a place of Google', 'peacock', /^Peacock/, 'Peacock Garden'],
+  ['the own position', '', 'Your location', 'Your location'],
+])('the way to a hotel starts from %s', async (_, text, name, reported) => {
+  jest.mocked(readPosition).mockResolvedValue({ latitude: 26.9, longitude: 75.7 });
+  const setLocation = jest.fn();
+  const { store, handleClose } = open({ isDirectionSearch: true, setLocation });
+  type(text);
+  await press(name);
+  await waitFor(() => expect(handleClose).toHaveBeenCalled());
+  const position = { latitude: expect.any(Number), longitude: expect.any(Number) };
+  expect(setLocation).toHaveBeenCalledWith({ text: reported, ...position });
+  expect(store.getState().searchReducer.currentSearchData).toBeUndefined();
+});
+
+test('a position that cannot be read leaves the page open', async () => {
+  jest.mocked(readPosition).mockRejectedValue(new Error('Refused'));
+  jest.spyOn(Alert, 'alert').mockImplementation();
+  const { handleClose } = open({ isDirectionSearch: true });
+  await press('Your location');
+  await waitFor(() => expect(Alert.alert).toHaveBeenCalled());
+  expect(handleClose).not.toHaveBeenCalled();
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+});

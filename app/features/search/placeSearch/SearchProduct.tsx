@@ -1,0 +1,47 @@
+import { SafeAreaHOC } from '@tarvilo/ui-kit';
+import { Modal } from 'react-native';
+import { SearchProducts } from './SearchProducts';
+import { type PickedLocation } from './useDirectionPick';
+import { useSuggestions } from './useSuggestions';
+
+interface SearchProductProps {
+  open?: boolean;
+  handleClose: () => void;
+  /** Closes the overlay that holds the search card, before the page of a hotel opens. */
+  closeAllModal?: () => void;
+  /** Then the place search leaves the hotel search alone and only reports the place. */
+  isDirectionSearch?: boolean;
+  setLocation?: (place: PickedLocation) => void;
+}
+
+/** The place search over the whole screen. Its suggestions are still there when it opens again. */
+export function SearchProduct({
+  open = false,
+  handleClose,
+  closeAllModal,
+  isDirectionSearch = false,
+  setLocation,
+}: SearchProductProps) {
+  const { suggestions, search, retry } = useSuggestions();
+
+  function close() {
+    search('');
+    handleClose();
+  }
+
+  return (
+    <Modal visible={open} animationType="slide" onRequestClose={close}>
+      <SafeAreaHOC>
+        <SearchProducts
+          suggestions={suggestions}
+          isDirectionSearch={isDirectionSearch}
+          onChangeText={search}
+          onRetry={retry}
+          onBackPress={close}
+          closeAllModal={closeAllModal}
+          setLocation={setLocation}
+        />
+      </SafeAreaHOC>
+    </Modal>
+  );
+}

@@ -1,0 +1,94 @@
+import { FText } from '@tarvilo/ui-kit';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Color, Utils } from '../../../core/constants';
+import { arrowKeys, ROWS } from './arrowKeys';
+import { nearYouIDs, PlaceLists } from './PlaceLists';
+import { PlaceRow } from './PlaceRow';
+import { SearchBar } from './SearchBar';
+import { SearchNotice } from './SearchNotice';
+import { SuggestionList } from './SuggestionList';
+import { type PickedLocation, useDirectionPick, YOUR_LOCATION } from './useDirectionPick';
+import { useSearchPick } from './useSearchPick';
+import { type Suggestions } from './useSuggestions';
+
+interface SearchProductsProps {
+  suggestions: Suggestions;
+  isDirectionSearch: boolean;
+  onChangeText: (text: string) => void;
+  onRetry: () => void;
+  onBackPress: () => void;
+  closeAllModal?: () => void;
+  setLocation?: (place: PickedLocation) => void;
+}
+
+export function SearchProducts({
+  suggestions: { rows, isFromMaps, tracking, isLoading, notice },
+  isDirectionSearch,
+  onChangeText,
+  onRetry,
+  onBackPress,
+  closeAllModal,
+  setLocation,
+}: SearchProductsProps) {
+  const [hasText, setHasText] = useState(false);
+  const searchPlace = useSearchPick(tracking, onBackPress);
+  const { isLocating, pickPlace, pickOwnPosition } = useDirectionPick(setLocation, onBackPress);
+  const hasSuggestions = hasText && rows.length > 0;
+
+  function changeText(text: string) {
+    setHasText(text !== '');
+    onChangeText(text);
+  }
+
+  return (
+    <View style={styles.page} {...arrowKeys}>
+      <SearchBar
+        isDirectionSearch={isDirectionSearch}
+        isLoading={isLoading || isLocating}
+        onBackPress={onBackPress}
+        onChangeText={changeText}
+      />
+      <FText aria-live="polite" style={styles.spoken}>
+        {hasSuggestions ? Utils.getPluralText(rows.length, 'place', false, true) : ''}
+      </FText>
+      <View id={ROWS} style={styles.choices}>
+        {hasText && notice && (
+          <SearchNotice text={notice.text} onRetry={notice.canRetry ? onRetry : undefined} />
+        )}
+        {hasSuggestions && (
+          <SuggestionList
+            rows={rows}
+            isFromMaps={isFromMaps}
+            onSelect={isDirectionSearch ? pickPlace : searchPlace}
+          />
+        )}
+        {!hasSuggestions && isDirectionSearch && (
+          <PlaceRow
+            icon="crosshairs-gps"
+            iconColor={Color.LINK}
+            title={YOUR_LOCATION}
+            onPress={pickOwnPosition}
+            testIDs={nearYouIDs}
+          />
+        )}
+        {!hasSuggestions && !isDirectionSearch && (
+          <PlaceLists handleClose={onBackPress} closeAllModal={closeAllModal} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Color.WHITE },
+  choices: { flex: 1 },
+  /** For screen readers only. */
+  spoken: {
+    position: 'absolute',
+    width: 1,
+    height: 1,
+    overflow: 'hidden',
+    color: Color.TRANSPARENT,
+  },
+});

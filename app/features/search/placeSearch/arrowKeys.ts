@@ -1,0 +1,22 @@
+import { type KeyboardEvent } from 'react';
+
+/** The id of the view that holds the rows. */
+export const ROWS = 'place-rows';
+
+const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
+
+/**
+ * For the view around a text field and its rows: in the browser the arrow keys walk from one to the
+ * next. React Native passes over it.
+ */
+export const arrowKeys = {
+  // On the way down: a text field lets no key out again.
+  onKeyDownCapture(event: KeyboardEvent<HTMLElement>) {
+    const step = steps[event.key];
+    if (!step) return;
+    event.preventDefault();
+    const stops = event.currentTarget.querySelectorAll<HTMLElement>(`input, #${ROWS} button`);
+    const place = Array.from(stops).findIndex((stop) => stop === document.activeElement);
+    stops[place + step]?.focus();
+  },
+};

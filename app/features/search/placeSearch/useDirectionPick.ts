@@ -1,0 +1,76 @@
+import { logError, Toast } from '@tarvilo/base';
+import { useEffect, useRef, useState } from 'react';
+import { hideFullScreenLoader, showFullScreenLoader } from '../../../core/app/slice';
+import { Utils } from '../../../core/constants';
+import { placesClient } from '../../../core/places/placesClient';
+import { getPosition, isPrediction, type PlaceSuggestion } from '../../../core/places/suggestions';
+import { useAppDispatch } from '../../../core/store/storeRef';
+
+/** Where the way to a hotel is to start. */
+export interface PickedLocation {
+  text: string;
+  latitude: number;
+  longitude: number;
+}
+
+export const YOUR_LOCATION = 'Your location';
+
+/** Hands on the place that was picked, once it is known where that lies. */
+export function useDirectionPick(
+  setLocation: ((place: PickedLocation) => void) | undefined,
+  close: () => void,
+) {
+  const dispatch = useAppDispatch();
+  const [isLocating, setIsLocating] = useState(false);
+  const isLeft = useIsLeft();
+
+  async function pickPlace(suggestion: PlaceSuggestion) {
+    setIsLocating(true);
+    const place = await locate(suggestion);
+    if (isLeft()) return;
+    if (place) setLocation?.(place);
+    close();
+  }
+
+  async function pickOwnPosition() {
+    if (isLocating) return;
+    setIsLocating(true);
+    dispatch(showFullScreenLoader());
+    const position = await Utils.currentLocationLtln();
+    dispatch(hideFullScreenLoader());
+    setIsLocating(false);
+    if (isLeft() || !position?.latitude || !position.longitude) return;
+    setLocation?.({ text: YOUR_LOCATION, ...position });
+    close();
+  }
+
+  return { isLocating, pickPlace, pickOwnPosition };
+}
+
+async function locate(suggestion: PlaceSuggestion): Promise<PickedLocation | undefined> {
+  try {
+    if (isPrediction(suggestion)) {
+      const { location } = await placesClient.lookUp(suggestion.placeID);
+      return { text: suggestion.primaryText, ...location };
+    }
+    const { latitude, longitude } = getPosition(suggestion);
+    if (!latitude || !longitude) throw new Error('The suggestion has no position');
+    return { text: suggestion.description ?? '', latitude, longitude };
+  } catch (error) {
+    logError('The place could not be located', error);
+    Toast.show('Something went wrong, please try again later.');
+    return undefined;
+  }
+}
+
+/** A guest who has left the page meanwhile no longer wants the answer. */
+function useIsLeft() {
+  const left = useRef(false);
+  useEffect(() => {
+    left.current = false;
+    return () => {
+      left.current = true;
+    };
+  }, []);
+  return () => left.current;
+}

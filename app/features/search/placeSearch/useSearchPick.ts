@@ -1,0 +1,25 @@
+import { GasTasSuggestionsClicked } from '../../../core/analytics';
+import { isPrediction, isProperty, type PlaceSuggestion } from '../../../core/places/suggestions';
+import { updateSearchData } from '../../../core/search/slice';
+import {
+  ProductSearchType,
+  type SearchUpdatePayload,
+  type SuggestionTracking,
+} from '../../../core/search/types';
+import { useAppDispatch } from '../../../core/store/storeRef';
+
+const { GAS, PROPERTY, TAS } = ProductSearchType;
+
+/** Makes the suggestion that was picked the place of the search card. */
+export function useSearchPick(tasTracking: SuggestionTracking | undefined, close: () => void) {
+  const dispatch = useAppDispatch();
+
+  return (suggestion: PlaceSuggestion) => {
+    const [type, title] = isPrediction(suggestion) ? [GAS, suggestion.primaryText] : [TAS, ''];
+    GasTasSuggestionsClicked({ label: `${title}|${type}` });
+    const isHotel = !isPrediction(suggestion) && isProperty(suggestion.enty);
+    const search: SearchUpdatePayload = isHotel ? { type: PROPERTY } : { type, tasTracking };
+    dispatch(updateSearchData({ ...search, _city: suggestion }));
+    close();
+  };
+}

@@ -1,0 +1,92 @@
+import { platformName, Toast } from '@tarvilo/base';
+import { useRef, useState } from 'react';
+import { PlacesHelper } from '../../../core/places/PlacesHelper';
+import { type AutoSuggestReply, type PlaceSuggestion } from '../../../core/places/suggestions';
+import { type SuggestionTracking } from '../../../core/search/types';
+import { ERROR_MESSAGE } from '../../../core/texts/errorMessages';
+import { HOME } from '../../../core/texts/literals/home';
+
+/** Why there is nothing to choose from. */
+interface Notice {
+  text: string;
+  canRetry: boolean;
+}
+
+const notices = {
+  nothingFound: { text: 'No places found', canRetry: false },
+  noAnswer: { text: ERROR_MESSAGE.INTERNET_CONNECTIVITY_MESSAGE, canRetry: true },
+  failed: { text: HOME.SOMETHING_WENT_WRONG, canRetry: true },
+};
+
+export interface Suggestions {
+  rows: PlaceSuggestion[];
+  isFromMaps: boolean;
+  /** Only the own service wants to know what became of its answer. */
+  tracking?: SuggestionTracking;
+  isLoading: boolean;
+  notice?: Notice;
+}
+
+const nothing: Suggestions = { rows: [], isFromMaps: false, isLoading: false };
+
+/** Places for what the guest types. The old ones stay until those for the new words are there. */
+export function useSuggestions() {
+  const [suggestions, setSuggestions] = useState(nothing);
+  const lastQuery = useRef({ text: '' });
+
+  function search(text: string) {
+    const query = { text };
+    lastQuery.current = query;
+    // On a slow line the answer to earlier words may come last.
+    const isOutdated = () => query !== lastQuery.current;
+    const show: typeof setSuggestions = (next) => {
+      if (!isOutdated()) setSuggestions(next);
+    };
+
+    if (text === '') {
+      // Takes back a search that has not started yet.
+      PlacesHelper.getSearchResult(text, 1);
+      show((current) => ({ ...current, isLoading: false, notice: undefined }));
+      return;
+    }
+
+    let isAnswered = false;
+    const finish = (result: Suggestions) => {
+      isAnswered = true;
+      show(result);
+    };
+    PlacesHelper.getSearchResult(
+      text,
+      1,
+      () => show((current) => ({ ...current, isLoading: true })),
+      (reply) => finish(getResult(reply.suggestions, getTracking(reply))),
+      (predictions) => finish(getResult(predictions)),
+      (error) => {
+        finish({ ...nothing, notice: error ? undefined : notices.failed });
+        if (!isOutdated()) Toast.show(HOME.SOMETHING_WENT_WRONG);
+      },
+      () => {
+        if (!isAnswered) finish({ ...nothing, notice: notices.noAnswer });
+      },
+    );
+  }
+
+  return { suggestions, search, retry: () => search(lastQuery.current.text) };
+}
+
+/** An answer of the own service comes with its tracking record. */
+function getResult(rows: PlaceSuggestion[] = [], tracking?: SuggestionTracking): Suggestions {
+  const notice = rows.length > 0 ? undefined : notices.nothingFound;
+  return { rows, tracking, isFromMaps: !tracking, isLoading: false, notice };
+}
+
+function getTracking({ time, query, tId, st, qt }: AutoSuggestReply): SuggestionTracking {
+  return {
+    [`as_${platformName}_rt`]: time,
+    as_query: query,
+    as_tId: tId,
+    as_st: st,
+    as_qt: qt,
+    as_from_google: false,
+  };
+}

@@ -1,0 +1,37 @@
+import { date, DateFormat, DateUnit } from '@tarvilo/base';
+import { type SearchCardRecord } from '../../core/search/types';
+import { getFormattedDisplayDate, getNextDate, isSameOrAfterToday } from '../../core/utils/dates';
+import { removeFalsyKeys } from '../../core/utils/values';
+
+const MOST_RECENT_SEARCHES = 8;
+
+/** Newest first, one for each title. */
+export function addRecentSearch(searches: SearchCardRecord[], latest: SearchCardRecord) {
+  const getKey = ({ cardSearchTitle }: SearchCardRecord) => cardSearchTitle?.toLowerCase();
+  const others = searches.filter((search) => getKey(search) !== getKey(latest));
+  return [latest, ...others.slice(0, MOST_RECENT_SEARCHES - 1)].map((search) => ({
+    ...search,
+    ...getFormattedDisplayDate(search.checkIn, search.checkOut),
+  }));
+}
+
+/** What the search card takes over of a search from the list. Days that have passed move on. */
+export function getRepeatedStay(search: SearchCardRecord, cardSearchTitle?: string) {
+  const checkIn = isSameOrAfterToday(search.checkIn)
+    ? search.checkIn
+    : date().format(DateFormat.API_FORMAT);
+  const isCheckOutLater = date(search.checkOut ?? null).isAfter(checkIn, DateUnit.DAY);
+  const checkOut = isCheckOutLater ? search.checkOut : getNextDate(checkIn);
+  const { withCheckout, calendarDaysLimit, guests } = search;
+  const stay: SearchCardRecord = {
+    checkIn,
+    checkOut,
+    ...getFormattedDisplayDate(checkIn, checkOut),
+    withCheckout,
+    calendarDaysLimit,
+    guests,
+    cardSearchTitle,
+  };
+  removeFalsyKeys(stay);
+  return stay;
+}

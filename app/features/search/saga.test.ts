@@ -1,0 +1,249 @@
+import { combineReducers, type Reducer } from '@reduxjs/toolkit';
+import { Toast } from '@tarvilo/base';
+import { appReducer } from '../../core/app/slice';
+import { dataFetchingSucceeded, homeReducer } from '../../core/home/slice';
+import { navigationInfo } from '../../core/navigation/navigationRef';
+import { NavigationService } from '../../core/navigation/NavigationService';
+import { placesClient } from '../../core/places/placesClient';
+import { profileReducer } from '../../core/profile/slice';
+import { searchReducer, updateSearchCardData, updateSearchData } from '../../core/search/slice';
+import {
+  ProductSearchType,
+  type SearchCardRecord,
+  type SearchUpdatePayload,
+} from '../../core/search/types';
+import { readPosition } from '../../core/services/position';
+import { createAppStore } from '../../core/store/createAppStore';
+import { type RootState } from '../../core/store/rootState';
+import { plugInStore, store } from '../../core/store/storeRef';
+import { searchWatcher } from './saga';
+
+jest.mock('../../core/services/position', () => ({ readPosition: jest.fn() }));
+
+const { CITY, GAS, NEAR_YOU, PROPERTY, QUICK, SEARCH, TAS } = ProductSearchType;
+const reducers = { appReducer, homeReducer, profileReducer, searchReducer };
+const stay = { checkIn: '2026-08-14', checkOut: '2026-08-16', guests: 2 };
+
+const toast = jest.spyOn(Toast, 'show').mockImplementation();
+const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
+const lookUp = jest.spyOn(placesClient, 'lookUp');
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-08-14T01:30') });
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockReturnValue();
+  jest.mocked(readPosition).mockResolvedValue({ latitude: 26.9, longitude: 75.7 });
+  lookUp.mockReset();
+  navigate.mockClear();
+  toast.mockClear();
+  const reducer = combineReducers(reducers) as unknown as Reducer<RootState>;
+  plugInStore(createAppStore(reducer, searchWatcher).store);
+  store.dispatch(updateSearchCardData(stay));
+});
+
+const getSearch = () => store.getState().searchReducer;
+const search = (payload: SearchUpdatePayload) => store.dispatch(updateSearchData(payload));
+const settle = () => jest.advanceTimersByTimeAsync(100);
+
+const position = { latitude: 26.9, longitude: 75.7 };
+const airport = {
+  enty: 'airport',
+  description: 'Madhuvanta Airport',
+  city: 'Madhuvanta',
+  locality: 'Sky Road',
+  latitude: 1,
+  longitude: 2,
+  ltln: '26.9,75.7',
+};
+const hotel = {
+  ...airport,
+  enty: 'Property',
+  description: 'Tarvilo Amrai House',
+  turl: '/hotels-in-madhuvanta/amrai.html',
+};
+const airportData = { as_tId: 't-1', city: 'Madhuvanta', locality: 'Sky Road', ...position };
+const hotelData = {
+  city: 'Madhuvanta',
+  locality: 'Sky Road',
+  ...position,
+  enty: 'Property',
+  description: 'Tarvilo Amrai House',
+  turl: '/hotels-in-madhuvanta/amrai.html',
+};
+const city = { name: 'Suryanagar', lat: 12.9, lon: 77.5, hotels: 4 };
+const cityData = { city: 'Suryanagar', latitude: 12.9, longitude: 77.5 };
+
+test.each<[string, SearchUpdatePayload, ProductSearchType, object, string]>([
+  [
+    'a suggestion',
+    { type: TAS, _city: airport, tasTracking: { as_tId: 't-1' } },
+    TAS,
+    airportData,
+    'Madhuvanta Airport',
+  ],
+  ['a hotel', { type: PROPERTY, _city: hotel }, PROPERTY, hotelData, 'Tarvilo Amrai House'],
+  ['a city', { type: CITY, _city: city }, CITY, cityData, 'Suryanagar'],
+  [
+    'a popular city',
+    { type: ProductSearchType.POPULAR_CITY, _city: city },
+    CITY,
+    cityData,
+    'Suryanagar',
+  ],
+  ['a quick search', { type: QUICK, _city: { city: 'Goa' } }, QUICK, { city: 'Goa' }, 'Goa'],
+  [
+    'a suggestion without a locality',
+    { type: TAS, _city: { enty: 'city', city: 'Goa' } },
+    TAS,
+    { city: 'Goa' },
+    'Goa',
+  ],
+  [
+    'a suggestion, once more',
+    { type: SEARCH, _city: { type: TAS, data: airportData } },
+    TAS,
+    airportData,
+    'Sky Road',
+  ],
+  [
+    'a hotel, as older records name it',
+    { type: SEARCH, _city: { type: 'Property', data: hotelData } },
+    PROPERTY,
+    hotelData,
+    'Tarvilo Amrai House',
+  ],
+  [
+    'the old surroundings',
+    { type: SEARCH, _city: { type: NEAR_YOU, data: { latitude: 1, longitude: 2 } } },
+    NEAR_YOU,
+    { latitude: 1, longitude: 2 },
+    'Near you',
+  ],
+])('%s is the place before the dispatch returns', (_, payload, type, data, title) => {
+  search(payload);
+  expect(getSearch().currentSearchData).toEqual({ type, data });
+  expect(getSearch().searchCardData.cardSearchTitle).toBe(title);
+  expect(getSearch().recentSearches).toEqual([]);
+});
+
+test.each<[string, SearchUpdatePayload]>([
+  ['the surroundings', { type: NEAR_YOU }],
+  [
+    'the surroundings, anew',
+    { type: SEARCH, _city: { type: NEAR_YOU, data: { latitude: 1 } }, updateLocation: true },
+  ],
+])('%s start from the position of the device', async (_, payload) => {
+  search(payload);
+  expect(store.getState().appReducer.fullScreenLoader).toBe(true);
+  await settle();
+  expect(getSearch().currentSearchData).toEqual({ type: NEAR_YOU, data: position });
+  expect(store.getState().appReducer.fullScreenLoader).toBe(false);
+});
+
+test('without a position all stays as it was', async () => {
+  jest.mocked(readPosition).mockRejectedValue(new Error('Refused'));
+  const before = getSearch();
+  search({ type: NEAR_YOU, updateRecent: true, navigateToSrp: true });
+  await settle();
+  expect(getSearch()).toEqual(before);
+  expect(navigate).not.toHaveBeenCalled();
+  expect(store.getState().appReducer.fullScreenLoader).toBe(false);
+});
+
+const fort = { placeID: 'p-1', primaryText: 'Old Fort' };
+const state = { name: 'Chandrapradesh', types: ['administrative_area_level_1'] };
+
+test.each([
+  ['its city', [{ name: 'Kesarpur', types: ['locality', 'political'] }, state], 'Kesarpur'],
+  ['its state', [{ name: 'India', types: ['country'] }, state], 'Chandrapradesh'],
+  ['nothing', [], ''],
+])('a place of the maps vendor lies in %s', async (_, addressComponents, name) => {
+  lookUp.mockResolvedValue({ location: position, addressComponents });
+  search({ type: GAS, _city: fort });
+  expect(getSearch().loadingPlaceData).toBe(true);
+  await settle();
+  const data = { city: name, locality: 'Old Fort', ...position };
+  expect(getSearch()).toMatchObject({
+    currentSearchData: { type: GAS, data },
+    searchCardData: { cardSearchTitle: 'Old Fort' },
+    loadingPlaceData: false,
+  });
+});
+
+test('a failed look-up is told, and one that was overtaken changes nothing', async () => {
+  lookUp.mockRejectedValueOnce(new Error('Down'));
+  search({ type: GAS, _city: fort });
+  await settle();
+  expect(toast).toHaveBeenCalledWith('Something went wrong, please try again later.');
+  expect(getSearch().loadingPlaceData).toBe(false);
+  expect(getSearch().currentSearchData).toBeUndefined();
+
+  lookUp.mockResolvedValue({ location: position, addressComponents: [] });
+  search({ type: GAS, _city: fort });
+  search({ type: CITY, _city: city });
+  await settle();
+  expect(getSearch()).toMatchObject({
+    loadingPlaceData: false,
+    searchCardData: { cardSearchTitle: 'Suryanagar' },
+  });
+});
+
+const confirm = (name: string) =>
+  search({ type: QUICK, _city: { city: name }, updateRecent: true, navigateToSrp: true });
+const getTitles = () => getSearch().recentSearches.map(({ cardSearchTitle }) => cardSearchTitle);
+
+test('a confirmed search comes first among the eight recent ones, once', () => {
+  for (const name of ['A', 'B', 'C', 'D', 'E', 'F', 'G', 'H', 'I']) confirm(name);
+  expect(getTitles()).toEqual(['I', 'H', 'G', 'F', 'E', 'D', 'C', 'B']);
+  confirm('d');
+  expect(getTitles()).toEqual(['d', 'I', 'H', 'G', 'F', 'E', 'C', 'B']);
+  expect(getSearch().lastSearchedData).toMatchObject({
+    ...stay,
+    cardSearchTitle: 'd',
+    type: QUICK,
+    data: { city: 'd' },
+  });
+});
+
+test.each([
+  ['a city opens the results', 'Search', { type: QUICK, _city: { city: 'Goa' } }, false],
+  ['a city loads the open results anew', 'Srp', { type: QUICK, _city: { city: 'Goa' } }, true],
+  ['a hotel opens no results', 'Search', { type: PROPERTY, _city: hotel }, undefined],
+])('%s', (_, route, payload, refreshSrp) => {
+  navigationInfo.currentRouteName = route;
+  search({ ...payload, updateRecent: true, navigateToSrp: true });
+  expect(navigate.mock.calls).toEqual(refreshSrp === undefined ? [] : [['Srp', { refreshSrp }]]);
+});
+
+test.each([
+  ['yesterday', '2026-08-13', 0, false],
+  ['yesterday, in its grace hours', '2026-08-13', 2, true],
+  ['the day before, in grace hours', '2026-08-12', 2, false],
+])('a search from %s', (_, checkIn, graceBookingHour, isConfirmed) => {
+  store.dispatch(dataFetchingSucceeded({ graceBookingHour }));
+  store.dispatch(updateSearchCardData({ checkIn }));
+  confirm('Goa');
+  expect(getTitles()).toEqual(isConfirmed ? ['Goa'] : []);
+});
+
+test.each<[string, SearchCardRecord, SearchCardRecord]>([
+  [
+    'a stay to come',
+    { checkIn: '2026-09-01', checkOut: '2026-09-04', guests: 5 },
+    { checkIn: '2026-09-01', checkOut: '2026-09-04', guests: 5, displayCheckIn: 'Tue, 1 Sep' },
+  ],
+  [
+    'a stay that has begun',
+    { checkIn: '2026-08-12', checkOut: '2026-08-17' },
+    { checkIn: '2026-08-14', checkOut: '2026-08-17', guests: 2 },
+  ],
+  [
+    'a stay that is over',
+    { checkIn: '2026-08-01', checkOut: '2026-08-03', guests: 1 },
+    { checkIn: '2026-08-14', checkOut: '2026-08-15', guests: 1 },
+  ],
+])('%s is searched again', (_, record, card) => {
+  const again = { ...record, type: QUICK, data: { city: 'Goa' } };
+  search({ type: SEARCH, _city: again, recentSearch: true, updateRecent: true });
+  expect(getSearch().searchCardData).toMatchObject({ ...card, cardSearchTitle: 'Goa' });
+  expect(getSearch().lastSearchedData).toMatchObject(card);
+});

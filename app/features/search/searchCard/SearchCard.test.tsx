@@ -1,0 +1,120 @@
+import { combineReducers, configureStore, type Middleware, type Reducer } from '@reduxjs/toolkit';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { type ComponentProps } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { dataFetchingSucceeded, homeReducer } from '../../../core/home/slice';
+import { profileReducer } from '../../../core/profile/slice';
+import {
+  searchReducer,
+  setLoadingPlaceData,
+  updateSearchCardData,
+  updateSearchData,
+} from '../../../core/search/slice';
+import { SearchCalenderModalType } from '../../../core/search/types';
+import { type RootState } from '../../../core/store/rootState';
+import { plugInStore } from '../../../core/store/storeRef';
+import { SearchCard } from './SearchCard';
+
+const phone = {
+  frame: { x: 0, y: 0, width: 360, height: 740 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true, now: new Date(2026, 2, 17, 1, 30) });
+  jest.spyOn(console, 'log').mockReturnValue();
+});
+
+function openCard(props?: Partial<ComponentProps<typeof SearchCard>>) {
+  const search = jest.fn();
+  const callBack = jest.fn();
+  const noteSearches: Middleware = () => (next) => (action) => {
+    if (updateSearchData.match(action)) search(action.payload);
+    return next(action);
+  };
+  const reducer = combineReducers({ homeReducer, profileReducer, searchReducer });
+  const store = configureStore({
+    reducer: reducer as unknown as Reducer<RootState>,
+    middleware: (defaults) => defaults().concat(noteSearches),
+  });
+  plugInStore(store);
+  store.dispatch(updateSearchCardData({ checkIn: '2026-03-17', checkOut: '2026-03-18' }));
+  const draw = () =>
+    render(
+      <Provider store={store}>
+        <SafeAreaProvider initialMetrics={phone}>
+          <SearchCard callBack={callBack} {...props} />
+        </SafeAreaProvider>
+      </Provider>,
+    );
+  return {
+    draw,
+    store,
+    search,
+    callBack,
+    getCard: () => store.getState().searchReducer.searchCardData,
+  };
+}
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('after midnight the night that has begun can still be booked', () => {
+  const { draw, store, getCard } = openCard();
+  store.dispatch(dataFetchingSucceeded({ graceBookingHour: 6 }));
+  draw();
+  press(/^Check in/);
+  screen.getByText(/^Late night check-in available for/);
+  expect(screen.getAllByTestId(/image-moon-day$/)).toHaveLength(1);
+
+  press('Monday, 16 March 2026');
+  expect(screen.getByRole('button', { name: 'Apply dates' })).toBeDisabled();
+  press('Thursday, 19 March 2026');
+  screen.getByText('3 nights');
+  press('Apply dates');
+
+  expect(getCard()).toMatchObject({
+    checkIn: '2026-03-16',
+    checkOut: '2026-03-19',
+    displayCheckIn: 'Mon, 16 Mar',
+    displayCheckOut: 'Thu, 19 Mar',
+  });
+  expect(screen.queryByText('Apply dates')).toBeNull();
+});
+
+test('without grace hours yesterday is over', () => {
+  openCard({ selectedModal: SearchCalenderModalType.CHECK_OUT }).draw();
+  expect(screen.getByRole('button', { name: 'Monday, 16 March 2026' })).toBeDisabled();
+  expect(screen.getByRole('button', { name: /^Check-out/ })).toBeSelected();
+});
+
+test('a party is chosen once it is confirmed', async () => {
+  const { draw, getCard } = openCard({ selectedModal: SearchCalenderModalType.GUEST });
+  draw();
+  fireEvent.press(await screen.findByRole('button', { name: '15 Guests' }));
+  expect(getCard().guests).toBeNull();
+  press('Select guests');
+  expect(getCard().guests).toBe(15);
+});
+
+test.each([
+  ['without a place', '', {}, { isSent: false, isWarned: true }],
+  ['with a place', 'Madhuvanta', {}, { isSent: true, isWarned: false }],
+  ['where no place is asked for', '', { showCitySearch: false }, { isSent: true, isWarned: false }],
+])('search %s', (_, cardSearchTitle, props, { isSent, isWarned }) => {
+  const { draw, store, search, callBack } = openCard(props);
+  store.dispatch(updateSearchCardData({ cardSearchTitle }));
+  draw();
+  press('search');
+  expect(search).toHaveBeenCalledTimes(Number(isSent));
+  expect(callBack).toHaveBeenCalledTimes(Number(isSent));
+  expect(!!screen.queryByTestId(/icon-warning$/)).toBe(isWarned);
+});
+
+test('nothing is searched while the place is looked up', () => {
+  const { draw, store, search } = openCard({ showCitySearch: false });
+  store.dispatch(setLoadingPlaceData(true));
+  draw();
+  press('search');
+  expect(search).not.toHaveBeenCalled();
+});

@@ -1,0 +1,177 @@
+import { Button, FText } from '@tarvilo/ui-kit';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { searchTarviloClicked, UpdateButtonSrpClicked } from '../../../core/analytics';
+import { LoaderSize, LoadingSpinner } from '../../../core/components/LoadingSpinner';
+import { type SheetHandle } from '../../../core/components/sheet.types';
+import { Color, DP, Utils } from '../../../core/constants';
+import { selectCurrentSearchData, selectSearchCardData } from '../../../core/search/selectors';
+import { updateSearchCardData, updateSearchData } from '../../../core/search/slice';
+import {
+  ProductSearchType,
+  SearchCalenderModalType,
+  type SearchCardRecord,
+  type SearchSheetType,
+} from '../../../core/search/types';
+import { useAppDispatch, useAppSelector } from '../../../core/store/storeRef';
+import { DatePickerModal } from '../calendar/DatePickerModal';
+import { GuestModal } from '../guests/GuestModal';
+import { SearchProduct } from '../placeSearch/SearchProduct';
+import { PlaceField } from './PlaceField';
+import { StayFields } from './StayFields';
+
+interface SearchCardProps {
+  btnText?: string;
+  /** The picker that is open from the start. Another value opens another one. */
+  selectedModal?: SearchCalenderModalType;
+  showCitySearch?: boolean;
+  /** Called right after a search has been sent. */
+  callBack: () => void;
+  /** Closes the overlay that holds the card, before the page of a hotel opens. */
+  closeAllModal?: () => void;
+  navigateToSrpOnUpdate?: boolean;
+  /** Reads the position again for a search around the guest. */
+  updateLocation?: boolean;
+}
+
+const UPDATE = 'Update';
+const { CHECK_IN, CHECK_OUT, CITY_SEARCH, GUEST } = SearchCalenderModalType;
+
+/** Where, when and how many. A new `selectedModal` starts the card anew, with that picker open. */
+export function SearchCard(props: SearchCardProps) {
+  return <Card key={props.selectedModal} {...props} />;
+}
+
+function Card({
+  btnText = UPDATE,
+  selectedModal,
+  showCitySearch = true,
+  callBack,
+  closeAllModal,
+  navigateToSrpOnUpdate = false,
+  updateLocation = false,
+}: SearchCardProps) {
+  const dispatch = useAppDispatch();
+  const card = useAppSelector(selectSearchCardData);
+  const currentSearch = useAppSelector(selectCurrentSearchData);
+  const isLookingUpPlace = useAppSelector(({ searchReducer }) => searchReducer.loadingPlaceData);
+
+  const calendar = useRef<SheetHandle>(null);
+  const [isChoosingGuests, setIsChoosingGuests] = useState(selectedModal === GUEST);
+  const [isChoosingPlace, setIsChoosingPlace] = useState(selectedModal === CITY_SEARCH);
+  const [isPlaceMissing, setIsPlaceMissing] = useState(false);
+
+  function openCalendar(withCheckout: boolean) {
+    dispatch(updateSearchCardData({ withCheckout }));
+    calendar.current?.present();
+  }
+
+  const openSelectedCalendar = useEffectEvent(() => {
+    if (selectedModal === CHECK_IN || selectedModal === CHECK_OUT) {
+      openCalendar(selectedModal === CHECK_OUT);
+    }
+  });
+  useEffect(() => openSelectedCalendar(), []);
+
+  function handleUpdateDataOfSheet(_sheet: SearchSheetType, data: SearchCardRecord) {
+    dispatch(updateSearchCardData(data));
+  }
+
+  function handleSearchHotels() {
+    trackSearch(card, btnText);
+    if (isLookingUpPlace) return;
+
+    const isIncomplete = showCitySearch && !card.cardSearchTitle;
+    setIsPlaceMissing(isIncomplete);
+    if (isIncomplete) return;
+
+    dispatch(
+      updateSearchData({
+        type: ProductSearchType.SEARCH,
+        _city: { ...card, ...currentSearch },
+        updateRecent: true,
+        updateLocation,
+        navigateToSrp: navigateToSrpOnUpdate,
+      }),
+    );
+    callBack();
+  }
+
+  return (
+    <View style={styles.card}>
+      {showCitySearch && (
+        <PlaceField
+          title={card.cardSearchTitle}
+          isMissing={isPlaceMissing}
+          onPress={() => setIsChoosingPlace(true)}
+        />
+      )}
+      <StayFields
+        stay={card}
+        onPressCheckIn={() => openCalendar(false)}
+        onPressCheckOut={() => openCalendar(true)}
+        onPressGuests={() => setIsChoosingGuests(true)}
+      />
+      <Button
+        testID={Utils.tID('button-search')}
+        accessibilityLabel="search"
+        activeOpacity={0.7}
+        onPress={handleSearchHotels}
+        style={styles.button}
+      >
+        {isLookingUpPlace ? (
+          <LoadingSpinner size={LoaderSize.EXTRA_SMALL} />
+        ) : (
+          <FText weight={500} testID={Utils.tID('label-search')}>
+            {btnText}
+          </FText>
+        )}
+      </Button>
+
+      <GuestModal
+        open={isChoosingGuests}
+        handleClose={() => setIsChoosingGuests(false)}
+        handleUpdateDataOfSheet={handleUpdateDataOfSheet}
+      />
+      <DatePickerModal
+        ref={calendar}
+        handleClose={() => calendar.current?.dismiss()}
+        handleUpdateDataOfSheet={handleUpdateDataOfSheet}
+      />
+      <SearchProduct
+        open={isChoosingPlace}
+        handleClose={() => setIsChoosingPlace(false)}
+        closeAllModal={closeAllModal}
+      />
+    </View>
+  );
+}
+
+function trackSearch(card: SearchCardRecord, btnText: string) {
+  const { cardSearchTitle, checkIn, checkOut, guests } = card;
+  if (btnText !== UPDATE) {
+    searchTarviloClicked({ label: cardSearchTitle });
+    return;
+  }
+  const party = Utils.getPluralText(guests ?? 0, 'guest');
+  UpdateButtonSrpClicked({
+    label: [cardSearchTitle, `${checkIn}:${checkOut}`, party].join('|'),
+    checkin_date: checkIn,
+    checkout_date: checkOut,
+    action: 'Update CTA Clicked',
+  });
+}
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: DP._12,
+    backgroundColor: Color.WHITE,
+    ...Utils.shadowObj,
+  },
+  button: {
+    height: DP._48,
+    margin: DP._12,
+    borderRadius: DP._24,
+    backgroundColor: Color.THEME_YELLOW,
+  },
+});

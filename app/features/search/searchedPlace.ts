@@ -1,0 +1,107 @@
+import { type SearchCity } from '../../core/home/types';
+import {
+  type AutoSuggestion,
+  getPosition,
+  isProperty,
+  type PlacePrediction,
+} from '../../core/places/suggestions';
+import {
+  type CurrentSearch,
+  ProductSearchType,
+  type SearchCardRecord,
+  type SearchPlaceData,
+  type SearchUpdatePayload,
+} from '../../core/search/types';
+import { stringLiterals } from '../../core/texts/stringLiterals';
+
+const { CITY, GAS, NEAR_YOU, POPULAR_CITY, PROPERTY, QUICK, SEARCH, TAS } = ProductSearchType;
+
+export interface SearchedPlace extends CurrentSearch {
+  /** What the search card calls it. */
+  title: string;
+}
+
+/**
+ * The place that was picked, or that of a record which is searched again. `found` is what only the
+ * device or the maps vendor could tell about it.
+ */
+export function getSearchedPlace(
+  { type, _city, tasTracking }: SearchUpdatePayload,
+  found: SearchPlaceData,
+): SearchedPlace | undefined {
+  switch (type) {
+    case SEARCH: {
+      const record = _city as SearchCardRecord;
+      return withTitle(record.type, { ...record.data, ...found });
+    }
+    case PROPERTY: {
+      const row = _city as AutoSuggestion;
+      const { enty, description, turl } = row;
+      return withTitle(PROPERTY, { ...tasTracking, ...getPlace(row), enty, description, turl });
+    }
+    case TAS: {
+      const row = _city as AutoSuggestion;
+      return withTitle(TAS, { ...tasTracking, ...getPlace(row) }, row);
+    }
+    case GAS: {
+      const { city, latitude, longitude } = found;
+      const locality = (_city as PlacePrediction).primaryText;
+      return withTitle(GAS, { city, locality, latitude, longitude });
+    }
+    case NEAR_YOU:
+      return withTitle(NEAR_YOU, found);
+    case QUICK:
+      return withTitle(QUICK, { city: (_city as SearchPlaceData).city });
+    case CITY:
+    case POPULAR_CITY: {
+      const { name, lat, lon, locality } = _city as SearchCity;
+      return withTitle(CITY, { city: name, latitude: lat, longitude: lon, locality });
+    }
+  }
+}
+
+function getPlace(row: AutoSuggestion) {
+  return { city: row.city, locality: row.locality, ...getPosition(row) };
+}
+
+const titles: Partial<Record<ProductSearchType, (place: SearchPlaceData) => string | undefined>> = {
+  [PROPERTY]: getOwnTitle,
+  [TAS]: getOwnTitle,
+  [GAS]: ({ locality }) => locality,
+  [NEAR_YOU]: () => stringLiterals.NEARBY_TITLE,
+  [QUICK]: ({ city }) => city,
+  [CITY]: ({ city }) => city,
+};
+
+/** Only the kinds of search with a title stand for a place. */
+function withTitle(
+  kind: ProductSearchType | undefined,
+  data: SearchPlaceData,
+  described: SearchPlaceData = data,
+): SearchedPlace | undefined {
+  const type = isProperty(kind) ? PROPERTY : kind;
+  const getTitle = type && titles[type];
+  if (!getTitle) return undefined;
+  const { locality, description, city = '' } = described;
+  return { type, data, title: getTitle(described) || locality || description || city };
+}
+
+/** Places that guests know by their own name. All others go by the part of the city they lie in. */
+const namedKinds = [
+  'business_park',
+  'Business Park',
+  'property',
+  'Property',
+  'metro_station',
+  'Metro Station',
+  'railway_station',
+  'Railway Station',
+  'airport',
+  'Airport',
+  'hospital',
+  'Hospital',
+];
+
+function getOwnTitle({ enty = '', description, locality }: SearchPlaceData) {
+  return namedKinds.includes(enty) ? description : locality;
+}

@@ -1,0 +1,129 @@
+import { ConsumerComps } from '@tarvilo/ui-kit';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Backstage } from '../../core/components/Backstage';
+import { KeepPlace } from '../../core/components/KeepPlace';
+import { SafeAreaWrapper } from '../../core/components/SafeAreaWrapper';
+import { SearchFS } from '../../core/components/SearchFS';
+import { useRouteParams } from '../../core/navigation/useRouteParams';
+import { selectLastSearchedData } from '../../core/search/selectors';
+import { updateCurrentSearchData, updateSearchCardData } from '../../core/search/slice';
+import {
+  ProductSearchType,
+  SearchCalenderModalType,
+  type SearchCardRecord,
+} from '../../core/search/types';
+import { useAppDispatch, useAppSelector } from '../../core/store/storeRef';
+import { Color } from '../../core/theme/color';
+import { DP } from '../../core/theme/dp';
+import { getFormattedDisplayDate } from '../../core/utils/dates';
+import { SearchCard } from '../search';
+import { CompleteFilter } from './components/CompleteFilter';
+import { NoPropertiesUI } from './components/NoPropertiesUI';
+import { ResultsList } from './components/ResultsList';
+import { SrpHeader } from './components/SrpHeader';
+import { selectPageState } from './selectors';
+import { fetchSRPData, resetSRPData } from './slice';
+import { getStayTexts } from './stayTexts';
+
+const { CHECK_IN, CHECK_OUT, CITY_SEARCH, GUEST } = SearchCalenderModalType;
+
+/** The hotels of the last search. */
+export default function SRPScreen() {
+  const dispatch = useAppDispatch();
+  const search = useAppSelector(selectLastSearchedData);
+  const pageState = useAppSelector(selectPageState);
+  const error = useAppSelector(({ srpReducer }) => srpReducer.error);
+  const refreshSrp = useRouteParams<'Srp'>()?.refreshSrp;
+  /** What the guest is changing in the layer over the page. A new search closes it. */
+  const [edited, setEdited] = useState<{ part: SearchCalenderModalType; of: SearchCardRecord }>();
+  const editedPart = edited?.of === search ? edited.part : undefined;
+  const edit = (part: SearchCalenderModalType) => setEdited({ part, of: search });
+  const closeSearch = () => setEdited(undefined);
+
+  /** The search card forgets what was changed but never searched for. */
+  function dropChanges() {
+    const { checkIn, checkOut, guests, cardSearchTitle, type = ProductSearchType.CITY } = search;
+    const stay = { checkIn, checkOut, ...getFormattedDisplayDate(checkIn, checkOut) };
+    dispatch(updateSearchCardData({ ...stay, guests, cardSearchTitle }));
+    if (search.data) dispatch(updateCurrentSearchData({ type, data: search.data }));
+    closeSearch();
+  }
+
+  const shownSearch = useRef(search);
+  const load = useEffectEvent(() => {
+    const stayDetailsChanged = search !== shownSearch.current;
+    shownSearch.current = search;
+    dispatch(fetchSRPData({ showFullScreenLoader: true, clearFilter: true, stayDetailsChanged }));
+    if (!refreshSrp) return;
+    // Takes the place of the request above, with the filters of the link that led here.
+    const reload = { refreshData: true, showFullScreenLoader: true, comingFromDeeplink: true };
+    dispatch(fetchSRPData(reload));
+  });
+  useEffect(() => load(), [search, refreshSrp]);
+
+  useEffect(
+    () => () => {
+      dispatch(resetSRPData());
+    },
+    [dispatch],
+  );
+
+  if (pageState === 'outline') {
+    return (
+      <SafeAreaWrapper>
+        <View style={styles.outline}>
+          <ConsumerComps.SrpScreenLoading />
+        </View>
+      </SafeAreaWrapper>
+    );
+  }
+
+  const isHotel = search.type === ProductSearchType.PROPERTY;
+  const title = (isHotel ? search.data?.locality : search.cardSearchTitle) ?? '';
+  const { checkIn, checkOut } = getStayTexts(search);
+
+  return (
+    <SafeAreaWrapper>
+      <Backstage isCovered={!!editedPart}>
+        <SrpHeader title={title} onPressEdit={() => edit(CITY_SEARCH)} />
+        <ConsumerComps.SearchStrip
+          checkInDateFormatted={checkIn}
+          checkOutDateFormatted={checkOut}
+          guest={search.guests ?? 1}
+          handleCheckInDatePress={() => edit(CHECK_IN)}
+          handleCheckOutDatePress={() => edit(CHECK_OUT)}
+          handleGuestPress={() => edit(GUEST)}
+        />
+        {pageState === 'noHotels' ? (
+          <NoPropertiesUI
+            cityName={title}
+            error={error}
+            onLocationChange={() => edit(error ? CHECK_IN : CITY_SEARCH)}
+          />
+        ) : (
+          <View style={styles.results}>
+            <KeepPlace>
+              <ResultsList title={title} />
+            </KeepPlace>
+            <CompleteFilter />
+          </View>
+        )}
+      </Backstage>
+      {editedPart && (
+        <SearchFS showBottomCross onPressClose={dropChanges} onBackPress={closeSearch}>
+          <SearchCard
+            selectedModal={editedPart}
+            callBack={closeSearch}
+            closeAllModal={closeSearch}
+          />
+        </SearchFS>
+      )}
+    </SafeAreaWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  outline: { flex: 1, padding: DP._8, overflow: 'hidden', backgroundColor: Color.GREY_F5 },
+  results: { flex: 1, backgroundColor: Color.GREY_F5 },
+});

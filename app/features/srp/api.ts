@@ -1,0 +1,56 @@
+import { NetworkLayer } from '@tarvilo/base';
+import { Urls } from '../../core/api/urls';
+import { generateURL } from '../../core/utils/query';
+import { type SearchDetailsResponse } from './types';
+
+interface SearchReply {
+  data: SearchDetailsResponse & { footer?: { msg: string } } & Record<string, unknown>;
+}
+
+/** What only the website draws. Without it the store holds half as much. */
+const unread = [
+  'redirect',
+  'metaContent',
+  'footer',
+  'pageBanner',
+  'startingPrice',
+  'rollUpSearchThreshold',
+  'isLandmarkSearch',
+  'soldOutIndex',
+  'nearbyCities',
+  'popularCities',
+  'directLanding',
+  'disruptionAlerts',
+  'city',
+  'locality',
+  'brandType',
+  'brandBanner',
+  'heading',
+  'subHeading',
+  'tags',
+  'weather',
+  'reviews',
+  'blogs',
+  'standardAmenities',
+];
+
+export const SrpAPI = {
+  /** One page of hotels, for whatever the query asks. */
+  async SrpApi(query: Record<string, unknown>) {
+    const service = generateURL(Urls.searchDetails, encodeValues(query));
+    const reply = await NetworkLayer.get<SearchReply>({ service });
+    reply.data.footerMsg = reply.data.footer?.msg;
+    for (const key of unread) delete reply.data[key];
+    return reply as { data: SearchDetailsResponse };
+  },
+};
+
+/** Place names and filters hold signs that would end a value. The commas of a list stay. */
+function encodeValues(query: Record<string, unknown>) {
+  return Object.fromEntries(Object.entries(query).map(([key, value]) => [key, encode(value)]));
+}
+
+function encode(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(encode);
+  return typeof value === 'string' ? encodeURIComponent(value) : value;
+}

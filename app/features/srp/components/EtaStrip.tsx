@@ -1,0 +1,32 @@
+import { ConsumerComps } from '@tarvilo/ui-kit';
+import { useAppDispatch } from '../../../core/store/storeRef';
+import { type ETAFilterKey } from '../constants';
+import { describeFilters, hasFilters } from '../filterTexts';
+import { clearFilter, fetchSRPData } from '../slice';
+import { type SrpFilters } from '../types';
+
+interface EtaStripProps {
+  filterData: SrpFilters;
+  onFilterTagPress: (key: ETAFilterKey) => void;
+  onPressFilterIcon: () => void;
+}
+
+/** The most used filters below the results, each with what is chosen. */
+export function EtaStrip({ filterData, onFilterTagPress, onPressFilterIcon }: EtaStripProps) {
+  const dispatch = useAppDispatch();
+
+  function clearTagFilter(key: ETAFilterKey) {
+    dispatch(clearFilter(key));
+    dispatch(fetchSRPData({ showFullScreenLoader: true }));
+  }
+
+  return (
+    <ConsumerComps.ETAFilterStrip
+      quickLinks={describeFilters(filterData)}
+      isFilterApplied={hasFilters(filterData)}
+      onFilterTagPress={(key) => onFilterTagPress(key as ETAFilterKey)}
+      clearTagFilter={(key) => clearTagFilter(key as ETAFilterKey)}
+      onPressFilterIcon={onPressFilterIcon}
+    />
+  );
+}

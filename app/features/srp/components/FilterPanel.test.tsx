@@ -1,0 +1,100 @@
+import { combineReducers, type Reducer } from '@reduxjs/toolkit';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { NetworkLayer } from '@tarvilo/base';
+import { Provider } from 'react-redux';
+import { homeReducer } from '../../../core/home/slice';
+import { profileReducer } from '../../../core/profile/slice';
+import { searchReducer } from '../../../core/search/slice';
+import { createAppStore } from '../../../core/store/createAppStore';
+import { type RootState } from '../../../core/store/rootState';
+import { plugInStore } from '../../../core/store/storeRef';
+import { watchFetchSRPData } from '../saga';
+import { fetchSRPDataSuccess, srpReducer } from '../slice';
+import { type SrpFilters } from '../types';
+import { FilterPanel } from './FilterPanel';
+
+const reducers = { homeReducer, profileReducer, searchReducer, srpReducer };
+
+const filters: SrpFilters = {
+  policies: [
+    { id: 'a', name: 'Couple Friendly', isSelected: false },
+    { id: 'b', name: 'Local ID', isSelected: false },
+  ],
+  localities: [],
+};
+
+type Answer = (reply: object | Error) => Promise<void>;
+
+let answers: Answer[];
+
+/** The open sheet over a list of 32 hotels. */
+function openSheet() {
+  answers = [];
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(NetworkLayer, 'get').mockImplementation(
+    () =>
+      new Promise<never>((resolve, reject) => {
+        answers.push((reply) =>
+          act(async () => {
+            if (reply instanceof Error) reject(reply);
+            else resolve({ data: reply } as never);
+            await jest.advanceTimersByTimeAsync(400);
+          }),
+        );
+      }),
+  );
+  const reducer = combineReducers(reducers) as unknown as Reducer<RootState>;
+  const { store } = createAppStore(reducer, watchFetchSRPData);
+  plugInStore(store);
+  const srpData = { properties: [], totalProperties: 32, filters };
+  store.dispatch(fetchSRPDataSuccess({ srpData, page: 1 }));
+
+  const close = jest.fn();
+  render(
+    <Provider store={store}>
+      <FilterPanel ref={null} filterData={filters} onClose={close} />
+    </Provider>,
+  );
+  return { close, getList: () => store.getState().srpReducer };
+}
+
+const guest = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
+
+const found = (totalProperties: number) => ({
+  totalProperties,
+  properties: [{ id: totalProperties }],
+});
+
+async function touch(name: string) {
+  await guest.press(screen.getByText(name));
+  await act(() => jest.advanceTimersByTimeAsync(500));
+}
+
+beforeEach(() => jest.useFakeTimers());
+
+test('the count is that of the last choice, whichever answer comes last', async () => {
+  const { close, getList } = openSheet();
+  screen.getByText('View 32 results');
+  await touch('Couple Friendly');
+  await touch('Local ID');
+  const [first, second] = answers;
+  await second?.(found(7));
+  await first?.(found(20));
+  await touch('View 7 results');
+  await act(() => jest.advanceTimersByTimeAsync(500));
+
+  expect(close).toHaveBeenCalled();
+  expect(getList()).toMatchObject({ totalProperties: 7, properties: [{ id: 7 }], page: 2 });
+  expect(getList().filterData?.policies?.map(({ isSelected }) => isSelected)).toEqual([true, true]);
+});
+
+test('a choice that could not be counted is neither applied nor lost', async () => {
+  const { close, getList } = openSheet();
+  await touch('Couple Friendly');
+  await answers[0]?.(new Error('No connection'));
+  await touch('Try again');
+  expect(close).not.toHaveBeenCalled();
+  await answers[1]?.(found(20));
+  screen.getByText('View 20 results');
+  expect(getList()).toMatchObject({ totalProperties: 32, filterData: filters });
+});

@@ -1,0 +1,60 @@
+import { ConsumerComps } from '@tarvilo/ui-kit';
+import { type Ref, useRef } from 'react';
+import { type SheetHandle } from '../../../core/components/sheet.types';
+import { selectLastSearchedData } from '../../../core/search/selectors';
+import { ProductSearchType } from '../../../core/search/types';
+import { useAppDispatch, useAppSelector } from '../../../core/store/storeRef';
+import { DEFAULT_SORT_DATA, DISTANCE_FILTER } from '../constants';
+import { updateSRPDataAfterFilteringWithDelay } from '../slice';
+import { type SrpFilters } from '../types';
+import { BrandsSheet } from './BrandsSheet';
+import { useStateHandler } from './useStateHandler';
+
+interface FilterPanelProps {
+  ref: Ref<ConsumerComps.FilterScreenHandle>;
+  filterData: SrpFilters;
+  onClose: () => void;
+}
+
+/** The content of the filter sheet. It changes a copy, which counts once the guest asks for it. */
+export function FilterPanel({ ref, filterData, onClose }: FilterPanelProps) {
+  const dispatch = useAppDispatch();
+  const { type } = useAppSelector(selectLastSearchedData);
+  const brands = useRef<SheetHandle>(null);
+  const { state, changeFilter, countAgain } = useStateHandler(filterData);
+  const { isLoading, filtersData, totalPropertiesCount, propertiesData } = state;
+
+  function showResults() {
+    if (totalPropertiesCount === null && !isLoading) {
+      countAgain();
+      return;
+    }
+    onClose();
+    if (!totalPropertiesCount || !propertiesData?.length) return;
+    dispatch(
+      updateSRPDataAfterFilteringWithDelay({
+        filterData: filtersData,
+        totalProperties: totalPropertiesCount,
+        properties: propertiesData,
+      }),
+    );
+  }
+
+  return (
+    <>
+      <ConsumerComps.FilterScreen
+        ref={ref}
+        filters={filtersData}
+        sortData={type === ProductSearchType.NEAR_YOU ? nearYouOrders : DEFAULT_SORT_DATA}
+        propertyCount={totalPropertiesCount}
+        isLoading={isLoading}
+        onItemSelect={(filterType, value) => changeFilter({ filterType, value })}
+        knowMoreBrands={() => brands.current?.present()}
+        onPressDone={showResults}
+      />
+      <BrandsSheet ref={brands} />
+    </>
+  );
+}
+
+const nearYouOrders = [...DEFAULT_SORT_DATA, DISTANCE_FILTER];

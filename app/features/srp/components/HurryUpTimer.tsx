@@ -1,0 +1,66 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { DateFormat } from '@tarvilo/base';
+import { FImage, FText } from '@tarvilo/ui-kit';
+import { memo, useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FRenderHTML } from '../../../core/components/FRenderHTML';
+import { Color, DP, ImageConst, useTimer, Utils } from '../../../core/constants';
+import { useAppSelector } from '../../../core/store/storeRef';
+
+const { tID } = Utils;
+
+/** How long today's prices are still there. */
+export function HurryUpTimer() {
+  const timeLeft = useAppSelector(({ srpReducer }) => srpReducer.timeLeft ?? 0);
+  const initialMsg = useAppSelector(({ srpReducer }) => srpReducer.timerDetails?.initialMsg);
+  const finalMsg = useAppSelector(({ srpReducer }) => srpReducer.timerDetails?.finalMsg);
+  const [now, setNow] = useState(Date.now);
+  const seconds = Math.max(0, timeLeft - now) / 1000;
+  const [clock, left] = useTimer(seconds, DateFormat.COMPLETE_TIME);
+  // The countdown may have stood still while another page was on show.
+  useFocusEffect(useCallback(() => setNow(Date.now()), []));
+  const isOver = left <= 0 && left !== seconds;
+
+  return (
+    <View testID={tID('container-hurryUpTimer')} style={styles.box}>
+      <FImage
+        source={ImageConst.totalDiscount()}
+        width={DP._20}
+        height={DP._20}
+        testID={tID('image-hurryUpTimer')}
+      />
+      <View testID={tID('innerContainer-hurryUpTimer')} style={styles.texts}>
+        <Message html={(isOver ? finalMsg : initialMsg) ?? ''} />
+        {!isOver && (
+          <FText type="bold" testID={tID('lable-timer')} style={styles.clock}>
+            {` ${clock}`}
+          </FText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** Memoised, as the clock beside it ticks each second. */
+const Message = memo(function Message({ html }: { html: string }) {
+  return (
+    <View testID={tID('htmlText-hurryUpTimer')}>
+      <FRenderHTML source={{ html }} baseStyle={styles.message} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DP._8,
+    marginBottom: DP._12,
+    padding: DP._12,
+    borderRadius: DP._8,
+    backgroundColor: Color.WHITE,
+  },
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  message: { fontSize: 13 },
+  clock: { fontSize: 13 },
+});

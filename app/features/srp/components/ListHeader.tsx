@@ -1,0 +1,27 @@
+import { FText } from '@tarvilo/ui-kit';
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { DP, Strings, Utils } from '../../../core/constants';
+import { useAppSelector } from '../../../core/store/storeRef';
+import { HurryUpTimer } from './HurryUpTimer';
+
+/** Memoised, since the list below it grows page by page. */
+export const ListHeader = memo(function ListHeader() {
+  const totalProperties = useAppSelector(({ srpReducer }) => srpReducer.totalProperties);
+  if (!totalProperties) return null;
+  return (
+    <>
+      <HurryUpTimer />
+      <FText
+        type="medium"
+        role="heading"
+        testID={Utils.tID('label-totalProperties')}
+        style={styles.count}
+      >
+        {Strings.FOUND_HOTELS(totalProperties)}
+      </FText>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ count: { marginBottom: DP._12, fontSize: DP._14 } });

@@ -1,0 +1,108 @@
+import { FlashList } from '@shopify/flash-list';
+import { FText } from '@tarvilo/ui-kit';
+import { useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { DP, Strings, Utils } from '../../../core/constants';
+import { useAppDispatch, useAppSelector } from '../../../core/store/storeRef';
+import { getResultRows, type ResultRow } from '../resultRows';
+import { selectHasMoreNearby, selectSrp } from '../selectors';
+import { fetchSRPData } from '../slice';
+import { categorizeAndLimitProperties } from '../soldOutHotels';
+import { HotelRow } from './HotelRow';
+import { ListFooter } from './ListFooter';
+import { ListHeader } from './ListHeader';
+import { SoldOutBanner } from './SoldOutBanner';
+
+/** So many sold-out hotels are shown at first, and more with each touch of the banner. */
+const SOLD_OUT_STEP = 3;
+
+/**
+ * The hotels of the search, then those around it. The page takes it away while a new list loads, so
+ * each list starts at its top.
+ */
+export function ResultsList({ title }: { title: string }) {
+  const dispatch = useAppDispatch();
+  const srp = useAppSelector(selectSrp);
+  const hasMoreNearby = useAppSelector(selectHasMoreNearby);
+  const [soldOutLimit, setSoldOutLimit] = useState(SOLD_OUT_STEP);
+
+  const { properties, nearbyProperties, isLoading, isLoadingNearbyProperties } = srp;
+  const totalProperties = srp.totalProperties ?? 0;
+  const hasMore = totalProperties > properties.length;
+
+  const [shown, soldOut] = useMemo(
+    () => categorizeAndLimitProperties(properties, soldOutLimit),
+    [properties, soldOutLimit],
+  );
+  const hasManySoldOut = soldOut.length >= SOLD_OUT_STEP;
+  const missing = Math.max(0, totalProperties - shown.length);
+  const hiddenCount = hasManySoldOut && !isLoading ? missing : 0;
+
+  // The list asks for more, and draws its cards again, whenever its rows are a new array.
+  const rows = useMemo(() => {
+    function showMoreSoldOut() {
+      setSoldOutLimit((limit) => limit + SOLD_OUT_STEP);
+      if (hasMore) dispatch(fetchSRPData({ getNextPage: true, searchNearby: false }));
+    }
+    return getResultRows({ shown, nearby: nearbyProperties, title, hiddenCount, showMoreSoldOut });
+  }, [dispatch, hasMore, hiddenCount, nearbyProperties, shown, title]);
+
+  function loadMore() {
+    if (isLoading || isLoadingNearbyProperties || !hasMoreNearby) return;
+    dispatch(fetchSRPData({ getNextPage: true, searchNearby: hasManySoldOut }));
+  }
+
+  function refresh() {
+    if (!isLoading) dispatch(fetchSRPData({ refreshData: true, showFullScreenLoader: true }));
+  }
+
+  const isMoreToCome =
+    isLoading ||
+    isLoadingNearbyProperties ||
+    (missing > 0 && !hasManySoldOut) ||
+    (nearbyProperties.length > 0 && hasMoreNearby);
+
+  return (
+    <FlashList
+      testID={Utils.tID('list-srp')}
+      data={rows}
+      keyExtractor={getKey}
+      getItemType={getKind}
+      renderItem={renderRow}
+      ListHeaderComponent={<ListHeader />}
+      ListFooterComponent={<ListFooter isMoreToCome={isMoreToCome} />}
+      // As on phones. Browsers would draw most of a new page at once.
+      drawDistance={250}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.5}
+      // The outline of the page shows that it loads, not the list.
+      refreshing={false}
+      onRefresh={refresh}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const getKey = ({ key }: ResultRow) => key;
+const getKind = ({ kind }: ResultRow) => kind;
+
+function renderRow({ item: row }: { item: ResultRow }) {
+  switch (row.kind) {
+    case 'soldOutBanner':
+      return <SoldOutBanner count={row.count} onPress={row.onPress} />;
+    case 'nearbyHeading':
+      return (
+        <FText type="medium" role="heading" style={styles.heading}>
+          {Strings.SRP.nearByTarvilo(row.title)}
+        </FText>
+      );
+    default:
+      return <HotelRow hotel={row.hotel} />;
+  }
+}
+
+const styles = StyleSheet.create({
+  list: { padding: DP._8 },
+  heading: { marginVertical: DP._12, fontSize: DP._16 },
+});

@@ -1,0 +1,35 @@
+import { type ConsumerComps } from '@tarvilo/ui-kit';
+import { SRP_ETA_FILTER_STRIP } from '../../core/texts/literals/srpEtaFilterStrip';
+
+export const PAGE_SIZE = 5;
+
+/** The filters that have a chip of their own below the results. */
+export const ETAFilterKeys = {
+  POLICY: 'policies',
+  LOCALITY: 'locality',
+  SORTBY: 'sortBy',
+} as const;
+
+export type ETAFilterKey = (typeof ETAFilterKeys)[keyof typeof ETAFilterKeys];
+
+export const etaFilters = [
+  { key: ETAFilterKeys.POLICY, placeholder: SRP_ETA_FILTER_STRIP.POLICIES },
+  { key: ETAFilterKeys.LOCALITY, placeholder: SRP_ETA_FILTER_STRIP.LOCALITY },
+  { key: ETAFilterKeys.SORTBY, placeholder: SRP_ETA_FILTER_STRIP.SORT },
+];
+
+export const DEFAULT_SORT_DATA: ConsumerComps.SortOption[] = [
+  { name: 'Recommended', value: null },
+  { name: 'Price (High to low)', value: 'price_desc' },
+  { name: 'Price (Low to high)', value: 'price_asc' },
+];
+
+/** Offered only to a guest who searches around a position. */
+export const DISTANCE_FILTER = { name: 'Distance', value: 'distance' };
+
+/** What happens to the choice on the filter sheet. */
+export const LocalFiltersActionTypes = {
+  UPDATE_FILTERS: 'UPDATE_FILTERS',
+  UPDATE_PROPERTIES: 'UPDATE_PROPERTIES',
+  SET_LOADING: 'SET_LOADING',
+} as const;

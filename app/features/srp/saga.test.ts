@@ -1,0 +1,179 @@
+import { combineReducers, type Reducer } from '@reduxjs/toolkit';
+import { ApiResponseError, NetworkLayer } from '@tarvilo/base';
+import { ApiError } from '../../core/errors/ApiError';
+import { profileReducer } from '../../core/profile/slice';
+import { searchReducer, updateLastSearchData } from '../../core/search/slice';
+import {
+  type HotelSearchResult,
+  ProductSearchType,
+  type SearchCardRecord,
+} from '../../core/search/types';
+import { createAppStore } from '../../core/store/createAppStore';
+import { type RootState } from '../../core/store/rootState';
+import { plugInStore, store } from '../../core/store/storeRef';
+import { ERROR_MESSAGE } from '../../core/texts/errorMessages';
+import { watchFetchSRPData } from './saga';
+import {
+  fetchSRPData,
+  resetSRPData,
+  srpReducer,
+  updateFilters,
+  updateSRPDataAfterFilteringWithDelay,
+  updateSRPFilter,
+} from './slice';
+import { type SrpFetchFlags, type SrpFilters } from './types';
+
+const reducers = { profileReducer, searchReducer, srpReducer };
+
+const policy = { id: 12, name: 'Couple friendly' };
+const locality = { id: '', name: 'R & D Park' };
+const price = { initialMinPrice: 900, initialMaxPrice: 5000, minPrice: 900, maxPrice: 5000 };
+const choose = (isSelected: boolean): SrpFilters => ({
+  policies: [{ ...policy, isSelected }],
+  localities: [{ ...locality, isSelected }],
+  sortOrder: isSelected ? 'price_asc' : null,
+  price: { ...price, isFilterApplied: isSelected },
+});
+
+interface Call {
+  query: string;
+  answer: (reply: unknown) => void;
+  fail: (error: unknown) => void;
+}
+/** Requests that wait for their answer, the oldest first. */
+let calls: Call[];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation();
+  calls = [];
+  jest.spyOn(NetworkLayer, 'get').mockImplementation(({ service }) => {
+    const query = service.replace('consumer/v3/android/search/details?', '');
+    return new Promise<never>((answer, fail) =>
+      calls.push({ query, answer: answer as never, fail }),
+    );
+  });
+  const reducer = combineReducers(reducers) as unknown as Reducer<RootState>;
+  plugInStore(createAppStore(reducer, watchFetchSRPData).store);
+});
+
+const settle = () => jest.advanceTimersByTimeAsync(0);
+const fetch = (flags: SrpFetchFlags) => store.dispatch(fetchSRPData(flags));
+const readList = () => store.getState().srpReducer;
+
+function search(city: string, others: SearchCardRecord = {}) {
+  const stay = { checkIn: '2026-08-14', checkOut: '2026-08-15', guests: 2 };
+  const data = { city, latitude: 26.9, longitude: 75.7 };
+  store.dispatch(updateLastSearchData({ ...stay, type: ProductSearchType.CITY, data, ...others }));
+  fetch({ showFullScreenLoader: true, clearFilter: true, stayDetailsChanged: true });
+}
+
+/** Five hotels that carry the name of their city. */
+function pageOf(city: string, totalProperties = 15) {
+  const properties = [1, 2, 3, 4, 5].map((id) => ({ id, city }) as HotelSearchResult);
+  return { data: { properties, totalProperties, filters: choose(false) } };
+}
+
+async function answer(reply: unknown) {
+  calls.shift()?.answer(reply);
+  await settle();
+}
+
+const stay = 'checkIn=2026-08-14&checkOut=2026-08-15&guests=2';
+const place = 'city=Kesar%20%26%20Co&latitude=26.9&longitude=75.7';
+const chosen =
+  'policies=12&localities=R%20%26%20D%20Park&sort=price_asc&maxPrice=5000&minPrice=900';
+
+test.each<[string, SearchCardRecord, () => void, string]>([
+  ['a new search', {}, () => search('Kesar & Co'), `${stay}&page=1&size=5&${place}`],
+  [
+    'a new search around the guest',
+    {},
+    () => search('Kesar & Co', { type: ProductSearchType.NEAR_YOU }),
+    `${stay}&page=1&size=5&${place}&sort=distance&locationSearch=true`,
+  ],
+  ['the next page', {}, () => fetch({ getNextPage: true }), `${stay}&page=2&size=5&${place}`],
+  [
+    'nearby hotels, once many of the last ones are sold out',
+    {},
+    () => fetch({ getNextPage: true, searchNearby: true }),
+    `${place}&sort=distance&${stay}&page=1&nearbySearch=true&size=5&excludedProperties=1,2,3,4,5`,
+  ],
+  [
+    'a choice on the filter sheet',
+    {},
+    () => store.dispatch(updateFilters(choose(true), jest.fn(), jest.fn())),
+    `${stay}&${place}&page=1&size=5&${chosen}`,
+  ],
+  [
+    'what a link is filtered by',
+    { filterObject: { localities: ['R+%26+D%20Park', 'Old+Mint'], maxPrice: '90%' } },
+    () => fetch({ refreshData: true, showFullScreenLoader: true, comingFromDeeplink: true }),
+    `${stay}&page=1&size=5&localities=R%20%26%20D%20Park,Old%20Mint&maxPrice=90%25&${place}`,
+  ],
+])('asks for %s', async (_, others, ask, query) => {
+  search('Kesar & Co', others);
+  await answer(pageOf('Kesar & Co'));
+  ask();
+  await jest.advanceTimersByTimeAsync(500);
+  expect(calls.map((call) => call.query)).toEqual([query]);
+});
+
+const nextPage = () => fetch({ getNextPage: true });
+const nearbyHotels = () => fetch({ getNextPage: true, searchNearby: true });
+const newPlace = () => search('Nilambari');
+const leave = () => store.dispatch(resetSRPData());
+const applyFilters = () => {
+  const { properties } = pageOf('Kesar, filtered').data;
+  const results = { filterData: choose(true), totalProperties: 7, properties };
+  store.dispatch(updateSRPDataAfterFilteringWithDelay(results));
+};
+
+test.each([
+  ['a next page', 'a new search', nextPage, newPlace, ['Nilambari'], false],
+  ['nearby hotels', 'a new search', nearbyHotels, newPlace, ['Nilambari'], false],
+  ['filtered hotels', 'a new search', applyFilters, newPlace, ['Nilambari'], false],
+  ['a next page', 'filtered hotels', nextPage, applyFilters, ['Kesar, filtered'], true],
+  ['nearby hotels', 'filtered hotels', nearbyHotels, applyFilters, ['Kesar, filtered'], true],
+  ['a next page', 'leaving the page', nextPage, leave, [], undefined],
+])('%s that arrive after %s are dropped', async (_, __, start, overtake, cities, isFiltered) => {
+  search('Kesar');
+  await answer(pageOf('Kesar'));
+  nearbyHotels();
+  await answer(pageOf('Kesar'));
+  // Something chosen that must not narrow down another place.
+  store.dispatch(updateSRPFilter({ ...choose(true), sortOrder: null }));
+  start();
+  overtake();
+  for (const { query, answer: reply } of calls.reverse()) {
+    reply(pageOf(query.includes('Nilambari') ? 'Nilambari' : 'Kesar'));
+    await settle();
+  }
+  await jest.advanceTimersByTimeAsync(500);
+
+  const list = readList();
+  expect([...new Set(list.properties.map(({ city }) => city))]).toEqual(cities);
+  expect(list.filterData?.policies?.[0]?.isSelected).toBe(isFiltered);
+  expect(list).toMatchObject({
+    isLoading: overtake === leave,
+    page: overtake === leave ? 1 : 2,
+    nearbyProperties: [],
+    nearbyPage: 1,
+    isLoadingNearbyProperties: false,
+  });
+});
+
+test.each([
+  ['the words of the server', new ApiResponseError('No rooms left', null, 416), 'No rooms left'],
+  ['words of its own', new ApiResponseError('', null, 400), ERROR_MESSAGE.DATA_ERROR_MESSAGE],
+  ['words of its own for an answer without hotels', {}, ERROR_MESSAGE.DATA_ERROR_MESSAGE],
+  ['nothing to a guest who is signed out', new ApiError.CommonApiError(), ''],
+])('a failure says %s', async (_, failure, message) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  search('Kesar');
+  const [call] = calls;
+  if (failure instanceof Error) call?.fail(failure);
+  else call?.answer({ data: failure });
+  await settle();
+  expect(readList()).toMatchObject({ isLoading: false, error: message, properties: [] });
+});

@@ -1,0 +1,186 @@
+import { type Action } from '@reduxjs/toolkit';
+import { logError } from '@tarvilo/base';
+import { call, debounce, delay, put, select, takeLatest } from 'redux-saga/effects';
+import { SrpPageFetched } from '../../core/analytics/searchEvents';
+import { ApiError } from '../../core/errors/ApiError';
+import { navigationRef } from '../../core/navigation/navigationRef';
+import { NavigationService } from '../../core/navigation/NavigationService';
+import { SCREENS } from '../../core/navigation/routes';
+import { FromScreen } from '../../core/property/constants';
+import { pushPdpScreen } from '../../core/property/slice';
+import { selectLastSearchedData } from '../../core/search/selectors';
+import { ProductSearchType, type SearchCardRecord } from '../../core/search/types';
+import { type RootState } from '../../core/store/rootState';
+import { ERROR_MESSAGE } from '../../core/texts/errorMessages';
+import { SrpAPI } from './api';
+import { DISTANCE_FILTER } from './constants';
+import { readHotelPath } from './hotelPath';
+import { reportFilterChange, reportSearch } from './searchEvents';
+import { getFilterQueryObject, getLinkFilterQuery, readSearch } from './searchQuery';
+import { selectSrp } from './selectors';
+import {
+  fetchNearbyPropertiesSuccess,
+  fetchSRPData,
+  fetchSRPDataFailure,
+  fetchSRPDataSuccess,
+  removePreviousFetchedProperties,
+  resetSRPData,
+  setIsLoading,
+  setIsLoadingNearbyProperties,
+  showFullScreenSrpLoader,
+  updateFilters,
+  updateSRPDataAfterFiltering,
+  updateSRPDataAfterFilteringWithDelay,
+  updateSRPFilter,
+} from './slice';
+import { type FilteredResults, type SrpFetchFlags } from './types';
+
+type Srp = RootState['srpReducer'];
+type Query = Record<string, unknown>;
+type Reply = Awaited<ReturnType<typeof SrpAPI.SrpApi>>;
+
+export function* watchFetchSRPData() {
+  yield takeLatest(
+    [fetchSRPData, updateSRPDataAfterFilteringWithDelay, resetSRPData],
+    changeResults,
+  );
+  yield debounce(500, updateFilters, previewFilters);
+}
+
+/** One worker for all that changes the list: an answer for what it held before comes to nothing. */
+function* changeResults(action: Action) {
+  try {
+    if (fetchSRPData.match(action)) yield call(fetchResults, action.payload);
+    if (updateSRPDataAfterFilteringWithDelay.match(action)) {
+      yield call(applyFilters, action.payload);
+    }
+  } catch (error) {
+    yield put(fetchSRPDataFailure({ error: describeFailure(error) }));
+  }
+}
+
+function* fetchResults(flags: SrpFetchFlags = {}) {
+  // While a request was under way, which ends here, the reducer left these as they were.
+  if (flags.clearFilter) yield put(updateSRPFilter(null));
+  if (flags.showFullScreenLoader) yield put(showFullScreenSrpLoader());
+
+  const search: SearchCardRecord = yield select(selectLastSearchedData);
+  const filters: Query = yield call(chooseFilters, search, flags);
+  if (flags.stayDetailsChanged) yield call(openSearchedHotel, search);
+
+  const { totalProperties, properties }: Srp = yield select(selectSrp);
+  const isComplete = totalProperties === properties.length;
+  const { hasSurroundings } = readSearch(search);
+  if (flags.getNextPage && hasSurroundings && (isComplete || flags.searchNearby)) {
+    yield call(fetchNearbyHotels, search, filters);
+  } else if (flags.getNextPage && isComplete) {
+    yield put(fetchSRPDataSuccess());
+  } else {
+    yield call(fetchPage, search, filters, flags);
+  }
+}
+
+function* chooseFilters(search: SearchCardRecord, flags: SrpFetchFlags) {
+  const { filterData }: Srp = yield select(selectSrp);
+  let filters = filterData;
+  if (readSearch(search).isNearYou && !filterData?.sortOrder) {
+    filters = { ...filterData, sortOrder: DISTANCE_FILTER.value };
+    yield put(updateSRPFilter(filters));
+  }
+  if (flags.clearFilter) return {};
+  if (flags.comingFromDeeplink || !filterData) return getLinkFilterQuery(search.filterObject);
+  return getFilterQueryObject(filters);
+}
+
+/** A single hotel is not to be looked for in a list. */
+function* openSearchedHotel({ type, data }: SearchCardRecord) {
+  // Whoever offered the hotel may have opened its page already.
+  const isListOnShow = navigationRef.current?.getCurrentRoute()?.name === SCREENS.SRP;
+  if (type !== ProductSearchType.PROPERTY || !isListOnShow) return;
+  const { description, turl } = data ?? {};
+  const itemData = { name: description, url: turl, ...readHotelPath(turl) };
+  yield put(pushPdpScreen({ itemData, from: FromScreen.SEARCH, extraData: {} }));
+  NavigationService.navigate(SCREENS.PDP);
+}
+
+function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFlags) {
+  const { page: nextPage, size }: Srp = yield select(selectSrp);
+  const page = flags.getNextPage ? nextPage : 1;
+  const { stay, place, isNearYou } = readSearch(search);
+
+  yield put(setIsLoading(true));
+  if (flags.refreshData) yield put(removePreviousFetchedProperties());
+  const { data }: Reply = yield call(SrpAPI.SrpApi, {
+    ...stay,
+    page,
+    size,
+    ...filters,
+    ...place,
+    ...(isNearYou && flags.clearFilter && { sort: DISTANCE_FILTER.value }),
+    ...(isNearYou && { locationSearch: true }),
+  });
+  yield put(fetchSRPDataSuccess({ srpData: data, page }));
+
+  SrpPageFetched(page);
+  if (!flags.getNextPage && !flags.refreshData) reportSearch(search, data.properties.length > 0);
+}
+
+/** Goes on around the place of the search, with the hotels that are not in the list yet. */
+function* fetchNearbyHotels(search: SearchCardRecord, filters: Query) {
+  const { nearbyPage: page, properties, size }: Srp = yield select(selectSrp);
+  const { stay, place } = readSearch(search);
+  yield put(setIsLoadingNearbyProperties(true));
+  try {
+    const { data }: Reply = yield call(SrpAPI.SrpApi, {
+      ...place,
+      ...filters,
+      ...stay,
+      page,
+      sort: DISTANCE_FILTER.value,
+      nearbySearch: true,
+      size,
+      excludedProperties: properties.map(({ id }) => String(id)),
+    });
+    yield put(fetchNearbyPropertiesSuccess({ srpData: data, page }));
+  } finally {
+    // A new search cuts the request off.
+    yield put(setIsLoadingNearbyProperties(false));
+  }
+}
+
+/** The hotels are here already. The outline shows for a moment, so that the guest sees a new list. */
+function* applyFilters(results: FilteredResults) {
+  yield put(showFullScreenSrpLoader());
+  yield delay(500);
+  yield put(updateSRPDataAfterFiltering(results));
+}
+
+/** Counts the hotels of a choice that may never be applied, so the list stays as it is. */
+function* previewFilters({ payload }: ReturnType<typeof updateFilters>) {
+  const { updatedFilterData, successCallback, failureCallback } = payload;
+  try {
+    const search: SearchCardRecord = yield select(selectLastSearchedData);
+    const { size }: Srp = yield select(selectSrp);
+    const { stay, place, isNearYou } = readSearch(search);
+    reportFilterChange(search, updatedFilterData);
+    const { data }: Reply = yield call(SrpAPI.SrpApi, {
+      ...stay,
+      ...place,
+      page: 1,
+      size,
+      ...getFilterQueryObject(updatedFilterData),
+      ...(isNearYou && { locationSearch: true }),
+    });
+    yield call(successCallback, data);
+  } catch (error) {
+    yield call(failureCallback, error);
+  }
+}
+
+/** In words for the guest. Empty where the app has sent them elsewhere. */
+function describeFailure(error: unknown) {
+  if (error instanceof ApiError.CommonApiError) return '';
+  if (error instanceof ApiError.ApiResponseError && error.message) return error.message;
+  logError('The results could not be read', error);
+  return ERROR_MESSAGE.DATA_ERROR_MESSAGE;
+}

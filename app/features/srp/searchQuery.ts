@@ -1,0 +1,67 @@
+import { type ConsumerComps } from '@tarvilo/ui-kit';
+import {
+  type LinkFilters,
+  ProductSearchType,
+  type SearchCardRecord,
+} from '../../core/search/types';
+import { isEmpty } from '../../core/utils/values';
+import { type SrpFilters } from './types';
+
+type Query = Record<string, unknown>;
+
+/** What each request of the results page takes from the last search. */
+export function readSearch({ checkIn, checkOut, guests, type, data }: SearchCardRecord) {
+  const isNearYou = type === ProductSearchType.NEAR_YOU;
+  return {
+    stay: { checkIn, checkOut, guests },
+    // Undefined values are not sent.
+    place: { ...data, description: undefined, enty: undefined, turl: undefined },
+    isNearYou,
+    /** Whether the results can go on with hotels around the place. */
+    hasSurroundings: !isNearYou && !!data?.latitude && !!data.longitude,
+  };
+}
+
+/** The record in the words of the request, in its own order. */
+export function getFilterQueryObject(filters: SrpFilters | null): Query {
+  const parts = Object.keys(filters ?? {}).map((key) => queryParts[key]?.(filters ?? {}));
+  return Object.assign({}, ...parts);
+}
+
+const queryParts: Record<string, ((filters: SrpFilters) => Query) | undefined> = {
+  policies: ({ policies }) => ({ policies: getSelectedIds(policies) }),
+  amenities: ({ amenities }) => ({ amenities: getSelectedIds(amenities) }),
+  localities: ({ localities }) => ({ localities: getSelectedIds(localities) }),
+  brands: ({ brands }) => ({ brandType: getSelectedIds(brands) }),
+  sortOrder: ({ sortOrder }) => ({ sort: sortOrder }),
+  price: ({ price }) =>
+    price?.isFilterApplied ? { maxPrice: price.maxPrice, minPrice: price.minPrice } : {},
+  occupancies({ occupancies }) {
+    const [first] = occupancies ?? [];
+    return first?.isSelected ? { maxGuests: first.value } : {};
+  },
+};
+
+function getSelectedIds(items: ConsumerComps.FilterItem[] = []) {
+  return items
+    .filter(({ isSelected }) => isSelected)
+    .map(({ id, name }) => (isEmpty(id) ? name : String(id)));
+}
+
+/** The filters of a link come as they stood there, and requests encode all values anew. */
+export function getLinkFilterQuery(filters: LinkFilters = {}): Query {
+  return Object.fromEntries(
+    Object.entries(filters).map(([key, value]) => [
+      key,
+      Array.isArray(value) ? value.map(decode) : decode(value),
+    ]),
+  );
+}
+
+function decode(text?: string) {
+  try {
+    return text && decodeURIComponent(text.replaceAll('+', ' '));
+  } catch {
+    return text;
+  }
+}

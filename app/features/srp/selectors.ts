@@ -1,0 +1,18 @@
+import { type RootState } from '../../core/store/rootState';
+
+export const selectSrp = (state: RootState) => state.srpReducer;
+
+/** What the page shows: its outline, why there are no hotels, or the hotels. */
+export function selectPageState({ srpReducer }: RootState): 'outline' | 'noHotels' | 'hotels' {
+  const { error, isLoading, properties, totalProperties } = srpReducer;
+  const isEmpty = properties.length === 0;
+  if (isLoading && isEmpty) return 'outline';
+  return error || (isEmpty && totalProperties === 0) ? 'noHotels' : 'hotels';
+}
+
+/** A page that came back short was the last one, whatever the total says. */
+export function selectHasMoreNearby({ srpReducer }: RootState) {
+  const { nearbyPage, nearbyProperties, size, totalNearbyProperties } = srpReducer;
+  const count = nearbyProperties.length;
+  return count === (nearbyPage - 1) * size && count < (totalNearbyProperties ?? Infinity);
+}

@@ -1,0 +1,199 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { type ConsumerComps } from '@tarvilo/ui-kit';
+import { type HotelSearchResult } from '../../core/search/types';
+import { stringLiterals } from '../../core/texts/stringLiterals';
+import { type ETAFilterKey, ETAFilterKeys, PAGE_SIZE } from './constants';
+import {
+  type FilteredResults,
+  type FilterPreview,
+  type SearchDetailsResponse,
+  type SrpFetchFlags,
+  type SrpFilters,
+  type TimerDetails,
+} from './types';
+
+interface SrpState {
+  /** Also true as long as nothing has arrived at all. */
+  isLoading: boolean;
+  /** Why the last request failed, in words for the guest. */
+  error: string;
+  size: number;
+  /** The next page to ask for. */
+  page: number;
+  properties: HotelSearchResult[];
+  filterData: SrpFilters | null;
+  totalProperties: number | null;
+  imageDimension: string;
+  /** The quote below the list. */
+  viruVivov: string;
+  timerDetails?: TimerDetails;
+  /** When today's prices end, in milliseconds since the epoch. Fixed once in each run of the app. */
+  timeLeft?: number;
+  nearbyPage: number;
+  nearbyProperties: HotelSearchResult[];
+  totalNearbyProperties: number | null;
+  isLoadingNearbyProperties: boolean;
+}
+
+declare module '../../core/store/rootState' {
+  interface RootState {
+    srpReducer: SrpState;
+  }
+}
+
+const noHotels = {
+  properties: [],
+  nearbyProperties: [],
+  nearbyPage: 1,
+  totalNearbyProperties: null,
+} satisfies Partial<SrpState>;
+
+const initialState: SrpState = {
+  ...noHotels,
+  isLoading: true,
+  error: '',
+  size: PAGE_SIZE,
+  page: 1,
+  filterData: null,
+  totalProperties: null,
+  imageDimension: '',
+  viruVivov: stringLiterals.VIRU_VIVOV,
+  isLoadingNearbyProperties: false,
+};
+
+interface Page {
+  srpData: SearchDetailsResponse;
+  page: number;
+}
+
+const srpSlice = createSlice({
+  name: 'srp',
+  initialState,
+  reducers: {
+    fetchSRPData(state, { payload }: PayloadAction<SrpFetchFlags | undefined>) {
+      const isComplete = state.totalProperties === state.properties.length;
+      if (state.isLoading || (payload?.getNextPage && isComplete)) return;
+      if (payload?.clearFilter) state.filterData = null;
+      if (payload?.showFullScreenLoader) Object.assign(state, noHotels);
+      state.error = '';
+    },
+    setIsLoading(state, { payload }: PayloadAction<boolean>) {
+      state.isLoading = payload;
+    },
+    setIsLoadingNearbyProperties(state, { payload }: PayloadAction<boolean>) {
+      state.isLoadingNearbyProperties = payload;
+    },
+    fetchSRPDataSuccess: {
+      /** Without a page there was nothing left to load. */
+      prepare: (payload?: Page) => ({ payload, meta: { arrivedAt: Date.now() } }),
+      reducer(state, action: PayloadAction<Page | undefined, string, { arrivedAt: number }>) {
+        if (!state.isLoading) return;
+        state.isLoading = false;
+        if (!action.payload) return;
+
+        const { srpData, page } = action.payload;
+        const { properties, filters, totalProperties, imageDimension = '' } = srpData;
+        if (page === 1) {
+          state.properties = [...properties];
+          state.page = 2;
+        } else {
+          state.properties.push(...properties);
+          state.page += 1;
+        }
+        // A record with one entry is the order that a search around the guest starts with.
+        if (!state.filterData || Object.keys(state.filterData).length < 2) {
+          state.filterData = filters;
+        }
+        state.totalProperties = totalProperties;
+        state.imageDimension = imageDimension;
+        state.viruVivov = srpData.footerMsg || stringLiterals.VIRU_VIVOV;
+        state.timerDetails = srpData.timerDetails;
+        const minutes = srpData.timerDetails?.duration;
+        if (minutes) state.timeLeft ??= action.meta.arrivedAt + minutes * 60_000;
+      },
+    },
+    fetchSRPDataFailure(state, { payload }: PayloadAction<{ error: string }>) {
+      state.isLoading = false;
+      state.error = payload.error;
+    },
+    removePreviousFetchedProperties(state) {
+      state.properties = [];
+      state.page = 1;
+    },
+    updateSRPFilter(state, { payload }: PayloadAction<SrpFilters | null>) {
+      state.filterData = payload;
+    },
+    updateSRPDataAfterFiltering(state, { payload }: PayloadAction<FilteredResults>) {
+      Object.assign(state, payload, { page: 2, isLoading: false });
+    },
+    fetchNearbyPropertiesSuccess(state, { payload }: PayloadAction<Page>) {
+      if (!state.isLoadingNearbyProperties) return;
+      const { srpData, page } = payload;
+      if (page === 1) {
+        state.nearbyProperties = [...srpData.properties];
+        state.nearbyPage = 2;
+      } else {
+        state.nearbyProperties.push(...srpData.properties);
+        state.nearbyPage += 1;
+      }
+      state.totalNearbyProperties = srpData.totalProperties;
+      state.isLoadingNearbyProperties = false;
+    },
+    clearFilter({ filterData }, { payload }: PayloadAction<ETAFilterKey>) {
+      if (!filterData) return;
+      const { policies, localities, price } = filterData;
+      switch (payload) {
+        case ETAFilterKeys.POLICY:
+          policies?.forEach(deselect);
+          break;
+        case ETAFilterKeys.LOCALITY:
+          localities?.forEach(deselect);
+          break;
+        case ETAFilterKeys.SORTBY:
+          filterData.sortOrder = null;
+          // The prices went out with the order, though the guest had not narrowed them down.
+          if (price && price.maxPrice === price.initialMaxPrice) price.isFilterApplied = false;
+      }
+    },
+    showFullScreenSrpLoader(state) {
+      Object.assign(state, noHotels, { isLoading: true });
+    },
+    resetSRPData: ({ timeLeft }) => ({ ...initialState, timeLeft }),
+  },
+});
+
+export const {
+  clearFilter,
+  fetchNearbyPropertiesSuccess,
+  fetchSRPData,
+  fetchSRPDataFailure,
+  fetchSRPDataSuccess,
+  removePreviousFetchedProperties,
+  resetSRPData,
+  setIsLoading,
+  setIsLoadingNearbyProperties,
+  showFullScreenSrpLoader,
+  updateSRPDataAfterFiltering,
+  updateSRPFilter,
+} = srpSlice.actions;
+
+const deselect = (item: ConsumerComps.FilterItem) => {
+  item.isSelected = false;
+};
+
+/** Puts hotels that the filter sheet has loaded in the place of the list. */
+export const updateSRPDataAfterFilteringWithDelay = createAction<FilteredResults>(
+  'srp/updateSRPDataAfterFilteringWithDelay',
+);
+
+/** Counts the hotels of a choice that is not applied yet. */
+export const updateFilters = createAction(
+  'srp/updateFilters',
+  (
+    updatedFilterData: SrpFilters,
+    successCallback: FilterPreview['successCallback'],
+    failureCallback: FilterPreview['failureCallback'],
+  ) => ({ payload: { updatedFilterData, successCallback, failureCallback } }),
+);
+
+export const srpReducer = srpSlice.reducer;
