@@ -12,19 +12,17 @@ const cities = (page: Page) => page.getByText('Suryanagar').waitFor();
 
 afterEach(() => app.journey(async (page) => void (await steer(page, { do: 'reset' }))));
 
-// Each of them keeps the cities from the first screen; the guest reads why and tries again.
+// Each of them keeps the quick searches from the first screen; the guest reads why and tries again.
 const troubles = [
   [{ do: 'fail', message: 'We are moving house.' }, 'We are moving house.'],
   [{ do: 'fail', status: 404, message: 'No cities here.' }, 'No cities here.'],
   [{ do: 'offline' }, 'Please try again'],
-  [{ do: 'fail', status: 401 }, 'Session expired, please login again'],
-  [{ do: 'fail', status: 403 }, 'You are not authorized to access this page'],
 ] as const;
 
 for (const [effect, text] of troubles) {
   test(`"${text}", and a way on`, () =>
     app.journey(async (page) => {
-      await steer(page, { ...effect, match: 'search/cities' });
+      await steer(page, { ...effect, match: 'home/details' });
       await page.goto('/');
       await page.getByText(text, { exact: true }).waitFor();
       await steer(page, { do: 'clear' });
@@ -33,9 +31,22 @@ for (const [effect, text] of troubles) {
     }));
 }
 
+for (const [status, text] of [
+  [401, 'Session expired, please login again'],
+  [403, 'You are not authorized to access this page'],
+] as const) {
+  test(`${status} tells the guest and leaves the search`, () =>
+    app.journey(async (page) => {
+      await steer(page, { do: 'fail', status, match: 'home/details' });
+      await page.goto('/');
+      await page.getByText(text).waitFor();
+      await page.getByRole('button', { name: 'search', exact: true }).waitFor();
+    }));
+}
+
 test('no connection', () =>
   app.journey(async (page) => {
-    await steer(page, { do: 'fail', match: 'search/cities', times: 1 });
+    await steer(page, { do: 'fail', match: 'home/details', times: 1 });
     await page.goto('/');
     await page.getByText('Something went wrong on our side.').waitFor();
 
@@ -67,7 +78,7 @@ test('the human check can be left and passed', () =>
       box.onclick = (event) => { event.stopPropagation(); onSolved('token'); };`;
     await page.route('**/recaptcha/api.js*', (route) => route.fulfill({ body: widget }));
     const check = page.frameLocator('iframe[title="Human check"]');
-    await steer(page, { do: 'human-check', match: 'search/cities' });
+    await steer(page, { do: 'human-check', match: 'home/details' });
     await page.goto('/');
 
     await check.getByRole('button', { name: 'I am human' }).waitFor();
@@ -84,7 +95,7 @@ test('the human check can be left and passed', () =>
 test('a human check that cannot be loaded can be closed', () =>
   app.journey(async (page) => {
     await page.route('**/recaptcha/api.js*', (route) => route.abort());
-    await steer(page, { do: 'human-check', match: 'search/cities', times: 1 });
+    await steer(page, { do: 'human-check', match: 'home/details', times: 1 });
     await page.goto('/');
     const check = page.frameLocator('iframe[title="Human check"]');
     await check.getByRole('button', { name: 'Close' }).click();

@@ -1,50 +1,80 @@
-import { FText } from '@tarvilo/ui-kit';
+import { ConsumerComps, FImage, FText } from '@tarvilo/ui-kit';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaWrapper } from '../../core/components/SafeAreaWrapper';
-import { LoadingSpinner } from '../../core/components/LoadingSpinner';
 import { fetchHomeData } from '../../core/home/slice';
+import { ImageConst } from '../../core/images/imageConst';
+import { updateGuests, updateSearchData } from '../../core/search/slice';
+import { ProductSearchType } from '../../core/search/types';
 import { useAppDispatch, useAppSelector } from '../../core/store/storeRef';
 import { Color } from '../../core/theme/color';
-import { getPluralText } from '../../core/utils/plural';
+import { DP } from '../../core/theme/dp';
+import { SearchCard } from '../search';
 
-/** The cities of the chain, until the home page is built. */
+/** The search and the quick searches. The other sections of the home page are not built yet. */
 export function HomeScreen() {
   const dispatch = useAppDispatch();
-  const cities = useAppSelector(({ homeReducer }) => homeReducer.searchPopularCities);
+  const { defaultMinGuests, homeData } = useAppSelector(({ homeReducer }) => homeReducer);
+  const guests = useAppSelector(({ searchReducer }) => searchReducer.searchCardData.guests);
+  const quickSearch = homeData?.quickSearch;
 
   useEffect(() => {
     dispatch(fetchHomeData({ retry: true }));
   }, [dispatch]);
 
+  useEffect(() => {
+    if (guests == null && defaultMinGuests) dispatch(updateGuests(defaultMinGuests));
+  }, [dispatch, guests, defaultMinGuests]);
+
+  function searchCity(city: string) {
+    const { QUICK } = ProductSearchType;
+    dispatch(
+      updateSearchData({ type: QUICK, _city: { city }, updateRecent: true, navigateToSrp: true }),
+    );
+  }
+
   return (
-    <SafeAreaWrapper style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.page}>
-        <FText role="heading" type="medium" style={styles.title}>
-          Where to next?
-        </FText>
-        {cities?.length === 0 && <LoadingSpinner />}
-        {cities?.map(({ name, hotels }) => (
-          <View key={name} style={styles.city}>
-            <FText type="medium">{name}</FText>
-            <FText style={styles.hotels}>{getPluralText(hotels, 'hotel', false, true)}</FText>
-          </View>
-        ))}
+    <SafeAreaWrapper disableBottom barBackgroundColor={Color.THEME_BLUE}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={styles.page}
+      >
+        <View style={styles.band}>
+          <FImage source={ImageConst.brandBigLogo()} style={styles.logo} />
+          <FText role="heading" weight={500} style={styles.greeting}>
+            Where to next?
+          </FText>
+          <SearchCard
+            btnText="Search Tarvilo"
+            navigateToSrpOnUpdate
+            updateLocation
+            callBack={() => {}}
+          />
+        </View>
+        {quickSearch?.cities && (
+          <ConsumerComps.PopularCityList
+            title={quickSearch.title}
+            subTitle={quickSearch.subTitle}
+            popularCities={quickSearch.cities}
+            onPress={searchCity}
+            containerStyle={styles.section}
+          />
+        )}
       </ScrollView>
     </SafeAreaWrapper>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: Color.BACKGROUND },
-  page: { padding: 16, gap: 12 },
-  title: { fontSize: 20, paddingVertical: 8 },
-  city: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    padding: 16,
-    borderRadius: 8,
-    backgroundColor: Color.WHITE,
+  page: { backgroundColor: Color.WHITE },
+  band: {
+    paddingTop: DP._24,
+    paddingHorizontal: DP._16,
+    paddingBottom: DP._24,
+    backgroundColor: Color.THEME_BLUE,
   },
-  hotels: { color: Color.GREY_7C },
+  logo: { width: 106, height: 20 },
+  greeting: { marginVertical: DP._20, fontSize: DP._20, color: Color.WHITE },
+  section: { paddingVertical: DP._24 },
 });

@@ -1,8 +1,13 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Urls } from '../../core/api/urls';
-import { type CitiesData } from '../../core/home/types';
+import { type CitiesData, type HomeData } from '../../core/home/types';
 
-export async function fetchCities() {
-  const { data } = await NetworkLayer.get<{ data: CitiesData }>({ service: Urls.citiesData });
+const fetchData = async <Data>(service: string) => {
+  const { data } = await NetworkLayer.get<{ data: Data }>({ service });
   return data;
-}
+};
+
+export const HomeAPI = {
+  fetchHomeApi: () => fetchData<HomeData>(Urls.homeData),
+  fetchCitiesData: () => fetchData<CitiesData>(Urls.citiesData),
+};

@@ -1,27 +1,37 @@
+import { Toast } from '@tarvilo/base';
 import { call, put, takeLatest } from 'redux-saga/effects';
 import { updateErrorInfo } from '../../core/app/slice';
-import { toErrorInfo } from '../../core/errors/ApiError';
-import { fetchHomeData, updateCitiesData } from '../../core/home/slice';
-import { type CitiesData } from '../../core/home/types';
+import { ApiError, toErrorInfo } from '../../core/errors/ApiError';
+import { dataFetchingSucceeded, fetchHomeData, updateCitiesData } from '../../core/home/slice';
+import { type CitiesData, type HomeData } from '../../core/home/types';
 import { TABS } from '../../core/navigation/routes';
 import { ERROR_MESSAGE } from '../../core/texts/errorMessages';
-import { fetchCities } from './api';
+import { HomeAPI } from './api';
 
-const unknownError = {
-  errorTitle: ERROR_MESSAGE.SOMETHING_WENT_WRONG,
-  errorMessage: ERROR_MESSAGE.FETCHING_CITIES_DATA,
-  onScreen: TABS.SEARCH,
-};
+function* loadHome() {
+  try {
+    const home: HomeData = yield call(HomeAPI.fetchHomeApi);
+    yield put(dataFetchingSucceeded(home));
+    yield call(loadCities);
+  } catch (error) {
+    const errorInfo = toErrorInfo(error, TABS.SEARCH);
+    if (errorInfo) yield put(updateErrorInfo(errorInfo));
+    // A refused session has been told already, and a second toast would hide why.
+    else if (!(error instanceof ApiError.CommonApiError)) {
+      Toast.show(ERROR_MESSAGE.FETCHING_HOME_DATA, true);
+    }
+  }
+}
 
 function* loadCities() {
   try {
-    const cities: CitiesData = yield call(fetchCities);
+    const cities: CitiesData = yield call(HomeAPI.fetchCitiesData);
     yield put(updateCitiesData(cities));
-  } catch (error) {
-    yield put(updateErrorInfo(toErrorInfo(error, TABS.SEARCH) ?? unknownError));
+  } catch {
+    Toast.show(ERROR_MESSAGE.FETCHING_CITIES_DATA, true);
   }
 }
 
 export function* homeSaga() {
-  yield takeLatest(fetchHomeData, loadCities);
+  yield takeLatest(fetchHomeData, loadHome);
 }
