@@ -26,6 +26,7 @@ test.each([
   ['12 am', '00:00'],
   ['11am', '11:00'],
   ['2 pm', '14:00'],
+  ['2PM', '14:00'],
 ])('reads the hotel time %s', (time, expected) => {
   expect(date(time, H_A).format(TIME_FORMAT_24)).toBe(expected);
 });
@@ -64,4 +65,5 @@ test('compares moments, or calendar days when asked for', () => {
   expect(noon.isBetween(day, nextDay, DateUnit.DAY, '(]')).toBe(false);
   expect(date('2026-11-01').diff(date('2026-08-01'), DateUnit.MONTH)).toBe(3);
   expect(date('unreadable').isBetween(day, nextDay, DateUnit.DAY, '[]')).toBe(false);
+  expect(noon.isBetween(day, 'unreadable', DateUnit.DAY, '[]')).toBe(false);
 });

@@ -110,11 +110,13 @@ export class FDate {
   }
 
   isBetween(start: DateValue, end: DateValue, unit?: DateUnit, ends: Inclusivity = '()') {
-    const started = ends.startsWith('[')
+    const hasBegun = ends.startsWith('[')
       ? this.isSameOrAfter(start, unit)
       : this.isAfter(start, unit);
-    const over = ends.endsWith(']') ? this.isAfter(end, unit) : this.isSameOrAfter(end, unit);
-    return started && !over;
+    const isStillOn = ends.endsWith(']')
+      ? this.isSameOrBefore(end, unit)
+      : this.isBefore(end, unit);
+    return hasBegun && isStillOn;
   }
 
   clone() {
@@ -150,7 +152,11 @@ function readText(text: string, pattern?: string): Dayjs {
   }
   if (!pattern) return dayjs(text);
 
-  const readable = text.replace(/\d\s*[ap]m\b/i, (time) => time.toUpperCase());
+  // Written as "2pm" or "2PM", an afternoon would be read as a morning.
+  const readable = text.replace(
+    /(\d)\s*([ap]m)\b/i,
+    (_, digit, half) => `${digit} ${half.toUpperCase()}`,
+  );
   // A text without its year may say 29 February, which only a leap year has.
   const isYearMissing = pattern.includes('MMM') && !pattern.includes('YY');
   return isYearMissing ? dayjs(`${readable} 2024`, `${pattern} YYYY`) : dayjs(readable, pattern);

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { type AnalyticsEvent } from '../analytics/AnalyticsEventsStack';
 import { date } from '../dates/FDate';
 import { colors } from './colors';
+import { Touchable } from './Touchable';
 
 /** The events that the app has sent since it started, the newest first. */
 export function AnalyticLogger({ eventData }: { eventData: AnalyticsEvent[] }) {
@@ -38,15 +39,10 @@ function EventCard({ event, isOpen, onPress }: EventCardProps) {
   const { eventName, eventAttributes, loggedOn, timeStamp } = event;
   return (
     <View style={styles.card}>
-      <Pressable
-        role="button"
-        aria-expanded={isOpen}
-        onPress={onPress}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
+      <Touchable aria-expanded={isOpen} onPress={onPress}>
         <Text style={[styles.text, styles.name]}>{eventName}</Text>
         {loggedOn.length > 0 && <Text style={styles.text}>[{loggedOn.join(', ')}]</Text>}
-      </Pressable>
+      </Touchable>
       {isOpen && (
         <>
           <Text style={styles.text}>Event Attributes:</Text>
@@ -62,13 +58,12 @@ function EventCard({ event, isOpen, onPress }: EventCardProps) {
   );
 }
 
-const formatTimestamp = (timeStamp: number) => date(timeStamp)?.format('HH:mm:ss:SSS');
+const formatTimestamp = (timeStamp: number) => date(timeStamp).format('HH:mm:ss:SSS');
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: colors.logBackground },
   content: { padding: 8, gap: 8 },
   card: { gap: 4, padding: 12, borderRadius: 12, backgroundColor: colors.logCard },
-  pressed: { opacity: 0.6 },
   text: { fontSize: 16, color: colors.white },
   name: { fontWeight: 'bold' },
 });

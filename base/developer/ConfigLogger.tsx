@@ -1,13 +1,14 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { AppInfoLayer } from '../config/AppInfoLayer';
-import { type DOprops } from '../lifecycle/KeelstoneHOC';
 import { showAlert } from '../platform/showAlert';
 import { StorageKey } from '../storage/StorageKey';
 import { StorageService } from '../storage/StorageService';
 import { DEVELOPER_OPTIONS } from '../strings/BaseStrings';
 import { colors } from './colors';
 import { RadioButton } from './RadioButton';
+import { Touchable } from './Touchable';
+import { type DOprops } from './types';
 
 type ConfigLoggerProps = Partial<Pick<DOprops, 'envUrls' | 'tenantToken' | 'paymentToken'>>;
 
@@ -60,13 +61,9 @@ export function ConfigLogger({ envUrls = [], tenantToken, paymentToken }: Config
           </Section>
         )}
       </ScrollView>
-      <Pressable
-        role="button"
-        onPress={submitUrl}
-        style={({ pressed }) => [styles.save, pressed && styles.pressed]}
-      >
+      <Touchable onPress={submitUrl} style={styles.save}>
         <Text style={styles.saveText}>{DEVELOPER_OPTIONS.SAVE_INFO}</Text>
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
@@ -114,6 +111,5 @@ const styles = StyleSheet.create({
   frame: { borderWidth: 1, borderColor: colors.lightGrey, borderRadius: 4 },
   input: { padding: 8, fontSize: 16 },
   save: { padding: 12, borderRadius: 24, backgroundColor: colors.yellow },
-  pressed: { opacity: 0.6 },
   saveText: { textAlign: 'center', fontSize: 16, fontWeight: '500' },
 });

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AnalyticsEventsStack } from '../analytics/AnalyticsEventsStack';
-import { type DOprops } from '../lifecycle/KeelstoneHOC';
 import { StorageKey } from '../storage/StorageKey';
 import { StorageService } from '../storage/StorageService';
 import { DEVELOPER_OPTIONS } from '../strings/BaseStrings';
@@ -12,6 +11,7 @@ import { FramedButton } from './FramedButton';
 import { InformationBlock } from './InformationBlock';
 import { NetworkLog } from './NetworkLog';
 import { SwitchButton } from './SwitchButton';
+import { type DOprops } from './types';
 
 interface DeveloperOptionsScreenProps extends Partial<Omit<DOprops, 'position'>> {
   toggleModal: () => void;

@@ -1,5 +1,6 @@
-import { Pressable, type PressableProps, StyleSheet, Text } from 'react-native';
+import { type PressableProps, StyleSheet, Text } from 'react-native';
 import { colors } from './colors';
+import { Touchable } from './Touchable';
 
 interface FramedButtonProps extends Pick<PressableProps, 'onPress' | 'onLongPress' | 'hitSlop'> {
   text: string;
@@ -8,13 +9,9 @@ interface FramedButtonProps extends Pick<PressableProps, 'onPress' | 'onLongPres
 
 export function FramedButton({ text, color, ...touches }: FramedButtonProps) {
   return (
-    <Pressable
-      role="button"
-      {...touches}
-      style={({ pressed }) => [styles.frame, pressed && styles.pressed]}
-    >
+    <Touchable {...touches} style={styles.frame}>
       <Text style={[styles.text, { color }]}>{text}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -26,6 +23,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: colors.buttonFrame,
   },
-  pressed: { opacity: 0.6 },
   text: { fontWeight: '500' },
 });

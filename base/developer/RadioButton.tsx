@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { colors } from './colors';
+import { Touchable } from './Touchable';
 
 interface RadioButtonProps {
   title?: string;
@@ -20,15 +21,11 @@ export function RadioButton({
   onPress,
 }: RadioButtonProps) {
   return (
-    <Pressable
+    <Touchable
       role="radio"
       aria-checked={selected}
       onPress={() => onPress(value)}
-      style={({ pressed }) => [
-        styles.row,
-        bottomBorder && styles.bottomBorder,
-        pressed && styles.pressed,
-      ]}
+      style={[styles.row, bottomBorder && styles.bottomBorder]}
     >
       <View style={styles.texts}>
         {title && <Text style={styles.title}>{title}</Text>}
@@ -37,7 +34,7 @@ export function RadioButton({
       <View style={[styles.ring, selected && styles.ringSelected]}>
         <View style={[styles.dot, selected && styles.dotSelected]} />
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -52,7 +49,6 @@ const styles = StyleSheet.create({
     padding: 8,
   },
   bottomBorder: { borderBottomWidth: 1, borderBottomColor: colors.lightGrey },
-  pressed: { opacity: 0.6 },
   texts: { flexShrink: 1 },
   title: { fontSize: 14, fontWeight: '600' },
   value: { fontSize: 14, fontWeight: '400', color: colors.grey },

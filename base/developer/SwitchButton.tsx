@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { colors } from './colors';
+import { Touchable } from './Touchable';
 
 interface SwitchButtonProps {
   text: string;
@@ -9,18 +10,14 @@ interface SwitchButtonProps {
 
 export function SwitchButton({ text, isSelected, onPress }: SwitchButtonProps) {
   return (
-    <Pressable
+    <Touchable
       role="tab"
       aria-selected={isSelected}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.button,
-        isSelected && styles.selected,
-        pressed && styles.pressed,
-      ]}
+      style={[styles.button, isSelected && styles.selected]}
     >
       <Text style={styles.text}>{text}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -35,6 +32,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   selected: { backgroundColor: colors.frame },
-  pressed: { opacity: 0.6 },
   text: { textAlign: 'center' },
 });

@@ -1,5 +1,6 @@
-import { type Insets, Pressable, StyleSheet, Text } from 'react-native';
+import { type Insets, StyleSheet, Text } from 'react-native';
 import { colors } from './colors';
+import { Touchable } from './Touchable';
 
 interface TextLinkProps {
   text: string;
@@ -9,19 +10,13 @@ interface TextLinkProps {
 
 export function TextLink({ text, hitSlop, onPress }: TextLinkProps) {
   return (
-    <Pressable
-      role="button"
-      hitSlop={hitSlop}
-      onPress={onPress}
-      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-    >
+    <Touchable hitSlop={hitSlop} onPress={onPress} style={styles.link}>
       <Text style={styles.text}>{text}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   link: { alignSelf: 'flex-start' },
-  pressed: { opacity: 0.6 },
   text: { color: colors.link },
 });

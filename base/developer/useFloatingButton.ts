@@ -2,7 +2,7 @@ import { Dimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { type DOprops } from '../lifecycle/KeelstoneHOC';
+import { type DOprops } from './types';
 
 export const ICON_SIZE = 60;
 const GESTURE_DURATION = 100;

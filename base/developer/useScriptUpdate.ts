@@ -8,7 +8,7 @@ import {
 } from 'expo-updates';
 import { useState } from 'react';
 import { showAlert } from '../platform/showAlert';
-import { type ScriptUpdate } from './scriptUpdate.types';
+import { type ScriptUpdate } from './types';
 
 export function useScriptUpdate(): ScriptUpdate {
   const [status, setStatus] = useState<ScriptUpdate['status']>('up-to-date');

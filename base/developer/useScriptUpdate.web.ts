@@ -1,4 +1,4 @@
-import { type ScriptUpdate } from './scriptUpdate.types';
+import { type ScriptUpdate } from './types';
 
 /** A browser loads the newest script with the page. */
 export function useScriptUpdate(): ScriptUpdate {

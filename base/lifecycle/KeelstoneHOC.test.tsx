@@ -5,9 +5,9 @@ import { NetworkLayer } from '../network/NetworkLayer';
 import { NotificationLayer } from '../notifications/NotificationLayer';
 import { KeelstoneHOC } from './KeelstoneHOC';
 
-jest.mock('../developer/DeveloperOptions', () => {
+jest.mock('../developer/DeveloperOverlay', () => {
   const { Text } = jest.requireActual('react-native');
-  return { DeveloperOptions: () => <Text>Developer options</Text> };
+  return { DeveloperOverlay: () => <Text>Developer options</Text> };
 });
 
 let steps: string[] = [];

@@ -2,21 +2,11 @@ import { type ReactNode, useEffect } from 'react';
 import { AppState } from 'react-native';
 import { AppInfoLayer } from '../config/AppInfoLayer';
 import { DeviceTimeFormat } from '../dates/DeviceTimeFormat';
+import { DeveloperOptions } from '../developer/DeveloperOptions';
+import { type DOprops } from '../developer/types';
 import { NetworkLayer } from '../network/NetworkLayer';
 import { NotificationLayer } from '../notifications/NotificationLayer';
-import { DeveloperOptions } from './DeveloperOptions';
 import { GestureRoot } from './GestureRoot';
-
-/** What the developer options offer for choice, and where their button starts. */
-export interface DOprops {
-  tenantToken: Record<'debug' | 'prod', string>;
-  paymentToken: Record<'debug' | 'prod', string>;
-  envUrls: string[];
-  logout: () => void;
-  ctId?: string;
-  codePushDeploymentKey?: string;
-  position?: { x?: number; y?: number };
-}
 
 interface KeelstoneHOCProps {
   children?: ReactNode;

@@ -5,7 +5,7 @@ import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-han
 import { getAnimatedStyle } from 'react-native-reanimated';
 import { AnalyticsEventsStack } from '../analytics/AnalyticsEventsStack';
 import { AppInfoLayer } from '../config/AppInfoLayer';
-import { DeveloperOptions } from './DeveloperOptions';
+import { DeveloperOverlay } from './DeveloperOverlay';
 
 // The request viewer reaches for native modules as soon as it is read.
 jest.mock('./NetworkLog', () => jest.requireActual('./NetworkLog.web'));
@@ -30,7 +30,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(Alert, 'alert').mockImplementation();
   await AsyncStorage.clear();
-  render(<DeveloperOptions developerData={data} />);
+  render(<DeveloperOverlay developerData={data} />);
 });
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(150));

@@ -1,0 +1,24 @@
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+
+interface TouchableProps extends Omit<PressableProps, 'style'> {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A button, or what its role says, that fades while it is pressed. */
+export function Touchable({ style, ...props }: TouchableProps) {
+  return (
+    <Pressable
+      role="button"
+      {...props}
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.6 } });
