@@ -100,7 +100,13 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-splash-screen', { image: './assets/images/icon.png', backgroundColor: '#ffffff' }],
-    ['expo-notifications', { icon: './assets/images/ic_notification.png' }],
+    [
+      'expo-notifications',
+      {
+        icon: './assets/images/ic_notification.png',
+        sounds: ['./assets/sounds/tarv_knock.ogg'],
+      },
+    ],
     [
       'react-native-permissions',
       { iosPermissions: ['Contacts', 'LocationWhenInUse', 'Notifications'] },
@@ -117,6 +123,7 @@ const config: ExpoConfig = {
     // Firebase's pods are linked in every build, and only as dynamic frameworks.
     ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
     ...firebase,
+    './plugins/engagement',
   ],
 };
 

@@ -23,7 +23,7 @@ module.exports = {
         pattern.replace('(?!(', `(?!(${asModules}|`),
       ),
       testPathIgnorePatterns: [...ignored, '/demo-server/', '\\.web\\.test\\.'],
-      setupFiles: ['./test/setup.ts'],
+      setupFiles: ['<rootDir>/test/setup.ts'],
     },
     {
       displayName: 'browser',

@@ -50,6 +50,15 @@ test('the other tabs open', () =>
     await page.getByText('This page is not built yet.').waitFor();
   }));
 
+test('a link opens its page, once', () =>
+  app.journey(async (page) => {
+    await page.goto('/hotels-in-suryanagar?guests=3');
+    await page.getByText(/^Found \d+ results/).waitFor();
+
+    await page.reload();
+    await page.getByText('Where to next?').waitFor();
+  }));
+
 test('a wide window shows the app in a phone', () =>
   app.journey(
     async (page) => {

@@ -9,7 +9,7 @@ run('expo', ['export']);
 // folder of their own proves that it works, and leaves the workspace as it is.
 const folder = mkdtempSync(join(tmpdir(), 'tarvilo-native-'));
 try {
-  for (const name of ['package.json', 'app.config.ts', '.env', 'assets']) {
+  for (const name of ['package.json', 'app.config.ts', '.env', 'assets', 'plugins']) {
     cpSync(name, join(folder, name), { recursive: true });
   }
   for (const name of ['node_modules', 'base', 'ui-kit'])

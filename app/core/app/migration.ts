@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { logError, StorageLayer } from '@tarvilo/base';
 import { call, put } from 'redux-saga/effects';
-import { AppFirstOpen } from '../analytics';
+import { AppFirstOpen } from '../analytics/appEvents';
 import { toggleLoggedIn } from '../profile/slice';
 import { updateRecentSearches } from '../search/slice';
 import { upgradeSearchRecords } from './legacySearches';

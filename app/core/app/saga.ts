@@ -1,7 +1,7 @@
 import { logError, Toast } from '@tarvilo/base';
 import { type PayloadAction } from '@reduxjs/toolkit';
 import { call, delay, put, race, select, takeEvery, takeLatest } from 'redux-saga/effects';
-import { AppLaunch } from '../analytics';
+import { AppLaunch } from '../analytics/appEvents';
 import { NavigationService } from '../navigation/NavigationService';
 import { TABS } from '../navigation/routes';
 import { resetProfileState, toggleLoggedIn } from '../profile/slice';

@@ -1,4 +1,4 @@
-import { init, reactNavigationIntegration } from '@sentry/react-native';
+import { breadcrumbsIntegration, init, reactNavigationIntegration } from '@sentry/react-native';
 import { AppInfoLayer } from '@tarvilo/base';
 import { manifest } from '../manifest';
 import { settings } from '../settings';
@@ -17,7 +17,8 @@ export function startErrorReporter() {
     sessionTrackingIntervalMillis: 60000,
     environment: isDebugBuild ? 'staging' : 'production',
     tracesSampleRate: isDebugBuild ? 1 : 0.5,
-    integrations: [routingInstrumentation],
+    // Reports tell what came before an error, but not the console: it shows what guests have sent.
+    integrations: [routingInstrumentation, breadcrumbsIntegration({ console: false })],
     sendDefaultPii: true,
     attachScreenshot: true,
   });

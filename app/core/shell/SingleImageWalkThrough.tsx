@@ -2,7 +2,7 @@ import { Util } from '@tarvilo/base';
 import { FImage, FText, FTouchableOpacity, SafeAreaHOC, Separator } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { SkipToHomeClicked } from '../analytics';
+import { SkipToHomeClicked } from '../analytics/appEvents';
 import { updateHasSeenWalkthrough } from '../app/slice';
 import { ImageConst } from '../images/imageConst';
 import { selectIsLoggedIn } from '../profile/selectors';

@@ -29,7 +29,9 @@ export function humanCheckPage({ siteKey = '', languageCode = 'en' }: HumanCheck
     </style>
     <script>
       function post(message) {
-        (window.ReactNativeWebView || window.parent).postMessage(message, '*');
+        // Android refuses a message that comes with more than itself.
+        if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(message);
+        else window.parent.postMessage(message, '*');
       }
       function finish(message) {
         post(message);

@@ -1,5 +1,6 @@
-import { AppInfoLayer, logError, NetworkLayer, platformName } from '@tarvilo/base';
+import { AppInfoLayer, logError, NetworkLayer } from '@tarvilo/base';
 import { setCrashLogger } from '@tarvilo/ui-kit';
+import { clientName } from '../api/clientName';
 import { selectCleverTapId } from '../app/selectors';
 import { setCleverTapId } from '../app/slice';
 import { checkForSoftUpgrade, handleApiResponseErrors } from '../errors/apiHooks';
@@ -34,7 +35,7 @@ export function startServices() {
 
 const apiHeaders = () => ({
   'tenant-token': AppInfoLayer.getTenantToken(),
-  'User-Agent': platformName === 'ios' ? 'TLIos' : 'TLAndroid',
+  'User-Agent': clientName,
   'Tarv-App-Version': AppInfoLayer.getAppVersion(),
   cleverTapId: selectCleverTapId(store.getState()),
 });

@@ -1,8 +1,10 @@
 import { configureStore, type Reducer } from '@reduxjs/toolkit';
+import { logError } from '@tarvilo/base';
 import { PERSIST, persistStore } from 'redux-persist';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
+import { call, spawn } from 'redux-saga/effects';
 
-export function createAppStore<State>(rootReducer: Reducer<State>, rootSaga: Saga) {
+export function createAppStore<State>(rootReducer: Reducer<State>, ...watchers: Saga[]) {
   const sagaMiddleware = createSagaMiddleware();
   const store = configureStore({
     reducer: rootReducer,
@@ -11,6 +13,23 @@ export function createAppStore<State>(rootReducer: Reducer<State>, rootSaga: Sag
         serializableCheck: { ignoredActions: ['srp/updateFilters', PERSIST] },
       }).concat(sagaMiddleware),
   });
-  sagaMiddleware.run(rootSaga);
+  sagaMiddleware.run(function* rootSaga() {
+    for (const watcher of watchers) yield spawn(keepWatching, watcher);
+  });
   return { store, persistor: persistStore(store) };
+}
+
+/**
+ * A failure ends neither the other watchers nor, for good, its own. Only one that fails over and
+ * over is given up: it may fail as soon as it starts, and nothing else would ever run.
+ */
+function* keepWatching(watcher: Saga) {
+  for (let failures = 0; failures < 100; failures += 1) {
+    try {
+      yield call(watcher);
+      return;
+    } catch (error) {
+      logError(`${watcher.name} failed and starts again`, error);
+    }
+  }
 }

@@ -21,8 +21,8 @@ function open(url: string, title?: string) {
   act(() => NavigationService.navigate(SCREENS.WEB_VIEW, { url, title }));
 }
 
-/** What the page does when the guest taps a link or a frame in it loads. */
-function request(url: string, isTopFrame = true) {
+/** What the page does when the guest taps a link or, on iOS, a frame in it loads. */
+function request(url: string, isTopFrame?: boolean) {
   const ask = page().onShouldStartLoadWithRequest as (request: object) => boolean;
   let answer;
   act(() => void (answer = ask({ url, isTopFrame })));

@@ -25,7 +25,8 @@ export default function WebViewScreen() {
   }, [isLoadable]);
 
   const mayLoad: LoadFilter = (request) =>
-    !request.isTopFrame ||
+    // Android asks about the page itself only, and does not say so.
+    request.isTopFrame === false ||
     isSamePage(request.url, address) ||
     NavigationService.navigateUsingDeeplink(request.url);
 

@@ -1,11 +1,11 @@
-import { AppInfoLayer, platformName } from '@tarvilo/base';
+import { AppInfoLayer } from '@tarvilo/base';
+import { clientName } from '../api/clientName';
 import { settings } from '../settings';
 
 const websiteHost = readPage(settings.website)?.hostname ?? '';
 
 /** The chain's pages know by it that they are shown inside the app. */
-const app = platformName === 'ios' ? 'TLIos' : 'TLAndroid';
-const appQuery = `source=${app}&javascript=1&fav=${AppInfoLayer.getAppVersion()}`;
+const appQuery = `source=${clientName}&javascript=1&fav=${AppInfoLayer.getAppVersion()}`;
 
 /** Nothing for what is no page of the web: "javascript:", "file:" and the like are never loaded. */
 function readPage(address = '') {
@@ -29,7 +29,9 @@ export function isSamePage(first: string, second: string) {
 export function addAppQuery(address: string) {
   const isOfTheChain = address.includes(websiteHost.replace(/\.[^.]*$/, ''));
   if (!isOfTheChain || address.includes(appQuery)) return address;
-  return `${address}${address.includes('?') ? '&' : '?'}${appQuery}`;
+  const separator = address.includes('?') ? '&' : '?';
+  // A query behind the "#" would not reach the server.
+  return address.replace(/#|$/, (end) => separator + appQuery + end);
 }
 
 /** The token is for the chain's own servers, and links from anybody open pages here. */

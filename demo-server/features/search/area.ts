@@ -19,7 +19,7 @@ export type Area = {
 };
 
 /** How far, in kilometres, a search reaches round the point that it names. */
-const reach = { landmark: 6, device: 25, nearby: 75 };
+const reach = { landmark: 15, device: 25, nearby: 75 };
 
 export function findArea(request: ApiRequest): Area {
   const { query } = request;
