@@ -14,8 +14,8 @@ import {
   ScrollableTabBar,
   Separator,
   SnackBar,
-  Sweep,
   StackHeader,
+  Sweep,
 } from '@tarvilo/ui-kit';
 import { HotelImageGallery } from '../../ui-kit/images/HotelImageGallery';
 import { Color } from '../../ui-kit/theme/color';
@@ -92,8 +92,8 @@ export const display: Samples = {
       </State>
       <State name="Views beside the title and at the end">
         <ConsumerComps.StackHeader
-          title="Madhuvanta"
-          leftView={<FText style={styles.onBlue}> · Change</FText>}
+          title="Madhuvanta, near the old clock tower"
+          leftView={<FText style={styles.onBlue}>Change</FText>}
           rightView={<FText style={styles.onBlue}>Near you</FText>}
         />
       </State>
@@ -129,10 +129,15 @@ export const display: Samples = {
   ProgressBar: () => <Steps />,
 
   Sweep: () => (
-    <Sweep from={0} to={200} duration={1500}>
-      <FText>From left to right</FText>
-    </Sweep>
+    <State name="Moves what is in it">
+      <View style={styles.lane}>
+        <Sweep from={0} to={200} duration={1500}>
+          <FText>From left to right</FText>
+        </Sweep>
+      </View>
+    </State>
   ),
+
   LoadingPlaceholder: () => (
     <State name="In the place of a price and a button">
       <LoadingPlaceholder width={80} height={18} />
@@ -192,7 +197,7 @@ function Hotels() {
         />
       </State>
       <State name="No pictures">
-        <HotelImageGallery {...gallery} imageStyle={styles.wholeWidth} />
+        <HotelImageGallery {...gallery} imageStyle={styles.hotel} />
       </State>
     </>
   );
@@ -235,8 +240,8 @@ const styles = StyleSheet.create({
   picture: { height: 160 },
   logo: { width: 32, height: 32, borderRadius: 16 },
   hotel: { width: 252, height: 128, marginRight: 2 },
-  wholeWidth: { width: 358, height: 128 },
-  onBlue: { color: Color.WHITE },
+  onBlue: { marginLeft: 16, color: Color.WHITE },
+  lane: { overflow: 'hidden' },
   emptyList: { width: 240, height: 180 },
   band: { height: 8, backgroundColor: Color.PALE_GREY_THREE },
   journey: { flexDirection: 'row', gap: 40, height: 120 },

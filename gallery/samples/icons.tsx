@@ -1,6 +1,7 @@
 import { type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FText, Glyph } from '@tarvilo/ui-kit';
+import { FText, Glyph, type GlyphName } from '@tarvilo/ui-kit';
+import { glyphs } from '../../ui-kit/consumer-app/glyphs';
 import { Icons } from '../../ui-kit/icons';
 import { type Icon } from '../../ui-kit/icons/icon';
 import { Color } from '../../ui-kit/theme/color';
@@ -11,11 +12,14 @@ const white: Icon[] = [Icons.PlusCircle, Icons.ZooomIn];
 
 export const icons: Samples = {
   Glyph: () => (
-    <State name="Of the icon font">
-      <Row>
-        <Glyph name="map-marker" size={16} color={Color.DODGER_BLUE} />
-        <Glyph name="train" size={24} color={Color.DARK} />
-      </Row>
+    <State name="The whole set">
+      <View style={styles.sheet}>
+        {(Object.keys(glyphs) as GlyphName[]).map((name) => (
+          <Cell key={name} name={name}>
+            <Glyph name={name} size={24} color={Color.DARK} />
+          </Cell>
+        ))}
+      </View>
     </State>
   ),
   Icons: () => (
@@ -23,12 +27,9 @@ export const icons: Samples = {
       <State name="The whole set">
         <View style={styles.sheet}>
           {Object.entries<Icon>(Icons).map(([name, Icon]) => (
-            <View key={name} style={styles.cell}>
-              <View style={[styles.icon, white.includes(Icon) && styles.dark]}>
-                <Icon />
-              </View>
-              <FText style={styles.name}>{name}</FText>
-            </View>
+            <Cell key={name} name={name} isDark={white.includes(Icon)}>
+              <Icon />
+            </Cell>
           ))}
         </View>
       </State>
@@ -66,6 +67,18 @@ export const icons: Samples = {
     </>
   ),
 };
+
+interface CellProps extends PropsWithChildren {
+  name: string;
+  isDark?: boolean;
+}
+
+const Cell = ({ name, isDark, children }: CellProps) => (
+  <View style={styles.cell}>
+    <View style={[styles.icon, isDark && styles.dark]}>{children}</View>
+    <FText style={styles.name}>{name}</FText>
+  </View>
+);
 
 const Row = ({ children }: PropsWithChildren) => <View style={styles.row}>{children}</View>;
 

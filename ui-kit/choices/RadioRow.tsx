@@ -1,6 +1,5 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../button/FTouchableOpacity';
-import { pressedBySpace } from '../forms/browserEvents';
 import { RadioActive, RadioPassive } from '../icons/status';
 import { FText } from '../text/FText';
 
@@ -32,7 +31,6 @@ export function RadioRow({
       aria-checked={isChosen}
       onPress={onPress}
       style={[styles.row, isLeft && styles.markFirst, style]}
-      {...pressedBySpace(onPress)}
     >
       <FText style={[styles.name, isLeft && styles.nameAfterMark, textStyle]}>{name}</FText>
       {isChosen ? <RadioActive /> : <RadioPassive />}

@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Separator } from '../separators/Separator';
 import { FText } from '../text/FText';
-import { dialogBoxStyle } from '../utils';
+import { dialogBoxStyle } from '../utils/layout';
 import { RadioRow } from './RadioRow';
 
 interface SelectorItem {
@@ -31,7 +31,7 @@ export function Selector<Item extends SelectorItem>({
 }: SelectorProps<Item>) {
   return (
     <View style={[styles.container, containerStyle]}>
-      <FText accessibilityRole="header" style={styles.title}>
+      <FText role="heading" style={styles.title}>
         {title}
       </FText>
       <ScrollView

@@ -51,7 +51,7 @@ export function ReasonModal({
 
   return (
     <View style={styles.dialog}>
-      <FText accessibilityRole="header" type={FONT_TYPE.MEDIUM} style={styles.heading}>
+      <FText role="heading" type={FONT_TYPE.MEDIUM} style={styles.heading}>
         {heading}
       </FText>
       <TextField

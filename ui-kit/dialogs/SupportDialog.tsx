@@ -15,7 +15,7 @@ interface SupportDialogProps {
 export function SupportDialog({ supportDetails }: SupportDialogProps) {
   return (
     <View style={styles.dialog}>
-      <FText accessibilityRole="header" style={styles.heading}>
+      <FText role="heading" style={styles.heading}>
         {Strings.support}
       </FText>
       <ScrollView bounces={false} contentContainerStyle={styles.list}>

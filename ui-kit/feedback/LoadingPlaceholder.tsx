@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { Block, Shimmer, type BlockProps, type ShimmerProps } from './Shimmer';
 
 type LoadingPlaceholderProps = Pick<BlockProps, 'width' | 'height' | 'radius'> &
@@ -12,8 +13,10 @@ export function LoadingPlaceholder({
   ...block
 }: LoadingPlaceholderProps) {
   return (
-    <Shimmer bandWidth={60} duration={duration} delay={delay} style={[{ width }, style]}>
-      <Block {...block} />
-    </Shimmer>
+    <View style={style}>
+      <Shimmer bandWidth={60} duration={duration} delay={delay} style={{ width }}>
+        <Block {...block} />
+      </Shimmer>
+    </View>
   );
 }

@@ -22,6 +22,8 @@ export function ProgressBar({ current, limit, style = {} }: ProgressBarProps) {
   const track: ViewStyle = {
     flexDirection: 'row',
     width: '100%',
+    // The fill keeps within the round corners.
+    overflow: 'hidden',
     backgroundColor: own.backgroundColor || Color.WHITE,
     height: own.height || 20,
     borderColor: own.borderColor || Color.BLACK,
@@ -37,6 +39,7 @@ export function ProgressBar({ current, limit, style = {} }: ProgressBarProps) {
     <View
       accessible
       accessibilityRole="progressbar"
+      accessibilityLabel="Progress"
       aria-valuemin={0}
       aria-valuemax={full}
       aria-valuenow={current}

@@ -53,11 +53,9 @@ export function SnackBar({ style, ...inputs }: SnackBarProps) {
 
   return (
     <Animated.View
-      // Once faded out it still lies over the page, where it must catch neither touch nor focus.
-      pointerEvents={shown ? 'auto' : 'none'}
       aria-hidden={!shown}
-      accessibilityLiveRegion="polite"
-      style={[styles.bar, { opacity, transform: [{ translateY }] }, style]}
+      aria-live="polite"
+      style={[styles.bar, !shown && styles.hidden, { opacity, transform: [{ translateY }] }, style]}
     >
       <FText numberOfLines={2} style={styles.message}>
         {message}
@@ -96,6 +94,8 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE,
     ...shadowObj,
   },
+  // Once faded out it still lies over the page, where it must not catch a touch.
+  hidden: { pointerEvents: 'none' },
   message: { flex: 1 },
   action: { marginLeft: 16, color: Color.DODGER_BLUE },
 });

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { FTouchableOpacity } from '../button/FTouchableOpacity';
 import { Check } from '../icons/actions';
 import { Color } from '../theme/color';
-import { pressedBySpace } from './browserEvents';
 
 interface CheckboxProps extends ComponentProps<typeof FTouchableOpacity> {
   isChecked?: boolean;
@@ -23,7 +22,6 @@ export function Checkbox({
   inActiveBorderColor = Color.BATTLESHIP_GREY_TWO,
   checkColor,
   style,
-  onPress = toggleChecked,
   ...rest
 }: CheckboxProps) {
   const look = isChecked
@@ -35,9 +33,8 @@ export function Checkbox({
       testID="checkBox"
       accessibilityRole="checkbox"
       aria-checked={isChecked}
-      onPress={onPress}
+      onPress={toggleChecked}
       style={[styles.box, { width: size, height: size }, look, style]}
-      {...pressedBySpace(onPress)}
       {...rest}
     >
       {isChecked ? (

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { FTouchableOpacity } from '../button/FTouchableOpacity';
 import { Cross } from '../icons/actions';
 import { Color } from '../theme/color';
-import { leavesFocus } from './browserEvents';
+import { leavesFocus } from './leavesFocus';
 
 /** For the end of a text field: a cross, while there is text to clear. */
 export const clearButton = (text?: string, clear?: () => void) =>

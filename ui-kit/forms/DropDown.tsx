@@ -4,10 +4,10 @@ import { Search } from '../icons/actions';
 import { PoweredByGoogle } from '../icons/attribution';
 import { Separator } from '../separators/Separator';
 import { Color } from '../theme/color';
-import { shadowObj } from '../utils';
-import { leavesFocus } from './browserEvents';
+import { shadowObj } from '../utils/layout';
 import { clearButton } from './ClearButton';
 import { type DropDownEntry } from './DropDownItem';
+import { leavesFocus } from './leavesFocus';
 import { TextField, type TextFieldHandle } from './TextField';
 
 export { DropDownItem } from './DropDownItem';

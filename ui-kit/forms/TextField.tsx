@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 import { Specs } from '../text/fonts';
 import { Color } from '../theme/color';
-import { isPlatformIos } from '../utils';
+import { isPlatformIos } from '../utils/platform';
 import { FloatingLabel } from './FloatingLabel';
 import { HelperText } from './HelperText';
 import { OutlinedBox, type SideIcons } from './OutlinedBox';
@@ -90,6 +90,7 @@ export function TextField({
   style,
   labelStyle,
   inputStyle,
+  placeholderTextColor = Color.GREY_PURPLE,
   onLayout,
   onFocus,
   onBlur,
@@ -129,9 +130,9 @@ export function TextField({
             </FloatingLabel>
           ) : null}
           <TextInput
-            placeholderTextColor={Color.GREY_PURPLE}
             textAlignVertical={input.multiline ? 'top' : undefined}
             {...input}
+            placeholderTextColor={placeholderTextColor}
             ref={ref}
             aria-label={label || input.placeholder}
             aria-invalid={error}

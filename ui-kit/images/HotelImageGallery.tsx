@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
-import { useLayoutEffect, useRef } from 'react';
-import { type ImageStyle, type NativeScrollEvent, type StyleProp } from 'react-native';
+import { memo, useDeferredValue, useLayoutEffect, useRef } from 'react';
+import { type ImageStyle, type NativeScrollEvent, type StyleProp, View } from 'react-native';
 import { DP } from '../theme/dp';
 import { tID } from '../utils/testId';
 import { PictureStrip } from './PictureStrip';
@@ -30,17 +30,28 @@ const noPictures = ['error_image.png'];
 const firstMark = 3;
 
 /** The pictures of a hotel to swipe through, as they stand on every hotel card. */
-export function HotelImageGallery({
-  hotelImages = [],
-  id,
-  imageWidth,
-  imageStyle,
-  estimatedListSize,
-  ispreloadComplete,
-  onPreloadComplete,
-  runOnGalleryScroll,
-  ...picture
-}: HotelImageGalleryProps) {
+export function HotelImageGallery(props: HotelImageGalleryProps) {
+  // While a list is scrolled, its next card gets its texts at once and its pictures a little later.
+  const drawn = useDeferredValue(props);
+  return (
+    <View style={{ opacity: drawn.id === props.id ? 1 : 0 }}>
+      <Gallery content={drawn} />
+    </View>
+  );
+}
+
+const Gallery = memo(function Gallery({ content }: { content: HotelImageGalleryProps }) {
+  const {
+    hotelImages = [],
+    id,
+    imageWidth,
+    imageStyle,
+    estimatedListSize,
+    ispreloadComplete,
+    onPreloadComplete,
+    runOnGalleryScroll,
+    ...picture
+  } = content;
   const strip = useRef<PictureStripHandle>(null);
   const offset = useRef(0);
   const mark = useRef(firstMark);
@@ -84,7 +95,7 @@ export function HotelImageGallery({
       onFlingEnd={onFlingEnd}
     />
   );
-}
+});
 
 /** A picture counts as visible when a tenth of it shows. */
 function lastVisiblePicture(event: NativeScrollEvent, count: number): number {

@@ -52,5 +52,6 @@ const getStyles = (theme: string) =>
       backgroundColor: getThemeColor(DarkColor.PRIMARY_BACKGROUND, Color.TWILIGHT_BLUE, theme),
     },
     titleBlock: { flexDirection: 'row', alignItems: 'center' },
-    title: { color: getThemeColor(DarkColor.PRIMARY_TEXT, Color.WHITE, theme) },
+    // A long title leaves room for the view beside it.
+    title: { flexShrink: 1, color: getThemeColor(DarkColor.PRIMARY_TEXT, Color.WHITE, theme) },
   });

@@ -1,8 +1,8 @@
 import { type KeyboardEvent, useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color } from '../theme/color';
-import { tID } from '../utils';
-import { THUMB_SIZE, unitsPerStep, valueAt, type Scale } from './scale';
+import { tID } from '../utils/testId';
+import { THUMB_SIZE, strideOf, valueAt, type Scale } from './scale';
 
 interface ThumbProps {
   name: string;
@@ -27,15 +27,14 @@ export function PlainThumb({
   leftReach = REACH,
 }: ThumbProps) {
   const grip = useRef(0);
-  const moveTo = (target: number) => onMove(Math.min(highest, Math.max(lowest, target)));
+  const hold = (target: number) => Math.min(highest, Math.max(lowest, target));
+  const moveTo = (target: number) => onMove(hold(target));
 
   function moveByKey(event: KeyboardEvent) {
     const direction = directions[event.key];
     if (!direction) return;
     event.preventDefault();
-    // A fine scale would take thousands of keystrokes.
-    const steps = Math.max(1, Math.round(scale.travel / unitsPerStep(scale) / 20));
-    moveTo(position + direction * steps * unitsPerStep(scale));
+    moveTo(position + direction * strideOf(scale));
   }
 
   const drag = {
@@ -59,7 +58,7 @@ export function PlainThumb({
       tabIndex={0}
       {...{ onKeyDown: moveByKey }}
       {...drag}
-      style={[styles.reach, { left: position - leftReach, paddingLeft: leftReach }]}
+      style={[styles.reach, { left: hold(position) - leftReach, paddingLeft: leftReach }]}
     >
       <View style={styles.thumb} />
     </View>

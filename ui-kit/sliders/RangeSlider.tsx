@@ -2,7 +2,8 @@ import { useCallback, useImperativeHandle, useRef, useState, type Ref } from 're
 import { StyleSheet, View } from 'react-native';
 import { Strings } from '../strings/corporate';
 import { FONT_TYPE, FText } from '../text/FText';
-import { Slider, type SliderHandle, type SliderProps } from './Slider';
+import { Slider } from './Slider';
+import { type SliderHandle, type SliderProps } from './types';
 
 type Price = Pick<SliderProps, 'minLimit' | 'maxLimit' | 'minValue' | 'maxValue' | 'granularity'>;
 

@@ -10,9 +10,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { Color } from '../theme/color';
 import { GAP, positionOf, THUMB_SIZE, valueAt, type Scale } from './scale';
 import { Thumb, type Place } from './Thumb';
-import { type SliderHandle, type SliderProps } from './types';
-
-export { type SliderHandle, type SliderProps };
+import { type SliderProps } from './types';
 
 /** A track with one or two thumbs. Memoised, since its owner redraws on every movement. */
 export const Slider = memo(function Slider({

@@ -1,11 +1,9 @@
 import { useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color } from '../theme/color';
-import { GAP, positionOf, THUMB_SIZE, valueAt } from './scale';
 import { PlainThumb } from './PlainThumb';
-import { type SliderHandle, type SliderProps } from './types';
-
-export { type SliderHandle, type SliderProps };
+import { GAP, positionOf, THUMB_SIZE, valueAt } from './scale';
+import { type SliderProps } from './types';
 
 /** The same track as on phones, without the libraries that move it there. */
 export function Slider({

@@ -11,8 +11,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import { Color } from '../theme/color';
-import { tID } from '../utils';
-import { THUMB_SIZE, unitsPerStep, valueAt, type Scale } from './scale';
+import { tID } from '../utils/testId';
+import { THUMB_SIZE, strideOf, valueAt, type Scale } from './scale';
 
 /** Where a thumb is, in layout units from the left end, and where it last came to rest. */
 export interface Place {
@@ -60,10 +60,8 @@ export function Thumb({
     .onUpdate(({ absoluteX }) => moveTo(absoluteX - grip.get()))
     .onEnd(() => resting.set(position.get()));
 
-  function moveBySteps(direction: number) {
-    // A fine scale would take thousands of keystrokes.
-    const steps = Math.max(1, Math.round(scale.travel / unitsPerStep(scale) / 20));
-    const distance = direction * steps * unitsPerStep(scale);
+  function moveByStride(direction: number) {
+    const distance = direction * strideOf(scale);
     scheduleOnUI(() => {
       'worklet';
       moveTo(position.get() + distance);
@@ -91,7 +89,7 @@ export function Thumb({
         accessibilityLabel={name}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>
-          moveBySteps(nativeEvent.actionName === 'increment' ? 1 : -1)
+          moveByStride(nativeEvent.actionName === 'increment' ? 1 : -1)
         }
         aria-valuemin={scale.minLimit}
         aria-valuemax={scale.maxLimit}

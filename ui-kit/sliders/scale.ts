@@ -16,8 +16,11 @@ export interface Scale {
 export const positionOf = (value: number, { minLimit, maxLimit, travel }: Scale) =>
   ((value - minLimit) / (maxLimit - minLimit || 1)) * travel;
 
-export const unitsPerStep = (scale: Scale) =>
-  positionOf(scale.minLimit + scale.granularity, scale) || 1;
+const unitsPerStep = (scale: Scale) => positionOf(scale.minLimit + scale.granularity, scale) || 1;
+
+/** How far a key or a screen reader moves a thumb: single steps of a fine scale would be too many. */
+export const strideOf = (scale: Scale) =>
+  unitsPerStep(scale) * Math.max(1, Math.round(scale.travel / unitsPerStep(scale) / 20));
 
 /** The value of the nearest step. At the right end it can lie beside `maxLimit`. */
 export const valueAt = (position: number, scale: Scale) =>

@@ -3,7 +3,8 @@ import { createRef } from 'react';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { RangeSlider, type RangeSliderHandle } from './RangeSlider';
-import { Slider, type SliderProps } from './Slider';
+import { Slider } from './Slider';
+import { type SliderProps } from './types';
 
 // The track is 324 units wide, so the thumbs travel 300: 25 units a step.
 const price = { minLimit: 100, maxLimit: 700, granularity: 50, minValue: 200, maxValue: 600 };

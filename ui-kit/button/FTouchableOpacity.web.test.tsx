@@ -1,0 +1,43 @@
+import { act } from 'react';
+import { type FTouchableOpacityProps } from './types';
+import { FTouchableOpacity } from './FTouchableOpacity';
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+
+const page = document.body.appendChild(document.createElement('main'));
+const root = jest.requireActual('react-dom/client').createRoot(page);
+
+function show(props: FTouchableOpacityProps) {
+  act(() => root.render(<FTouchableOpacity {...props} />));
+  return page.firstElementChild as HTMLElement;
+}
+
+function pressSpace(target: Element) {
+  const press = new KeyboardEvent('keydown', { key: ' ', bubbles: true, cancelable: true });
+  act(() => void target.dispatchEvent(press));
+  return press;
+}
+
+test('stays out of the order of the Tab key where it is asked to', () => {
+  expect(show({}).tabIndex).toBe(0);
+  expect(show({ focusable: false }).tabIndex).toBe(-1);
+});
+
+test.each([
+  ['presses a check box', { accessibilityRole: 'checkbox' }, 1],
+  ['presses a tab', { accessibilityRole: 'tab' }, 1],
+  ['leaves one that is disabled', { accessibilityRole: 'checkbox', disabled: true }, 0],
+  // The browser itself presses a button when the key comes up again.
+  ['leaves a button to the browser', { accessibilityRole: 'button' }, 0],
+] as const)('the space bar %s', (_, props, presses) => {
+  const onPress = jest.fn();
+  pressSpace(show({ ...props, onPress }));
+  expect(onPress).toHaveBeenCalledTimes(presses);
+});
+
+test('a blank typed into a field inside is no press', () => {
+  const onPress = jest.fn();
+  const area = show({ onPress, children: <input /> });
+  expect(pressSpace(area.querySelector('input')!).defaultPrevented).toBe(false);
+  expect(onPress).not.toHaveBeenCalled();
+});
