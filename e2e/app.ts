@@ -46,5 +46,8 @@ export function serveApp() {
         await context.close();
       }
     },
+
+    /** The one-time password that was sent last. */
+    lastPassword: () => served.lines.at(-1)?.slice(-6) ?? '',
   };
 }

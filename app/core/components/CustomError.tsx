@@ -1,7 +1,7 @@
 import { Toast } from '@tarvilo/base';
 import { Button, FImage, FText } from '@tarvilo/ui-kit';
 import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { type ErrorImageType, type ErrorInfo, resetErrorInfo } from '../app/slice';
+import { ErrorImageType, type ErrorInfo, resetErrorInfo } from '../app/slice';
 import { ImageConst } from '../images/imageConst';
 import { store, useAppSelector } from '../store/storeRef';
 import { ERROR_MESSAGE } from '../texts/errorMessages';
@@ -16,10 +16,6 @@ interface CustomErrorProps {
   onPressButton?: (event: GestureResponderEvent) => void;
 }
 
-const pictures: Partial<Record<ErrorImageType, () => number>> = {
-  NO_INTERNET: ImageConst.noInternet,
-};
-
 /** Tells what went wrong, in the place of a screen's content, and offers a way on. */
 export function CustomError({
   error: { errorTitle, errorMessage, errorImageType, buttonText },
@@ -28,7 +24,7 @@ export function CustomError({
 }: CustomErrorProps) {
   const retryAbleAction = useAppSelector(({ appReducer }) => appReducer.retryAbleAction);
   const pictureSize = (useWindowDimensions().width * 2) / 3;
-  const picture = pictures[errorImageType] ?? ImageConst.generalErrorImage;
+  const isOffline = errorImageType === ErrorImageType.NO_INTERNET;
 
   function tryAgain() {
     if (!retryAbleAction) {
@@ -44,7 +40,7 @@ export function CustomError({
   return (
     <View style={styles.page}>
       <FImage
-        source={picture()}
+        source={isOffline ? ImageConst.noInternet() : ImageConst.generalErrorImage()}
         contentFit="contain"
         width={pictureSize}
         height={pictureSize}

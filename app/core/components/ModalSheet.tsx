@@ -40,6 +40,8 @@ const styles = StyleSheet.create({
   screen: { flex: 1, flexDirection: 'column-reverse', backgroundColor: Color.MODAL_TRANSPARENT },
   backdrop: { flex: 1 },
   panel: {
+    // Content that scrolls gets the room that the keyboard leaves.
+    flexShrink: 1,
     paddingTop: DP._16,
     paddingBottom: DP._24,
     borderTopLeftRadius: DP._20,

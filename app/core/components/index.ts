@@ -9,4 +9,5 @@ export { LoaderSize, LoadingSpinner } from './LoadingSpinner';
 export { ModalSheet } from './ModalSheet';
 export { RatingBar } from './RatingBar';
 export { SafeAreaWrapper } from './SafeAreaWrapper';
+export { SearchFS } from './SearchFS';
 export { toastTransitionConfig, tryAgainErrorToast } from './toasts';

@@ -1,4 +1,5 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { type ConsumerComps } from '@tarvilo/ui-kit';
 import { toggleLoggedIn } from '../profile/slice';
 import { persistSlice } from '../store/persistSlice';
 import { type BannerModalData, type CitiesData, type HomeData, type SearchCity } from './types';
@@ -11,7 +12,7 @@ interface HomeState {
   /** The help line. */
   tarvContactNo?: string;
   /** Quick searches. The first one is no city but the surroundings of the guest. */
-  popularCities: (typeof nearYou)[];
+  popularCities: ConsumerComps.QuickSearchCity[];
   searchPopularCities?: SearchCity[];
   searchAllCities?: SearchCity[];
   defaultMinGuests: number | null;

@@ -1,22 +1,17 @@
-interface QuickSearchCity {
-  name: string;
-  img: string;
-  icon: string;
-}
-
-interface Brand {
-  title: string;
-  icon: string;
-  bullets: { icon: string; text: string }[];
-}
+import { type ConsumerComps } from '@tarvilo/ui-kit';
 
 /**
  * The home page as the server composes it. Each key is a section, in the order in which they are
  * drawn; the named ones are read outside the home page too.
  */
 export interface HomeData {
-  quickSearch?: { title?: string; subTitle?: string; nearMe?: boolean; cities?: QuickSearchCity[] };
-  brands?: { data: Brand[] };
+  quickSearch?: {
+    title?: string;
+    subTitle?: string;
+    nearMe?: boolean;
+    cities?: ConsumerComps.QuickSearchCity[];
+  };
+  brands?: { data: ConsumerComps.BrandCard[] };
   helplinenumber?: string;
   footerMsg?: string;
   defaultMinGuests?: number | null;

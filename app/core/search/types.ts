@@ -1,3 +1,5 @@
+import { type ConsumerComps } from '@tarvilo/ui-kit';
+
 export enum ProductSearchType {
   RECENT = 'recently_searched',
   POPULAR_CITY = 'popular_city_search',
@@ -92,27 +94,4 @@ export interface SearchUpdatePayload {
 }
 
 /** A hotel in a list of results: of a search, near another hotel, or of a deal. */
-export interface HotelSearchResult {
-  id: number;
-  name: string;
-  address: string;
-  city: string;
-  /** "/hotels-in-<city>/<hotel>.html" */
-  url: string;
-  imageUrl: string;
-  images?: { baseUrl: string; list: string[] };
-  location?: { locality: string; distance: string };
-  rating?: { rating: number; reviewCount: number; color: string };
-  admissionInfo?: string[];
-  preAppliedDiscount?: number;
-  rackPrice?: number;
-  price: number;
-  priceMsg?: string;
-  pointsMsg?: string;
-  primaryPersuasion?: { title: string; text: string; propertyTag: string };
-  secondaryPersuasion?: { text: string; propertyTag: string };
-  brandType: string;
-  soldOut: boolean;
-  /** Sold out, but listed among the available ones. */
-  soldOutInterjected?: boolean;
-}
+export type HotelSearchResult = ConsumerComps.HotelSearchResult;

@@ -61,7 +61,8 @@ function Row({ country: { code, country, countryCode, imageSource }, onSelect }:
 }
 
 const styles = StyleSheet.create({
-  column: { height: DP._500, gap: DP._8 },
+  // Less where a keyboard or a low window takes the room, or its end could not be reached.
+  column: { flexShrink: 1, height: DP._500, gap: DP._8 },
   row: { height: DP._48, flexDirection: 'row', alignItems: 'center', gap: DP._12 },
   name: { flex: 1 },
 });

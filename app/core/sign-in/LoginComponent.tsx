@@ -64,7 +64,9 @@ export function LoginComponent({
         returnKeyType="done"
         maxLength={countryCode === '+91' ? 10 : 13}
         error={!!error.mobileNumberError}
-        helperText={error.mobileNumberError}
+        // Its line is always there. The number is checked as soon as the guest presses something
+        // else, which would otherwise slip away from under the pointer.
+        helperText={error.mobileNumberError || ' '}
         onFocus={onFocus}
         onBlur={checkNumber}
         blurOnSubmit={false}

@@ -88,7 +88,7 @@ export default function LoginForm({
 }
 
 const styles = StyleSheet.create({
-  form: { gap: DP._16, paddingHorizontal: DP._16 },
+  form: { flexShrink: 1, gap: DP._16, paddingHorizontal: DP._16 },
   title: { fontSize: DP._16 },
   // Closer to the title than to the field.
   subTitle: { marginTop: -DP._8, fontSize: DP._14, lineHeight: DP._20, color: Color.GREY_7C },

@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type Page } from 'playwright-core';
+import { serveApp } from './app';
+
+const app = serveApp();
+
+/** What the app finds at its next start. */
+const remembers = (page: Page, isLoggedIn: boolean) =>
+  page.waitForFunction(
+    (expected) => localStorage.getItem('persist:profile')?.includes(expected),
+    `"isLoggedIn":"${isLoggedIn}"`,
+  );
+
+test('a guest signs in at the first start, until the server ends the session', () =>
+  app.journey(
+    async (page) => {
+      const verify = async (password: string) => {
+        await page.getByLabel('Enter OTP').fill(password);
+        await page.getByRole('button', { name: 'Verify OTP' }).click();
+      };
+      await page.goto('/');
+      await page.getByLabel('Mobile number').fill('9812345670');
+      await page.getByRole('button', { name: 'Continue' }).click();
+      await page.getByText('Verify OTP sent to +91-9812345670').waitFor();
+      await verify(app.lastPassword() === '000000' ? '111111' : '000000');
+      await page.getByText('This OTP is not correct. Please check it and try again.').waitFor();
+      await verify(app.lastPassword());
+      await page.getByText('Suryanagar').waitFor();
+      await remembers(page, true);
+
+      await page.reload();
+      await page.getByText('Suryanagar').waitFor();
+      const profile = await page.request.get('/consumer/v1/android/user/detail');
+      assert.equal((await profile.json()).data.mobile, '9812345670');
+
+      const refusal = { do: 'fail', status: 401, match: 'home/details', times: 1 };
+      await page.request.post('/demo/control', { data: refusal });
+      await page.reload();
+      await page.getByText('Session expired, please login again').waitFor();
+      // Only a session that had come back with the page can end.
+      await remembers(page, false);
+    },
+    { isFirstStart: true },
+  ));
