@@ -26,7 +26,7 @@ export function events(
   );
 
   if (services.FIREBASE) {
-    console.log('Tracking event - ', name, record);
+    console.log('Tracking event - ', name);
     logFirebaseEvent(name, record);
   }
   if (services.CLEVERTAP) engagement.recordEvent(name, record);

@@ -25,7 +25,7 @@ type Place = Pick<SearchCardRecord, 'type' | 'data'>;
 export function upgradeSearchRecords(storedList: string): SearchCardRecord[] {
   const records: LegacyRecentSearch[] = JSON.parse(storedList);
   return records.map((record) => {
-    console.log('Taking over a recent search', record);
+    console.log('Taking over a recent search');
     const { title, checkIn, checkOut, guests } = record;
     return {
       cardSearchTitle: title === 'Near You' ? 'Near you' : title,
