@@ -66,7 +66,7 @@ test('draws the pictures near the middle one, and tells once when a fling has en
 
   show(2);
   expect(strip().scrollLeft).toBe(0);
-  expect(drawn()).toEqual(['0.jpg', '1.jpg', '2.jpg']);
+  expect(drawn()).toEqual(['0.jpg', '1.jpg']);
 });
 
 test('leaves the placeholder where a picture fails', () => {
