@@ -14,7 +14,7 @@ const slowdown = 4;
 
 const apps = {
   'one screen': { folder: 'bench/one-screen/dist', usable: 'text="Row 1"' },
-  'guest app': { folder: 'dist', usable: 'text="Madhuvanta"' },
+  'guest app': { folder: 'dist', usable: 'text="Search Tarvilo"' },
 };
 
 type AppName = keyof typeof apps;
