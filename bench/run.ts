@@ -4,6 +4,8 @@ import { gzipSync } from 'node:zlib';
 import { type Browser } from 'playwright-core';
 import { openBrowser, rememberGuest } from '../e2e/browser';
 import { serveBuild } from '../e2e/serve';
+import { judge } from './judge';
+import { measureResults } from './results';
 
 // Absolute times differ from machine to machine, so the app is always measured beside the smallest
 // app with the same libraries, turn by turn in the same go.
@@ -58,30 +60,28 @@ async function measureStart() {
   return times;
 }
 
-function report(figure: string, unit: string, values: Record<AppName, number>): boolean {
-  const ratio = values['guest app'] / values['one screen'];
-  const line = names.map((name) => `${name} ${Math.round(values[name])} ${unit}`).join(', ');
-  const fine = ratio <= most;
-  console.log(`${fine ? 'ok  ' : 'SLOW'} ${figure}: ${line}, ratio ${ratio.toFixed(2)}`);
-  return fine;
+/** The guest app as a multiple of the one-screen app. */
+function compare(name: string, unit: string, values: Record<AppName, number>, isTime: boolean) {
+  const parts = names.map((app) => `${app} ${Math.round(values[app])} ${unit}`);
+  const value = values['guest app'] / values['one screen'];
+  judge({ name, value, goal: most, isTime, details: `(${parts.join(', ')})` });
 }
 
 async function run() {
+  const sizes = {
+    'one screen': initialScript(apps['one screen'].folder) / 1000,
+    'guest app': initialScript(apps['guest app'].folder) / 1000,
+  };
+  compare('script before the first screen', 'kB gzip', sizes, false);
+
   const times = await measureStart();
-  const fine = [
-    report('script before the first screen', 'kB gzip', {
-      'one screen': initialScript(apps['one screen'].folder) / 1000,
-      'guest app': initialScript(apps['guest app'].folder) / 1000,
-    }),
-    report('first screen usable', 'ms', {
-      'one screen': median(times['one screen']),
-      'guest app': median(times['guest app']),
-    }),
-  ];
-  if (!fine.every(Boolean)) {
-    console.log(`The goal is at most ${most} times the one-screen app.`);
-    process.exitCode = 1;
-  }
+  const medians = {
+    'one screen': median(times['one screen']),
+    'guest app': median(times['guest app']),
+  };
+  compare('first screen usable', 'ms', medians, true);
+
+  await measureResults();
 }
 
 void run();

@@ -99,3 +99,91 @@ test('from the first tab to the hotels of a city and those near by, and back', (
       .first()
       .waitFor();
   }));
+
+/** Opens the results from the quick searches of the first tab. */
+async function searchCity(page: Page, city: string) {
+  await page.goto('/');
+  await press(page, city);
+  await page.getByText(/^Found \d+ results/).waitFor();
+}
+
+test('an answer that comes late changes neither the hotels nor the count', () =>
+  app.journey(async (page) => {
+    const late = { do: 'delay', times: 1, milliseconds: 2000 };
+    const delay = (match: string) =>
+      page.request.post('/demo/control', { data: { ...late, match } });
+    let answers = 0;
+    page.on('requestfinished', (request) => {
+      if (/page=2.*Madhuvanta|policies=/.test(request.url())) answers += 1;
+    });
+
+    await delay('page=2');
+    await searchCity(page, 'Madhuvanta');
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 2000);
+    await press(page, 'Edit the place');
+    await page
+      .getByRole('button', { name: /^Nilambari/ })
+      .first()
+      .click();
+    await press(page, 'search');
+    await page.getByText('Found 24 results').waitFor();
+
+    await press(page, 'Filters');
+    await delay('policies=');
+    await page.getByRole('switch', { name: 'Free Cancellation' }).click();
+    await page.waitForRequest(/policies=/);
+    await page.getByRole('switch', { name: 'Pay @ Hotel' }).click();
+    const results = page.getByRole('button', { name: /^View \d+ results?/ });
+    const count = await results.innerText();
+
+    await page.waitForTimeout(2500);
+    assert.equal(answers, 3);
+    assert.equal(await results.innerText(), count);
+    assert.equal(await page.getByText(/from Madhuvanta/).count(), 0);
+  }));
+
+test('the list is where it was when the guest comes back from a hotel', () =>
+  app.journey(async (page) => {
+    await searchCity(page, 'Mahanagari');
+    await page.mouse.move(200, 500);
+    for (let turn = 0; turn < 20; turn += 1) {
+      await page.mouse.wheel(0, 400);
+      await page.waitForTimeout(50);
+    }
+    const card = page.getByRole('button', { name: /price\/night/ }).nth(2);
+    await card.scrollIntoViewIfNeeded();
+    const name = page.getByText((await card.innerText()).split('\n')[0] ?? '');
+    const place = await name.boundingBox();
+    await name.click();
+    await page.getByText('This page is not built yet.').waitFor();
+    await page.goBack();
+    assert.deepEqual(await name.boundingBox(), place);
+  }));
+
+test('a touch on the number of sold-out hotels shows some of them', () =>
+  app.journey(async (page) => {
+    await searchCity(page, 'Meghshikhar');
+    await scrollTo(page, 'already sold out');
+    const banner = page.getByRole('button', { name: /already sold out/ });
+    const before = parseInt(await banner.innerText(), 10);
+    await banner.click();
+    await scrollTo(page, `${before - 3} Tarvilos already sold out`);
+  }));
+
+test('a place that was picked but not searched for is forgotten', () =>
+  app.journey(async (page) => {
+    await searchCity(page, 'Madhuvanta');
+    await press(page, 'Edit the place');
+    await page
+      .getByRole('button', { name: /^Nilambari/ })
+      .first()
+      .click();
+    await press(page, 'Close the search');
+    await press(page, /^Guests/);
+    await press(page, '4 Guests');
+    await press(page, 'Select guests');
+    await press(page, 'search');
+    await page.getByText('Found 32 results').waitFor();
+    assert.equal(await page.getByTestId('label-screenHeader').innerText(), 'Madhuvanta');
+  }));

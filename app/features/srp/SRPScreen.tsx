@@ -1,10 +1,11 @@
-import { ConsumerComps } from '@tarvilo/ui-kit';
+import { ConsumerComps, FImage } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Backstage } from '../../core/components/Backstage';
 import { KeepPlace } from '../../core/components/KeepPlace';
 import { SafeAreaWrapper } from '../../core/components/SafeAreaWrapper';
 import { SearchFS } from '../../core/components/SearchFS';
+import { ImageConst } from '../../core/images/imageConst';
 import { useRouteParams } from '../../core/navigation/useRouteParams';
 import { selectLastSearchedData } from '../../core/search/selectors';
 import { updateCurrentSearchData, updateSearchCardData } from '../../core/search/slice';
@@ -54,11 +55,11 @@ export default function SRPScreen() {
   const load = useEffectEvent(() => {
     const stayDetailsChanged = search !== shownSearch.current;
     shownSearch.current = search;
-    dispatch(fetchSRPData({ showFullScreenLoader: true, clearFilter: true, stayDetailsChanged }));
-    if (!refreshSrp) return;
-    // Takes the place of the request above, with the filters of the link that led here.
-    const reload = { refreshData: true, showFullScreenLoader: true, comingFromDeeplink: true };
-    dispatch(fetchSRPData(reload));
+    // A link that was followed on this page brings filters of its own.
+    const filters = refreshSrp
+      ? { refreshData: true, comingFromDeeplink: true }
+      : { clearFilter: true };
+    dispatch(fetchSRPData({ showFullScreenLoader: true, stayDetailsChanged, ...filters }));
   });
   useEffect(() => load(), [search, refreshSrp]);
 
@@ -107,6 +108,8 @@ export default function SRPScreen() {
               <ResultsList title={title} />
             </KeepPlace>
             <CompleteFilter />
+            {/* Without a connection it could no longer be fetched. */}
+            <FImage source={ImageConst.noHotelImage()} loading="eager" style={styles.ahead} />
           </View>
         )}
       </Backstage>
@@ -125,5 +128,6 @@ export default function SRPScreen() {
 
 const styles = StyleSheet.create({
   outline: { flex: 1, padding: DP._8, overflow: 'hidden', backgroundColor: Color.GREY_F5 },
+  ahead: { position: 'absolute', width: 1, height: 1, opacity: 0 },
   results: { flex: 1, backgroundColor: Color.GREY_F5 },
 });

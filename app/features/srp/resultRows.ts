@@ -1,37 +1,22 @@
 import { type HotelSearchResult } from '../../core/search/types';
 
-/** What stands in the list, each kind with a look of its own. */
-export type ResultRow = { key: string } & (
-  | { kind: 'hotel' | 'soldOutHotel'; hotel: HotelSearchResult }
-  | { kind: 'soldOutBanner'; count: number; onPress: () => void }
-  | { kind: 'nearbyHeading'; title: string }
-);
+interface SoldOutBannerRow {
+  kind: 'soldOutBanner';
+  /** How many sold-out hotels are not shown. */
+  count: number;
+  onPress: () => void;
+}
 
-interface Results {
-  shown: HotelSearchResult[];
-  nearby: HotelSearchResult[];
+interface NearbyHeadingRow {
+  kind: 'nearbyHeading';
   /** Of the search. */
   title: string;
-  /** How many sold-out hotels are not shown. */
-  hiddenCount: number;
-  showMoreSoldOut: () => void;
 }
 
-/** A hotel can stand both among the results and among the nearby ones. */
-export function getResultRows({ shown, nearby, title, hiddenCount, showMoreSoldOut }: Results) {
-  const rows = shown.map((hotel) => toRow(hotel, 'result'));
-  if (hiddenCount > 0) {
-    rows.push({
-      key: 'banner',
-      kind: 'soldOutBanner',
-      count: hiddenCount,
-      onPress: showMoreSoldOut,
-    });
-  }
-  if (nearby.length > 0) rows.push({ key: 'heading', kind: 'nearbyHeading', title });
-  return [...rows, ...nearby.map((hotel) => toRow(hotel, 'nearby'))];
-}
+/** Hotels stand in the list as they are, so that a further page leaves the cards before it alone. */
+export type ResultRow = HotelSearchResult | SoldOutBannerRow | NearbyHeadingRow;
 
-function toRow(hotel: HotelSearchResult, section: string): ResultRow {
-  return { key: `${section}-${hotel.id}`, kind: hotel.soldOut ? 'soldOutHotel' : 'hotel', hotel };
+export function getKind(row: ResultRow) {
+  if ('kind' in row) return row.kind;
+  return row.soldOut ? 'soldOutHotel' : 'hotel';
 }

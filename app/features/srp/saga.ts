@@ -61,7 +61,7 @@ function* changeResults(action: Action) {
 
 function* fetchResults(flags: SrpFetchFlags = {}) {
   // While a request was under way, which ends here, the reducer left these as they were.
-  if (flags.clearFilter) yield put(updateSRPFilter(null));
+  if (flags.clearFilter || flags.comingFromDeeplink) yield put(updateSRPFilter(null));
   if (flags.showFullScreenLoader) yield put(showFullScreenSrpLoader());
 
   const search: SearchCardRecord = yield select(selectLastSearchedData);
@@ -116,8 +116,7 @@ function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFla
     size,
     ...filters,
     ...place,
-    ...(isNearYou && flags.clearFilter && { sort: DISTANCE_FILTER.value }),
-    ...(isNearYou && { locationSearch: true }),
+    ...(isNearYou && { sort: filters.sort ?? DISTANCE_FILTER.value, locationSearch: true }),
   });
   yield put(fetchSRPDataSuccess({ srpData: data, page }));
 

@@ -1,4 +1,4 @@
-import { ConsumerComps, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
+import { Button, ConsumerComps } from '@tarvilo/ui-kit';
 import { type RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import { ModalSheet } from '../../../core/components/ModalSheet';
@@ -17,14 +17,9 @@ export function BrandsSheet({ ref }: { ref: RefObject<SheetHandle | null> }) {
         data={brands?.data ?? []}
         containerStyle={styles.brands}
       />
-      <FTouchableOpacity
-        accessibilityRole="button"
-        activeOpacity={0.7}
-        onPress={() => ref.current?.dismiss()}
-        style={styles.button}
-      >
-        <FText type="bold">{Strings.SRP.OK_GOT_IT}</FText>
-      </FTouchableOpacity>
+      <Button textFont="bold" onPress={() => ref.current?.dismiss()} style={styles.button}>
+        {Strings.SRP.OK_GOT_IT}
+      </Button>
     </ModalSheet>
   );
 }
@@ -32,5 +27,5 @@ export function BrandsSheet({ ref }: { ref: RefObject<SheetHandle | null> }) {
 const styles = StyleSheet.create({
   sheet: { height: 400 },
   brands: { maxHeight: DP._300 },
-  button: { alignItems: 'center', marginTop: 'auto', padding: DP._16 },
+  button: { marginTop: 'auto', marginHorizontal: DP._16 },
 });

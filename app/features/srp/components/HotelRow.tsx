@@ -1,14 +1,12 @@
 import { DateFormat } from '@tarvilo/base';
 import { ConsumerComps } from '@tarvilo/ui-kit';
-import { memo } from 'react';
 import { SrpGalleryPressed } from '../../../core/analytics/searchEvents';
 import { type HotelSearchResult } from '../../../core/search/types';
 import { useAppSelector } from '../../../core/store/storeRef';
 import { formatDate } from '../../../core/utils/dates';
 import { openHotel } from '../openHotel';
 
-/** Memoised, since each further page draws the list anew. */
-export const HotelRow = memo(function HotelRow({ hotel }: { hotel: HotelSearchResult }) {
+export function HotelRow({ hotel }: { hotel: HotelSearchResult }) {
   const checkIn = useAppSelector(({ searchReducer }) => searchReducer.lastSearchedData.checkIn);
   const imageDimension = useAppSelector(({ srpReducer }) => srpReducer.imageDimension);
   return (
@@ -25,4 +23,4 @@ export const HotelRow = memo(function HotelRow({ hotel }: { hotel: HotelSearchRe
       }
     />
   );
-});
+}

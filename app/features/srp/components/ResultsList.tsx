@@ -4,7 +4,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DP, Strings, Utils } from '../../../core/constants';
 import { useAppDispatch, useAppSelector } from '../../../core/store/storeRef';
-import { getResultRows, type ResultRow } from '../resultRows';
+import { getKind, type ResultRow } from '../resultRows';
 import { selectHasMoreNearby, selectSrp } from '../selectors';
 import { fetchSRPData } from '../slice';
 import { categorizeAndLimitProperties } from '../soldOutHotels';
@@ -38,14 +38,23 @@ export function ResultsList({ title }: { title: string }) {
   const missing = Math.max(0, totalProperties - shown.length);
   const hiddenCount = hasManySoldOut && !isLoading ? missing : 0;
 
-  // The list asks for more, and draws its cards again, whenever its rows are a new array.
+  // The list asks for more whenever its rows are a new array.
   const rows = useMemo(() => {
-    function showMoreSoldOut() {
+    function onPress() {
       setSoldOutLimit((limit) => limit + SOLD_OUT_STEP);
       if (hasMore) dispatch(fetchSRPData({ getNextPage: true, searchNearby: false }));
     }
-    return getResultRows({ shown, nearby: nearbyProperties, title, hiddenCount, showMoreSoldOut });
+    const list: ResultRow[] = [...shown];
+    if (hiddenCount > 0) list.push({ kind: 'soldOutBanner', count: hiddenCount, onPress });
+    if (nearbyProperties.length > 0) list.push({ kind: 'nearbyHeading', title });
+    return list.concat(nearbyProperties);
   }, [dispatch, hasMore, hiddenCount, nearbyProperties, shown, title]);
+
+  /** A hotel can stand both among the results and among the nearby ones. */
+  function getKey(row: ResultRow, index: number) {
+    if ('kind' in row) return row.kind;
+    return `${index < shown.length ? 'result' : 'nearby'}-${row.id}`;
+  }
 
   function loadMore() {
     if (isLoading || isLoadingNearbyProperties || !hasMoreNearby) return;
@@ -84,22 +93,14 @@ export function ResultsList({ title }: { title: string }) {
   );
 }
 
-const getKey = ({ key }: ResultRow) => key;
-const getKind = ({ kind }: ResultRow) => kind;
-
 function renderRow({ item: row }: { item: ResultRow }) {
-  switch (row.kind) {
-    case 'soldOutBanner':
-      return <SoldOutBanner count={row.count} onPress={row.onPress} />;
-    case 'nearbyHeading':
-      return (
-        <FText type="medium" role="heading" style={styles.heading}>
-          {Strings.SRP.nearByTarvilo(row.title)}
-        </FText>
-      );
-    default:
-      return <HotelRow hotel={row.hotel} />;
-  }
+  if (!('kind' in row)) return <HotelRow hotel={row} />;
+  if (row.kind === 'soldOutBanner') return <SoldOutBanner {...row} />;
+  return (
+    <FText type="medium" role="heading" style={styles.heading}>
+      {Strings.SRP.nearByTarvilo(row.title)}
+    </FText>
+  );
 }
 
 const styles = StyleSheet.create({
