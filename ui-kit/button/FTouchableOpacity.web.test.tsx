@@ -12,8 +12,8 @@ function show(props: FTouchableOpacityProps) {
   return page.firstElementChild as HTMLElement;
 }
 
-function pressSpace(target: Element) {
-  const press = new KeyboardEvent('keydown', { key: ' ', bubbles: true, cancelable: true });
+function pressKey(key: string, target: Element) {
+  const press = new KeyboardEvent('keydown', { key, bubbles: true, cancelable: true });
   act(() => void target.dispatchEvent(press));
   return press;
 }
@@ -31,13 +31,18 @@ test.each([
   ['leaves a button to the browser', { accessibilityRole: 'button' }, 0],
 ] as const)('the space bar %s', (_, props, presses) => {
   const onPress = jest.fn();
-  pressSpace(show({ ...props, onPress }));
+  pressKey(' ', show({ ...props, onPress }));
   expect(onPress).toHaveBeenCalledTimes(presses);
 });
 
 test('a blank typed into a field inside is no press', () => {
   const onPress = jest.fn();
   const area = show({ onPress, children: <input /> });
-  expect(pressSpace(area.querySelector('input')!).defaultPrevented).toBe(false);
+  expect(pressKey(' ', area.querySelector('input')!).defaultPrevented).toBe(false);
   expect(onPress).not.toHaveBeenCalled();
+});
+
+test('Enter presses this area alone, and not the button around it as well', () => {
+  expect(pressKey('Enter', show({})).defaultPrevented).toBe(true);
+  expect(pressKey('Enter', show({ accessibilityRole: 'button' })).defaultPrevented).toBe(false);
 });

@@ -16,7 +16,7 @@ export function FTouchableOpacity({
     <Pressable
       style={pressedStyle({ style, activeOpacity })}
       tabIndex={focusable === false ? -1 : undefined}
-      {...{ onKeyDown: pressWithSpace }}
+      {...{ onKeyDown: pressWithKey }}
       {...rest}
     >
       {hitSlop ? <View style={[styles.reach, insetsOf(hitSlop)]} /> : null}
@@ -26,13 +26,13 @@ export function FTouchableOpacity({
 }
 
 /** By itself the space bar presses buttons only, but guests expect it of boxes, marks and tabs. */
-function pressWithSpace(event: KeyboardEvent<HTMLElement>) {
+function pressWithKey(event: KeyboardEvent<HTMLElement>) {
   const { key, repeat, target, currentTarget } = event;
-  if (key !== ' ' || target !== currentTarget || currentTarget.matches('button, [role=link]')) {
-    return;
-  }
+  const isPress = key === ' ' || key === 'Enter';
+  if (!isPress || target !== currentTarget || currentTarget.matches('button, [role=link]')) return;
+  // Else the browser also presses a button around this one, or scrolls.
   event.preventDefault();
-  if (!repeat) currentTarget.click();
+  if (key === ' ' && !repeat) currentTarget.click();
 }
 
 const edges = ['top', 'right', 'bottom', 'left'] as const;

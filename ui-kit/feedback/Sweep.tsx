@@ -3,7 +3,15 @@ import { Animated, Easing } from 'react-native';
 import { type SweepProps } from './types';
 
 /** Moves its content across again and again for as long as it is shown. */
-export function Sweep({ from, to, duration, delay = 0, style, children }: SweepProps) {
+export function Sweep({
+  from,
+  to,
+  duration,
+  delay = 0,
+  easing = 'linear',
+  style,
+  children,
+}: SweepProps) {
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -13,14 +21,14 @@ export function Sweep({ from, to, duration, delay = 0, style, children }: SweepP
         Animated.timing(progress, {
           toValue: 1,
           duration,
-          easing: Easing.linear,
+          easing: Easing[easing],
           useNativeDriver: true,
         }),
       ]),
     );
     passes.start();
     return () => passes.stop();
-  }, [progress, duration, delay]);
+  }, [progress, duration, delay, easing]);
 
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   return <Animated.View style={[style, { transform: [{ translateX }] }]}>{children}</Animated.View>;

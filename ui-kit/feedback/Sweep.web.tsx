@@ -2,20 +2,32 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { type SweepProps } from './types';
 
+/** The same curves as on phones. */
+const curves = { linear: 'linear', ease: 'cubic-bezier(0.42, 0, 1, 1)' };
+
 /** The browser moves the content by itself, so it glides on while the script is busy. */
-export function Sweep({ from, to, duration, delay = 0, style, children }: SweepProps) {
+export function Sweep({
+  from,
+  to,
+  duration,
+  delay = 0,
+  easing = 'linear',
+  style,
+  children,
+}: SweepProps) {
   const content = useRef<View & HTMLElement>(null);
 
   useEffect(() => {
     const start = { transform: `translateX(${from}px)` };
     const end = { transform: `translateX(${to}px)` };
     const time = delay + duration;
-    const passes = content.current?.animate([start, { ...start, offset: delay / time }, end], {
+    const pass = { ...start, offset: delay / time, easing: curves[easing] };
+    const passes = content.current?.animate([start, pass, end], {
       duration: time,
       iterations: Infinity,
     });
     return () => passes?.cancel();
-  }, [from, to, duration, delay]);
+  }, [from, to, duration, delay, easing]);
 
   return (
     <View ref={content} style={[style, { transform: [{ translateX: from }] }]}>

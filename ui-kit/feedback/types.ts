@@ -8,6 +8,7 @@ export interface SweepProps {
   /** Time of a pass, and rest before each, in milliseconds. */
   duration: number;
   delay?: number;
+  easing?: 'linear' | 'ease';
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

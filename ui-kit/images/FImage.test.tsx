@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { setCrashLogger } from '../utils/crashLogger';
-import { FImage, type FImageProps } from './FImage';
+import { FImage } from './FImage';
+import { type FImageProps } from './types';
 import { grayImageMatrix } from './grayImageMatrix';
 
 const recordError = jest.fn();

@@ -1,24 +1,10 @@
-import { Image, type ImageProps, type ImageSource } from 'expo-image';
-import { type ImageRequireSource } from 'react-native';
-import { getCrashLogger } from '../utils/crashLogger';
+import { Image, type ImageProps } from 'expo-image';
 import { pictureHeaders } from './pictureHeaders';
-
-type RemotePicture = Omit<ImageSource, 'uri'> & { uri?: string | null };
-
-export interface FImageProps extends Omit<
-  ImageProps,
-  'source' | 'defaultSource' | 'placeholder' | 'onLoad' | 'onError'
-> {
-  source?: RemotePicture | ImageRequireSource | null;
-  /** Stands in the place of the picture until that has loaded, and for good if it fails. */
-  defaultSource?: ImageRequireSource;
-  /** Size of the place where `style` gives none. */
-  width?: number;
-  height?: number;
-}
+import { reportFailure } from './reportFailure';
+import { type FImageProps } from './types';
 
 export function FImage({ source, defaultSource, width, height, style, ...rest }: FImageProps) {
-  const address = typeof source === 'object' ? source?.uri : undefined;
+  const address = (typeof source === 'object' && source?.uri) || undefined;
   return (
     <Image
       // Without a name of its own a picture is decoration, which screen readers pass over.
@@ -30,7 +16,7 @@ export function FImage({ source, defaultSource, width, height, style, ...rest }:
       placeholderContentFit="cover"
       // A row that now shows another hotel must not show the last one's picture meanwhile.
       recyclingKey={address}
-      onError={() => reportFailure(address ?? 'a picture of the app')}
+      onError={() => reportFailure(address)}
     />
   );
 }
@@ -39,12 +25,4 @@ function withOurHeaders(source: FImageProps['source']): ImageProps['source'] {
   if (!source || typeof source === 'number') return source;
   const { uri, ...rest } = source;
   return uri == null ? rest : { ...rest, uri, headers: pictureHeaders };
-}
-
-function reportFailure(picture: string) {
-  try {
-    getCrashLogger()?.recordError(new Error(`Error loading image - ${picture}`));
-  } catch (error) {
-    console.log('Error recording crash', error);
-  }
 }

@@ -1,8 +1,14 @@
-import { Image } from 'expo-image';
 import { memo, useDeferredValue, useLayoutEffect, useRef } from 'react';
-import { type ImageStyle, type NativeScrollEvent, type StyleProp, View } from 'react-native';
+import {
+  type ImageStyle,
+  type NativeScrollEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { DP } from '../theme/dp';
 import { tID } from '../utils/testId';
+import { fetchAhead } from './fetchAhead';
 import { PictureStrip } from './PictureStrip';
 import { RenderHotelImage, type RenderHotelImageProps } from './RenderHotelImage';
 import { type PictureStripHandle } from './types';
@@ -34,7 +40,7 @@ export function HotelImageGallery(props: HotelImageGalleryProps) {
   // While a list is scrolled, its next card gets its texts at once and its pictures a little later.
   const drawn = useDeferredValue(props);
   return (
-    <View style={{ opacity: drawn.id === props.id ? 1 : 0 }}>
+    <View style={drawn.id === props.id ? null : styles.outdated}>
       <Gallery content={drawn} />
     </View>
   );
@@ -65,7 +71,7 @@ const Gallery = memo(function Gallery({ content }: { content: HotelImageGalleryP
   function preloadAhead(lastVisible: number) {
     const from = mark.current;
     if (from !== lastVisible + 1 || from >= hotelImages.length || ispreloadComplete) return;
-    Image.prefetch(hotelImages.slice(from + 1, from + 5));
+    fetchAhead(hotelImages.slice(from + 1, from + 5));
     mark.current = from + 6;
     if (mark.current >= hotelImages.length) onPreloadComplete?.();
   }
@@ -104,3 +110,8 @@ function lastVisiblePicture(event: NativeScrollEvent, count: number): number {
     (contentOffset.x + layoutMeasurement.width) / (contentSize.width / count);
   return Math.min(Math.ceil(picturesToTheEdge - 0.1), count) - 1;
 }
+
+const styles = StyleSheet.create({
+  // Nor may a press on them open the last hotel.
+  outdated: { opacity: 0, pointerEvents: 'none' },
+});

@@ -2,8 +2,9 @@ import { type ComponentProps } from 'react';
 import { type ImageStyle, type StyleProp } from 'react-native';
 import { FTouchableOpacity } from '../button/FTouchableOpacity';
 import { tID } from '../utils/testId';
-import { FImage, type FImageProps } from './FImage';
+import { FImage } from './FImage';
 import { GreyFilter } from './GreyFilter';
+import { type FImageProps } from './types';
 
 export interface RenderHotelImageProps {
   item: string;

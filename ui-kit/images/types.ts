@@ -1,5 +1,27 @@
+import { type ImageProps, type ImageSource } from 'expo-image';
 import { type ReactElement, type Ref } from 'react';
-import { type ImageStyle, type NativeScrollEvent, type StyleProp } from 'react-native';
+import {
+  type ImageRequireSource,
+  type ImageStyle,
+  type NativeScrollEvent,
+  type StyleProp,
+} from 'react-native';
+
+type RemotePicture = Omit<ImageSource, 'uri'> & { uri?: string | null };
+
+export interface FImageProps extends Pick<ImageProps, 'testID' | 'style' | 'accessibilityLabel'> {
+  source?: RemotePicture | ImageRequireSource | null;
+  /** Stands in the place of the picture until that has loaded, and for good if it fails. */
+  defaultSource?: ImageRequireSource;
+  /** Size of the place where `style` gives none. */
+  width?: number;
+  height?: number;
+  contentFit?: 'cover' | 'contain';
+  /** Draws a picture of the app in this one colour. */
+  tintColor?: string;
+  /** Browsers fetch a picture when it comes near the view, unless it is wanted at once. */
+  loading?: 'eager' | 'lazy';
+}
 
 export interface GreyFilterProps {
   greyedOut?: boolean;

@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
     padding: REACH,
     borderRadius: REACH + THUMB_SIZE / 2,
     touchAction: 'pan-y',
+    userSelect: 'none',
   } as ViewStyle,
   thumb: {
     width: THUMB_SIZE,

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { Color } from '../theme/color';
 import { DP } from '../theme/dp';
 import { Backdrop } from './Backdrop';
@@ -35,6 +36,9 @@ export function ModalSheet({ ref, style, children }: ModalSheetProps) {
   );
 }
 
+/** The window of a dialog reaches below the phone's own bar. */
+const belowPanel = initialWindowMetrics?.insets.bottom ?? 0;
+
 const styles = StyleSheet.create({
   // The panel stands first, so that screen readers and the Tab key start with it.
   screen: { flex: 1, flexDirection: 'column-reverse', backgroundColor: Color.MODAL_TRANSPARENT },
@@ -43,7 +47,7 @@ const styles = StyleSheet.create({
     // Content that scrolls gets the room that the keyboard leaves.
     flexShrink: 1,
     paddingTop: DP._16,
-    paddingBottom: DP._24,
+    paddingBottom: DP._24 + belowPanel,
     borderTopLeftRadius: DP._20,
     borderTopRightRadius: DP._20,
     backgroundColor: Color.WHITE,

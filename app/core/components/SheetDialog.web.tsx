@@ -24,6 +24,17 @@ export function SheetDialog({ onRequestClose, children }: SheetDialogProps) {
     return () => document.removeEventListener('keyup', onKeyUp);
   }, []);
 
+  useEffect(() => {
+    document.addEventListener('scroll', scrollBack, true);
+    return () => document.removeEventListener('scroll', scrollBack, true);
+
+    // The browser scrolls whatever holds the sliding sheet towards a control that gets the focus.
+    function scrollBack({ target }: Event) {
+      const isAround = target instanceof HTMLElement && target.contains(dialog.current);
+      if (isAround && target !== dialog.current) target.scrollTop = 0;
+    }
+  }, []);
+
   return (
     <div ref={dialog} role="dialog" aria-modal tabIndex={-1} style={{ outline: 'none' }}>
       {children}

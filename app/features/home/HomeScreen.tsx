@@ -4,9 +4,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaWrapper } from '../../core/components/SafeAreaWrapper';
 import { fetchHomeData } from '../../core/home/slice';
 import { ImageConst } from '../../core/images/imageConst';
+import { NavigationService } from '../../core/navigation/NavigationService';
+import { SCREENS } from '../../core/navigation/routes';
+import { isProperty } from '../../core/places/suggestions';
+import { getSearchedHotel } from '../../core/property/searchedHotel';
+import { pushPdpScreen } from '../../core/property/slice';
+import { selectCurrentSearchData } from '../../core/search/selectors';
 import { updateGuests, updateSearchData } from '../../core/search/slice';
 import { ProductSearchType } from '../../core/search/types';
-import { useAppDispatch, useAppSelector } from '../../core/store/storeRef';
+import { store, useAppDispatch, useAppSelector } from '../../core/store/storeRef';
 import { Color } from '../../core/theme/color';
 import { DP } from '../../core/theme/dp';
 import { SearchCard } from '../search';
@@ -33,6 +39,14 @@ export function HomeScreen() {
     );
   }
 
+  /** The search itself opens the results, but leaves a single hotel to whoever offered it. */
+  function openHotel() {
+    const search = selectCurrentSearchData(store.getState());
+    if (!search || !isProperty(search.type)) return;
+    dispatch(pushPdpScreen(getSearchedHotel(search)));
+    NavigationService.navigate(SCREENS.PDP);
+  }
+
   return (
     <SafeAreaWrapper disableBottom barBackgroundColor={Color.THEME_BLUE}>
       <ScrollView
@@ -49,7 +63,7 @@ export function HomeScreen() {
             btnText="Search Tarvilo"
             navigateToSrpOnUpdate
             updateLocation
-            callBack={() => {}}
+            callBack={openHotel}
           />
         </View>
         {quickSearch?.cities && (

@@ -218,6 +218,7 @@ test.each([
   ['yesterday', '2026-08-13', 0, false],
   ['yesterday, in its grace hours', '2026-08-13', 2, true],
   ['the day before, in grace hours', '2026-08-12', 2, false],
+  ['a day that a link wrote in its own way', '08/15/2026', 0, true],
 ])('a search from %s', (_, checkIn, graceBookingHour, isConfirmed) => {
   store.dispatch(dataFetchingSucceeded({ graceBookingHour }));
   store.dispatch(updateSearchCardData({ checkIn }));

@@ -1,4 +1,4 @@
-import { logError, Toast } from '@tarvilo/base';
+import { date, DateUnit, logError, Toast } from '@tarvilo/base';
 import { call, delay, put, select, takeLatest } from 'redux-saga/effects';
 import { hideFullScreenLoader, showFullScreenLoader } from '../../core/app/slice';
 import { navigationInfo } from '../../core/navigation/navigationRef';
@@ -104,10 +104,11 @@ function getCityName(addressComponents: PlaceDetails['addressComponents']) {
 function* confirm(place: SearchedPlace | undefined, navigateToSrp?: boolean) {
   const { homeReducer, searchReducer }: RootState = yield select();
   const { recentSearches, searchCardData } = searchReducer;
-  const { checkIn = '', calendarDaysLimit = 365 } = searchCardData;
+  const { checkIn = null, calendarDaysLimit = 365 } = searchCardData;
   const graceHour = homeReducer.homeData?.graceBookingHour ?? 0;
-  // What the calendar offers can be searched. Both are API dates, which sort by their text.
-  if (checkIn < getInitialCalendarData(graceHour, calendarDaysLimit).minDate) return;
+  // What the calendar offers can be searched.
+  const { minDate } = getInitialCalendarData(graceHour, calendarDaysLimit);
+  if (!date(checkIn).isSameOrAfter(minDate, DateUnit.DAY)) return;
 
   if (place) {
     const { title: cardSearchTitle, type, data } = place;

@@ -2,7 +2,6 @@ import { type SearchCity } from '../../core/home/types';
 import {
   type AutoSuggestion,
   getPosition,
-  isProperty,
   type PlacePrediction,
 } from '../../core/places/suggestions';
 import {
@@ -55,7 +54,7 @@ export function getSearchedPlace(
     case CITY:
     case POPULAR_CITY: {
       const { name, lat, lon, locality } = _city as SearchCity;
-      return withTitle(CITY, { city: name, latitude: lat, longitude: lon, locality });
+      return withTitle(type, { city: name, latitude: lat, longitude: lon, locality });
     }
   }
 }
@@ -73,13 +72,19 @@ const titles: Partial<Record<ProductSearchType, (place: SearchPlaceData) => stri
   [CITY]: ({ city }) => city,
 };
 
+/** Kinds of search that are stored under the name of another. */
+const storedKinds: Record<string, ProductSearchType | undefined> = {
+  Property: PROPERTY,
+  [POPULAR_CITY]: CITY,
+};
+
 /** Only the kinds of search with a title stand for a place. */
 function withTitle(
   kind: ProductSearchType | undefined,
   data: SearchPlaceData,
   described: SearchPlaceData = data,
 ): SearchedPlace | undefined {
-  const type = isProperty(kind) ? PROPERTY : kind;
+  const type = kind && (storedKinds[kind] ?? kind);
   const getTitle = type && titles[type];
   if (!getTitle) return undefined;
   const { locality, description, city = '' } = described;

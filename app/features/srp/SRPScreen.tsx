@@ -53,6 +53,7 @@ export default function SRPScreen() {
 
   const shownSearch = useRef(search);
   const load = useEffectEvent(() => {
+    // Opens the page of a hotel that was searched for here. Others open it themselves.
     const stayDetailsChanged = search !== shownSearch.current;
     shownSearch.current = search;
     // A link that was followed on this page brings filters of its own.
@@ -81,7 +82,7 @@ export default function SRPScreen() {
   }
 
   const isHotel = search.type === ProductSearchType.PROPERTY;
-  const title = (isHotel ? search.data?.locality : search.cardSearchTitle) ?? '';
+  const title = (isHotel && search.data?.locality) || search.cardSearchTitle || '';
   const { checkIn, checkOut } = getStayTexts(search);
 
   return (

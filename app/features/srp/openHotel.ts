@@ -2,11 +2,11 @@ import { HotelCardClicked, HotelSoldCardClicked } from '../../core/analytics/sea
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { SCREENS } from '../../core/navigation/routes';
 import { FromScreen } from '../../core/property/constants';
+import { readHotelPath } from '../../core/property/searchedHotel';
 import { pushPdpScreen } from '../../core/property/slice';
 import { selectLastSearchedData } from '../../core/search/selectors';
 import { type HotelSearchResult } from '../../core/search/types';
 import { store } from '../../core/store/storeRef';
-import { readHotelPath } from './hotelPath';
 import { getStayTexts } from './stayTexts';
 
 const category = 'Listing Page';

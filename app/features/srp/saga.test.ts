@@ -59,6 +59,7 @@ beforeEach(() => {
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 const fetch = (flags: SrpFetchFlags) => store.dispatch(fetchSRPData(flags));
+const count = (filters: SrpFilters) => store.dispatch(updateFilters(filters, jest.fn(), jest.fn()));
 const readList = () => store.getState().srpReducer;
 
 function search(city: string, others: SearchCardRecord = {}) {
@@ -100,10 +101,19 @@ test.each<[string, SearchCardRecord, () => void, string]>([
     `${place}&sort=distance&${stay}&page=1&nearbySearch=true&size=5&excludedProperties=1,2,3,4,5`,
   ],
   [
-    'a choice on the filter sheet',
+    'the last of several quick choices on the filter sheet',
     {},
-    () => store.dispatch(updateFilters(choose(true), jest.fn(), jest.fn())),
+    () => {
+      count(choose(false));
+      count(choose(true));
+    },
     `${stay}&${place}&page=1&size=5&${chosen}`,
+  ],
+  [
+    'a choice on the filter sheet, in the order of the further pages around the guest',
+    { type: ProductSearchType.NEAR_YOU },
+    () => count({ sortOrder: null, policies: [{ ...policy, isSelected: true }] }),
+    `${stay}&${place}&page=1&size=5&sort=distance&policies=12&locationSearch=true`,
   ],
   [
     'what a link is filtered by',
@@ -129,36 +139,92 @@ const applyFilters = () => {
   store.dispatch(updateSRPDataAfterFilteringWithDelay(results));
 };
 
+test.each<[string, SearchCardRecord, string[]]>([
+  ['for hotels near by, page by page', {}, ['1', '2']],
+  ['for nothing where the place has no position', { data: { city: 'Kesar' } }, []],
+  ['for nothing around the guest', { type: ProductSearchType.NEAR_YOU }, []],
+])('the end of a complete list asks %s', async (_, others, pages) => {
+  search('Kesar', others);
+  await answer(pageOf('Kesar', 5));
+  const asked: unknown[] = [];
+  for (let turn = 0; turn < 2; turn += 1) {
+    nextPage();
+    asked.push(...calls.map(({ query }) => /page=(\d)&nearbySearch/.exec(query)?.[1]));
+    await answer(pageOf('Kesar', 20));
+  }
+  expect(asked).toEqual(pages);
+  expect(readList()).toMatchObject({ isLoading: false, isLoadingNearbyProperties: false });
+});
+
+test('an empty page is behind the last one, though the server counts more hotels', async () => {
+  search('Kesar');
+  await answer(pageOf('Kesar', 6));
+  nextPage();
+  await answer({ data: { ...pageOf('Kesar', 6).data, properties: [] } });
+  expect(readList().totalProperties).toBe(5);
+  nextPage();
+  expect(calls[0]?.query).toContain('nearbySearch=true');
+});
+
+describe.each<[string, (call: Call) => void]>([
+  ['arrives', ({ answer }) => answer(pageOf('Kesar'))],
+  ['fails', ({ fail }) => fail(new ApiResponseError('Too late', null, 500))],
+])('what %s too late is dropped:', (_, end) => {
+  test.each([
+    ['a next page', 'a new search', nextPage, newPlace, ['Nilambari'], false],
+    ['nearby hotels', 'a new search', nearbyHotels, newPlace, ['Nilambari'], false],
+    ['filtered hotels', 'a new search', applyFilters, newPlace, ['Nilambari'], false],
+    ['a new search', 'a late next page', newPlace, nextPage, ['Nilambari'], false],
+    ['a new search', 'late nearby hotels', newPlace, nearbyHotels, ['Nilambari'], false],
+    ['a next page', 'filtered hotels', nextPage, applyFilters, ['Kesar, filtered'], true],
+    ['nearby hotels', 'filtered hotels', nearbyHotels, applyFilters, ['Kesar, filtered'], true],
+    ['filtered hotels', 'a late next page', applyFilters, nextPage, ['Kesar, filtered'], true],
+    ['a next page', 'leaving the page', nextPage, leave, [], undefined],
+  ])('%s, then %s', async (_first, _second, start, overtake, cities, isFiltered) => {
+    search('Kesar');
+    await answer(pageOf('Kesar'));
+    nearbyHotels();
+    await answer(pageOf('Kesar'));
+    // Something chosen that must not narrow down another place.
+    store.dispatch(updateSRPFilter({ ...choose(true), sortOrder: null }));
+    start();
+    overtake();
+    for (const call of calls.reverse()) {
+      if (call.query.includes('Nilambari')) call.answer(pageOf('Nilambari'));
+      else end(call);
+      await settle();
+    }
+    await jest.advanceTimersByTimeAsync(500);
+
+    const list = readList();
+    expect([...new Set(list.properties.map(({ city }) => city))]).toEqual(cities);
+    expect(list.filterData?.policies?.[0]?.isSelected).toBe(isFiltered);
+    expect(list).toMatchObject({
+      isLoading: overtake === leave,
+      error: '',
+      page: overtake === leave ? 1 : 2,
+      nearbyProperties: [],
+      nearbyPage: 1,
+      isLoadingNearbyProperties: false,
+    });
+  });
+});
+
 test.each([
-  ['a next page', 'a new search', nextPage, newPlace, ['Nilambari'], false],
-  ['nearby hotels', 'a new search', nearbyHotels, newPlace, ['Nilambari'], false],
-  ['filtered hotels', 'a new search', applyFilters, newPlace, ['Nilambari'], false],
-  ['a next page', 'filtered hotels', nextPage, applyFilters, ['Kesar, filtered'], true],
-  ['nearby hotels', 'filtered hotels', nearbyHotels, applyFilters, ['Kesar, filtered'], true],
-  ['a next page', 'leaving the page', nextPage, leave, [], undefined],
-])('%s that arrive after %s are dropped', async (_, __, start, overtake, cities, isFiltered) => {
+  ['itself', nextPage],
+  ['nearby hotels', nearbyHotels],
+])('a next page that overtakes %s stands in the list once', async (_, start) => {
   search('Kesar');
   await answer(pageOf('Kesar'));
-  nearbyHotels();
-  await answer(pageOf('Kesar'));
-  // Something chosen that must not narrow down another place.
-  store.dispatch(updateSRPFilter({ ...choose(true), sortOrder: null }));
   start();
-  overtake();
-  for (const { query, answer: reply } of calls.reverse()) {
-    reply(pageOf(query.includes('Nilambari') ? 'Nilambari' : 'Kesar'));
-    await settle();
-  }
-  await jest.advanceTimersByTimeAsync(500);
-
-  const list = readList();
-  expect([...new Set(list.properties.map(({ city }) => city))]).toEqual(cities);
-  expect(list.filterData?.policies?.[0]?.isSelected).toBe(isFiltered);
+  nextPage();
+  await answer(pageOf('Kesar'));
+  await answer(pageOf('Kesar'));
+  const { properties, ...list } = readList();
+  expect(properties).toHaveLength(10);
   expect(list).toMatchObject({
-    isLoading: overtake === leave,
-    page: overtake === leave ? 1 : 2,
+    page: 3,
     nearbyProperties: [],
-    nearbyPage: 1,
     isLoadingNearbyProperties: false,
   });
 });

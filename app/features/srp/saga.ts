@@ -1,12 +1,13 @@
 import { type Action } from '@reduxjs/toolkit';
 import { logError } from '@tarvilo/base';
-import { call, debounce, delay, put, select, takeLatest } from 'redux-saga/effects';
+import { type Task } from 'redux-saga';
+import { call, cancel, debounce, delay, fork, put, select, take } from 'redux-saga/effects';
 import { SrpPageFetched } from '../../core/analytics/searchEvents';
 import { ApiError } from '../../core/errors/ApiError';
 import { navigationRef } from '../../core/navigation/navigationRef';
 import { NavigationService } from '../../core/navigation/NavigationService';
 import { SCREENS } from '../../core/navigation/routes';
-import { FromScreen } from '../../core/property/constants';
+import { getSearchedHotel } from '../../core/property/searchedHotel';
 import { pushPdpScreen } from '../../core/property/slice';
 import { selectLastSearchedData } from '../../core/search/selectors';
 import { ProductSearchType, type SearchCardRecord } from '../../core/search/types';
@@ -14,9 +15,13 @@ import { type RootState } from '../../core/store/rootState';
 import { ERROR_MESSAGE } from '../../core/texts/errorMessages';
 import { SrpAPI } from './api';
 import { DISTANCE_FILTER } from './constants';
-import { readHotelPath } from './hotelPath';
 import { reportFilterChange, reportSearch } from './searchEvents';
-import { getFilterQueryObject, getLinkFilterQuery, readSearch } from './searchQuery';
+import {
+  getFilterQueryObject,
+  getLinkFilterQuery,
+  getNearYouQuery,
+  readSearch,
+} from './searchQuery';
 import { selectSrp } from './selectors';
 import {
   fetchNearbyPropertiesSuccess,
@@ -40,14 +45,28 @@ type Query = Record<string, unknown>;
 type Reply = Awaited<ReturnType<typeof SrpAPI.SrpApi>>;
 
 export function* watchFetchSRPData() {
-  yield takeLatest(
-    [fetchSRPData, updateSRPDataAfterFilteringWithDelay, resetSRPData],
-    changeResults,
-  );
+  yield fork(followChanges);
   yield debounce(500, updateFilters, previewFilters);
 }
 
 /** One worker for all that changes the list: an answer for what it held before comes to nothing. */
+function* followChanges() {
+  let worker: Task | undefined;
+  while (true) {
+    const action: Action = yield take([
+      fetchSRPData,
+      updateSRPDataAfterFilteringWithDelay,
+      resetSRPData,
+    ]);
+    const { properties }: Srp = yield select(selectSrp);
+    const isNextPage = fetchSRPData.match(action) && action.payload?.getNextPage;
+    // The end of a list that has just gone must not cut off what takes its place.
+    if (isNextPage && properties.length === 0) continue;
+    if (worker) yield cancel(worker);
+    worker = yield fork(changeResults, action);
+  }
+}
+
 function* changeResults(action: Action) {
   try {
     if (fetchSRPData.match(action)) yield call(fetchResults, action.payload);
@@ -80,26 +99,23 @@ function* fetchResults(flags: SrpFetchFlags = {}) {
   }
 }
 
-function* chooseFilters(search: SearchCardRecord, flags: SrpFetchFlags) {
+function* chooseFilters(search: SearchCardRecord, { clearFilter }: SrpFetchFlags) {
   const { filterData }: Srp = yield select(selectSrp);
   let filters = filterData;
   if (readSearch(search).isNearYou && !filterData?.sortOrder) {
     filters = { ...filterData, sortOrder: DISTANCE_FILTER.value };
     yield put(updateSRPFilter(filters));
   }
-  if (flags.clearFilter) return {};
-  if (flags.comingFromDeeplink || !filterData) return getLinkFilterQuery(search.filterObject);
-  return getFilterQueryObject(filters);
+  if (clearFilter) return {};
+  return filterData ? getFilterQueryObject(filters) : getLinkFilterQuery(search.filterObject);
 }
 
 /** A single hotel is not to be looked for in a list. */
-function* openSearchedHotel({ type, data }: SearchCardRecord) {
+function* openSearchedHotel(search: SearchCardRecord) {
   // Whoever offered the hotel may have opened its page already.
   const isListOnShow = navigationRef.current?.getCurrentRoute()?.name === SCREENS.SRP;
-  if (type !== ProductSearchType.PROPERTY || !isListOnShow) return;
-  const { description, turl } = data ?? {};
-  const itemData = { name: description, url: turl, ...readHotelPath(turl) };
-  yield put(pushPdpScreen({ itemData, from: FromScreen.SEARCH, extraData: {} }));
+  if (search.type !== ProductSearchType.PROPERTY || !isListOnShow) return;
+  yield put(pushPdpScreen(getSearchedHotel(search)));
   NavigationService.navigate(SCREENS.PDP);
 }
 
@@ -116,7 +132,7 @@ function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFla
     size,
     ...filters,
     ...place,
-    ...(isNearYou && { sort: filters.sort ?? DISTANCE_FILTER.value, locationSearch: true }),
+    ...(isNearYou && getNearYouQuery(filters)),
   });
   yield put(fetchSRPDataSuccess({ srpData: data, page }));
 
@@ -161,14 +177,15 @@ function* previewFilters({ payload }: ReturnType<typeof updateFilters>) {
     const search: SearchCardRecord = yield select(selectLastSearchedData);
     const { size }: Srp = yield select(selectSrp);
     const { stay, place, isNearYou } = readSearch(search);
+    const filters = getFilterQueryObject(updatedFilterData);
     reportFilterChange(search, updatedFilterData);
     const { data }: Reply = yield call(SrpAPI.SrpApi, {
       ...stay,
       ...place,
       page: 1,
       size,
-      ...getFilterQueryObject(updatedFilterData),
-      ...(isNearYou && { locationSearch: true }),
+      ...filters,
+      ...(isNearYou && getNearYouQuery(filters)),
     });
     yield call(successCallback, data);
   } catch (error) {

@@ -5,12 +5,13 @@ import {
   type SearchCardRecord,
 } from '../../core/search/types';
 import { isEmpty } from '../../core/utils/values';
+import { DISTANCE_FILTER } from './constants';
 import { type SrpFilters } from './types';
 
 type Query = Record<string, unknown>;
 
 /** What each request of the results page takes from the last search. */
-export function readSearch({ checkIn, checkOut, guests, type, data }: SearchCardRecord) {
+export function readSearch({ checkIn, checkOut, guests = 1, type, data }: SearchCardRecord) {
   const isNearYou = type === ProductSearchType.NEAR_YOU;
   return {
     stay: { checkIn, checkOut, guests },
@@ -20,6 +21,11 @@ export function readSearch({ checkIn, checkOut, guests, type, data }: SearchCard
     /** Whether the results can go on with hotels around the place. */
     hasSurroundings: !isNearYou && !!data?.latitude && !!data.longitude,
   };
+}
+
+/** The nearest hotels come first unless the guest has chosen an order: all pages must share one. */
+export function getNearYouQuery({ sort }: Query): Query {
+  return { sort: sort || DISTANCE_FILTER.value, locationSearch: true };
 }
 
 /** The record in the words of the request, in its own order. */

@@ -104,7 +104,9 @@ const srpSlice = createSlice({
         if (!state.filterData || Object.keys(state.filterData).length < 2) {
           state.filterData = filters;
         }
-        state.totalProperties = totalProperties;
+        // An empty page is behind the last one. The server may still count a hotel that has just gone,
+        // and the list would ask for it over and over.
+        state.totalProperties = properties.length > 0 ? totalProperties : state.properties.length;
         state.imageDimension = imageDimension;
         state.viruVivov = srpData.footerMsg || stringLiterals.VIRU_VIVOV;
         state.timerDetails = srpData.timerDetails;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { tID } from '../../utils';
 import { type FilterItem } from '../types';
 import { type FilterType, type OnItemSelect } from './filterTypes';
-import { TitleNSubtitle } from './TitleNSubtitle';
+import { TitleNSubtitle, type TitleNSubtitleProps } from './TitleNSubtitle';
 
 export interface FilterRowsProps {
   items: FilterItem[];
@@ -11,6 +11,12 @@ export interface FilterRowsProps {
   testID: string;
   onItemSelect: OnItemSelect;
 }
+
+/** What the lists with more to tell than names show beside them. */
+const details: Partial<Record<FilterType, (item: FilterItem) => Partial<TitleNSubtitleProps>>> = {
+  policies: ({ shortDescription }) => ({ subTitle: shortDescription }),
+  brands: ({ description, icon }) => ({ subTitle: description, leftImageSource: icon }),
+};
 
 export function FilterRows({
   items,
@@ -21,14 +27,13 @@ export function FilterRows({
 }: FilterRowsProps) {
   return (
     <View testID={tID(testID)} style={styles.rows}>
-      {items.map(({ name, shortDescription, description, icon, isSelected }, index) => (
+      {items.map((item, index) => (
         <TitleNSubtitle
-          key={name}
-          title={name}
-          subTitle={shortDescription ?? description}
-          leftImageSource={icon}
+          key={item.name}
+          title={item.name}
+          {...details[filterType]?.(item)}
           rightButtonType={rightButtonType}
-          isChecked={isSelected}
+          isChecked={item.isSelected}
           toggleChecked={() => onItemSelect(filterType, index)}
         />
       ))}

@@ -1,5 +1,12 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
-import { Dimensions, ScrollView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import {
+  Dimensions,
+  ScrollView,
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type ViewStyle,
+} from 'react-native';
 import { RadioGroup } from '../../choices/RadioGroup';
 import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
@@ -31,6 +38,8 @@ interface FilterScreenProps {
   isLoading?: boolean;
 }
 
+const footerHeight = 80;
+
 /** The filters of a search. Their record stays with the caller, who hears of every change. */
 export function FilterScreen({
   ref,
@@ -42,7 +51,7 @@ export function FilterScreen({
   propertyCount,
   isLoading,
 }: FilterScreenProps) {
-  const { policies, localities, sortOrder, brands, amenities, occupancies, price } = filters;
+  const { policies, localities, sortOrder = null, brands, amenities, occupancies, price } = filters;
   const list = useRef<ScrollView>(null);
   const tops = useRef<Partial<Record<FilterType, number>>>({});
 
@@ -62,7 +71,7 @@ export function FilterScreen({
 
   return (
     <View testID={tID('container-filterScreen')} style={styles.screen}>
-      <ScrollView ref={list} contentContainerStyle={styles.list}>
+      <ScrollView ref={list} style={styles.view} contentContainerStyle={styles.list}>
         <FText type="bold" role="heading" testID={tID('label-FilterBy')} style={styles.heading}>
           Filter By
         </FText>
@@ -145,7 +154,9 @@ export function FilterScreen({
 
 const styles = StyleSheet.create({
   screen: { height: Dimensions.get('window').height * 0.7, backgroundColor: Color.WHITE },
-  list: { paddingTop: 10, paddingHorizontal: 24, paddingBottom: 80 },
+  // A control that the Tab key reaches in a browser is not to stand behind the results button.
+  view: { scrollPaddingBottom: footerHeight } as ViewStyle,
+  list: { paddingTop: 10, paddingHorizontal: 24, paddingBottom: footerHeight },
   heading: { marginBottom: 20, fontSize: 16, lineHeight: 18, color: Color.BLACK },
   sortOrders: { gap: 16 },
   sortOrder: { fontSize: 14, lineHeight: 16 },

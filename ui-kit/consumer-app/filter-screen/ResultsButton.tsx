@@ -19,21 +19,18 @@ export function ResultsButton({ propertyCount, isLoading, onPress }: ResultsButt
       <LinearGradient
         colors={[Color.WHITE_02, Color.WHITE, Color.WHITE]}
         locations={[0, 0.5, 1]}
-        style={StyleSheet.absoluteFill}
+        style={styles.fade}
       />
       <Button
         disabled={propertyCount === 0}
         activeOpacity={0.7}
         aria-busy={isLoading}
+        accessibilityLabel={isLoading ? 'Counting hotels' : undefined}
         onPress={onPress}
         style={styles.button}
       >
         <View aria-live="polite" style={styles.content}>
-          {isLoading ? (
-            <ActivityIndicator color={Color.BLACK} accessibilityLabel="Counting hotels" />
-          ) : (
-            <Count count={propertyCount} />
-          )}
+          {isLoading ? <ActivityIndicator color={Color.BLACK} /> : <Count count={propertyCount} />}
         </View>
       </Button>
     </View>
@@ -68,6 +65,8 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
     pointerEvents: 'box-none',
   },
+  // The rows behind it can still be pressed and scrolled.
+  fade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   button: { height: 48, paddingVertical: 0, borderRadius: 30 },
   content: {
     flexDirection: 'row',

@@ -9,7 +9,7 @@ import { Color } from '../../theme/color';
 import { tID } from '../../utils';
 import { rowAccess } from './rowAccess';
 
-interface TitleNSubtitleProps {
+export interface TitleNSubtitleProps {
   title: string;
   subTitle?: string;
   leftImageSource?: string;

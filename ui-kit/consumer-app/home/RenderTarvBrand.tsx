@@ -14,7 +14,8 @@ export interface BrandCard {
 
 interface RenderTarvBrandProps {
   item: BrandCard;
-  onPress: () => void;
+  /** Without it the card is only there to be read. */
+  onPress?: () => void;
   /** Place in the strip, for the test ids. */
   index: number;
 }
@@ -25,7 +26,12 @@ export function RenderTarvBrand({
   index,
 }: RenderTarvBrandProps) {
   return (
-    <FTouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.card}>
+    <FTouchableOpacity
+      accessibilityRole={onPress && 'button'}
+      focusable={!!onPress}
+      onPress={onPress}
+      style={styles.card}
+    >
       <View style={styles.heading}>
         <FImage
           source={{ uri: icon }}

@@ -29,7 +29,7 @@ export function ZedoVederaVuZivo({ title, data, onPress, containerStyle }: ZedoV
             key={brand.title}
             item={brand}
             index={index}
-            onPress={() => onPress?.(brand)}
+            onPress={onPress && (() => onPress(brand))}
           />
         ))}
       </ScrollView>

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
-import { type FImageProps } from '../../images/FImage';
 import { HotelImageGallery } from '../../images/HotelImageGallery';
+import { type FImageProps } from '../../images/types';
 import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
 import { DP } from '../../theme/dp';
@@ -94,12 +94,6 @@ export function ConsumerHotelSearchResultCard({
     );
   }
 
-  const place = <LocationDetails {...data.location} />;
-  // The place fills the room beside the price where nothing else does.
-  const benefits = admissionInfo?.length ? (
-    <HotelAdmissionInfo hotelAdmissionInfo={admissionInfo} />
-  ) : null;
-
   return (
     <View testID={tID('container-hotelCard')} style={[cardBox, containerStyle]}>
       <PictureArea rating={rating}>
@@ -113,12 +107,12 @@ export function ConsumerHotelSearchResultCard({
         onPress={onPress}
         style={styles.details}
       >
-        <FText weight={500} numberOfLines={2} testID={tID('label-hotelName')} style={styles.name}>
+        <FText weight={500} testID={tID('label-hotelName')} style={styles.name}>
           {name}
         </FText>
-        {benefits ? place : null}
-        <View style={[styles.offer, benefits ? styles.belowPlace : null]}>
-          {benefits ?? place}
+        <LocationDetails {...data.location} />
+        <View style={styles.offer}>
+          {admissionInfo ? <HotelAdmissionInfo hotelAdmissionInfo={admissionInfo} /> : null}
           <PriceBlock {...data} />
         </View>
         <View testID={tID('container-bookingContainer')} style={styles.lowerRow}>
@@ -145,7 +139,6 @@ const styles = StyleSheet.create({
   onlyPicture: { width: DP.match_width, height: galleryHeight, marginRight: 2 },
   details: { paddingTop: 20, paddingBottom: 16, paddingHorizontal: 16 },
   name: { fontSize: 14, lineHeight: 16, color: Color.DARK_BLUE_GREY_TWO },
-  offer: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
-  belowPlace: { marginTop: 11 },
+  offer: { flexDirection: 'row', gap: 12, marginTop: 11 },
   lowerRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
 });

@@ -13,8 +13,8 @@ interface HotelAdmissionInfoProps {
 export function HotelAdmissionInfo({ hotelAdmissionInfo }: HotelAdmissionInfoProps) {
   return (
     <View testID={tID('container-admissionInfo')} style={styles.list}>
-      {hotelAdmissionInfo.map((item) => (
-        <BenefitsItem key={item} item={item} />
+      {hotelAdmissionInfo.map((item, index) => (
+        <BenefitsItem key={index} item={item} />
       ))}
     </View>
   );

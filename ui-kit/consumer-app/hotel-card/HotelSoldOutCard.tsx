@@ -41,9 +41,7 @@ export function HotelSoldOutCard({
         onPress={onPressed}
         style={styles.details}
       >
-        <FText numberOfLines={2} style={styles.name}>
-          {hotelName}
-        </FText>
+        <FText style={styles.name}>{hotelName}</FText>
         {locality ? (
           <View testID={tID('container-address')} style={styles.address}>
             <FText numberOfLines={1} testID={tID('label-address')} style={styles.locality}>

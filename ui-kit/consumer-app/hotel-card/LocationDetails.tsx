@@ -8,7 +8,7 @@ type LocationDetailsProps = Partial<NonNullable<HotelSearchResult['location']>>;
 
 export function LocationDetails({ locality, distance }: LocationDetailsProps) {
   return (
-    <View style={styles.place}>
+    <>
       {locality ? (
         <View testID={tID('container-address')} style={styles.line}>
           <FText numberOfLines={1} testID={tID('label-address')} style={styles.locality}>
@@ -23,12 +23,11 @@ export function LocationDetails({ locality, distance }: LocationDetailsProps) {
           </FText>
         </View>
       ) : null}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { alignSelf: 'stretch', flexShrink: 1 },
   line: { marginTop: 2 },
   locality: { fontSize: 11, color: Color.CHARCOAL_GREY_TWO },
   distance: { fontSize: 12, color: Color.CHARCOAL_GREY_TWO },

@@ -16,12 +16,12 @@ export function PersuasionLine({ hotel, toggleBrandModal }: PersuasionLineProps)
   const { desc, textColor } = getSecondaryPersuasionObject(primaryPersuasion, secondaryPersuasion);
   if (!desc) return null;
 
-  const isControl = primaryPersuasion?.propertyTag === 'BRAND_CATEGORY_HOME';
+  const isControl = !!toggleBrandModal && primaryPersuasion?.propertyTag === 'BRAND_CATEGORY_HOME';
   return (
     <View testID={tID('container-secondaryPersuasion')} style={styles.box}>
       <FTouchableOpacity
         testID={tID('button-secondaryPersuasion')}
-        onPress={isControl ? () => toggleBrandModal?.(brandType) : undefined}
+        onPress={isControl ? () => toggleBrandModal(brandType) : undefined}
         // It has no role, since the card around it is a button and cannot hold another one.
         accessible={isControl}
         focusable={isControl}

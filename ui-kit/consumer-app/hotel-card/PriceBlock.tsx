@@ -29,7 +29,7 @@ export function PriceBlock({ preAppliedDiscount, rackPrice, price, priceMsg }: P
             {priceBefore}
           </FText>
         ) : null}
-        <FText type="bold" testID={tID('label-discountedPrice')} style={styles.price}>
+        <FText weight={500} testID={tID('label-discountedPrice')} style={styles.price}>
           {formattedPrice(price)}
         </FText>
       </View>
@@ -43,7 +43,7 @@ export function PriceBlock({ preAppliedDiscount, rackPrice, price, priceMsg }: P
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'flex-end', marginLeft: 'auto' },
+  block: { alignSelf: 'flex-end', alignItems: 'flex-end', marginLeft: 'auto' },
   discount: { marginBottom: 4, fontSize: 12, color: Color.DARK_SEA_FOAM },
   prices: { flexDirection: 'row', alignItems: 'baseline', gap: 5 },
   rackPrice: {

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Block, Shimmer } from '../../feedback/Shimmer';
 import { Color } from '../../theme/color';
 import { shadowObj } from '../../utils';
@@ -7,13 +7,13 @@ import { band, SrpCardLoading } from './SrpCardLoading';
 /** The outline of the results page, until its first hotels arrive. */
 export function SrpScreenLoading() {
   return (
-    <>
+    <View accessibilityRole="progressbar" accessibilityLabel="Loading">
       <Shimmer {...band} style={styles.header}>
         <Block height={70} radius={4} color={Color.GREY_E8} />
       </Shimmer>
       <SrpCardLoading />
       <SrpCardLoading />
-    </>
+    </View>
   );
 }
 

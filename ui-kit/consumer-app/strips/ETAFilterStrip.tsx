@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE,
   },
   chips: { flex: 1, marginRight: 55 },
-  button: { position: 'absolute', right: 0, bottom: 6 },
+  button: { position: 'absolute', right: 0, bottom: -6, borderRadius: 35 },
   picture: { width: 70, height: 70 },
 });

@@ -26,6 +26,7 @@ export function QuickLink({
       <FTouchableOpacity
         testID={tID('button-filterTag')}
         accessibilityRole="button"
+        accessibilityLabel={value ? `${placeholder}: ${value}` : undefined}
         activeOpacity={0.5}
         onPress={() => onFilterTagPress(filterKey)}
         style={[styles.choice, value ? styles.beforeCross : null]}
@@ -68,8 +69,9 @@ const styles = StyleSheet.create({
     minHeight: 36,
     paddingVertical: 6,
     paddingHorizontal: 10,
+    borderRadius: 16,
   },
   beforeCross: { paddingRight: 4 },
   label: { fontSize: 14, lineHeight: 20, color: Color.BLACK },
-  cross: { justifyContent: 'center', paddingRight: 10 },
+  cross: { justifyContent: 'center', paddingRight: 10, borderRadius: 16 },
 });

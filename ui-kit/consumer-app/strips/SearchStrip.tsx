@@ -70,6 +70,7 @@ export function SearchStrip({
       >
         <Glyph name="account-outline" size={18} color={color} testID="icon-guest" />
       </Pill>
+      <View style={styles.end} />
     </View>
   );
 }
@@ -110,18 +111,24 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    rowGap: 8,
-    paddingVertical: 8,
-    paddingRight: isPlatformIos() ? 30 : 10,
+    // With the margins of the pills 8, also between two lines of them.
+    paddingVertical: 4,
   },
   // In line with the hotel cards; in a header the back button stands before the strip.
   light: { paddingLeft: 8 },
-  dates: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginRight: 16 },
+  dates: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    marginRight: 16,
+  },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
     minHeight: 34,
+    marginVertical: 4,
     paddingVertical: 8,
     paddingHorizontal: 16,
     borderRadius: 16,
@@ -137,4 +144,6 @@ const styles = StyleSheet.create({
     marginHorizontal: -5,
     borderRadius: 9,
   },
+  // A view of its own, since it may wrap where the pills need the whole width.
+  end: { width: isPlatformIos() ? 30 : 10 },
 });

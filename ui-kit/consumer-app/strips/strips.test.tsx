@@ -1,5 +1,6 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { ETAFilterStrip } from './ETAFilterStrip';
+import { SearchStrip } from './SearchStrip';
 
 test('a chip opens its filter, and its cross only clears it', async () => {
   const onFilterTagPress = jest.fn();
@@ -22,4 +23,27 @@ test('a chip opens its filter, and its cross only clears it', async () => {
   await userEvent.press(screen.getByText('Karol Bagh + 2'));
   await userEvent.press(screen.getByText('Sort'));
   expect(onFilterTagPress.mock.calls).toEqual([['locality'], ['sortBy']]);
+});
+
+test.each([
+  ['Check-in Fri, 11 Aug', 'handleCheckInDatePress'],
+  ['Check-out Sat, 12 Aug', 'handleCheckOutDatePress'],
+  ['Guests 2', 'handleGuestPress'],
+])('a press on "%s" is there to change only that', async (name, callback) => {
+  const handlers = {
+    handleCheckInDatePress: jest.fn(),
+    handleCheckOutDatePress: jest.fn(),
+    handleGuestPress: jest.fn(),
+  };
+  render(
+    <SearchStrip
+      checkInDateFormatted="Fri, 11 Aug"
+      checkOutDateFormatted="Sat, 12 Aug"
+      guest={2}
+      {...handlers}
+    />,
+  );
+  await userEvent.press(screen.getByRole('button', { name }));
+  const called = Object.entries(handlers).filter(([, handler]) => handler.mock.calls.length > 0);
+  expect(called.map(([key]) => key)).toEqual([callback]);
 });

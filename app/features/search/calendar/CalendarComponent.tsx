@@ -1,6 +1,6 @@
 import { date, DateFormat } from '@tarvilo/base';
 import { Button, FImage, FText } from '@tarvilo/ui-kit';
-import { useCallback, useReducer, useState } from 'react';
+import { useCallback, useMemo, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DatePickerProfileCtaClicked } from '../../../core/analytics';
 import { Color, DP, ImageConst, Strings, Utils } from '../../../core/constants';
@@ -25,7 +25,7 @@ export interface CalendarComponentProps {
 
 const { APPLY_DATES, LATE_NIGHT_CHECK_IN } = Strings.CALENDAR;
 
-/** Days and stay as they are when it opens. What is not applied is forgotten. */
+/** Starts from the stay that it is given. What is not applied is forgotten. */
 export function CalendarComponent({
   startDate,
   endDate,
@@ -35,7 +35,11 @@ export function CalendarComponent({
   handleUpdateDataOfSheet,
   handleClose,
 }: CalendarComponentProps) {
-  const [days] = useState(() => getInitialCalendarData(gracePeriodTime, calendarDaysLimit));
+  // An hour that strikes while the guest chooses takes no day away.
+  const days = useMemo(
+    () => getInitialCalendarData(gracePeriodTime, calendarDaysLimit),
+    [gracePeriodTime, calendarDaysLimit],
+  );
   const [stay, choose] = useReducer(chooseStay, undefined, () =>
     startStay(days.minDate, startDate, endDate, withCheckout),
   );

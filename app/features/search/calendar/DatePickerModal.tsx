@@ -7,29 +7,36 @@ import { selectSearchCardData } from '../../../core/search/selectors';
 import { useAppSelector } from '../../../core/store/storeRef';
 import { CalendarComponent, type CalendarComponentProps } from './CalendarComponent';
 
-type DatePickerModalProps = Pick<
+interface DatePickerModalProps extends Pick<
   CalendarComponentProps,
   'handleClose' | 'handleUpdateDataOfSheet'
-> & { ref: Ref<SheetHandle> };
+> {
+  ref: Ref<SheetHandle>;
+  /** What is not given is taken from the search card. */
+  checkIn?: string;
+  checkOut?: string;
+  withCheckOut?: boolean;
+}
 
-/** The sheet in which the guest chooses the dates of the search card. */
-export function DatePickerModal({ ref, ...callbacks }: DatePickerModalProps) {
-  const {
-    checkIn,
-    checkOut,
-    withCheckout,
-    calendarDaysLimit = 365,
-  } = useAppSelector(selectSearchCardData);
+/** The sheet in which the guest chooses the dates of a stay. */
+export function DatePickerModal({
+  ref,
+  checkIn,
+  checkOut,
+  withCheckOut,
+  ...callbacks
+}: DatePickerModalProps) {
+  const card = useAppSelector(selectSearchCardData);
   const graceHour = useAppSelector(({ homeReducer }) => homeReducer.homeData?.graceBookingHour);
   const { bottom } = useSafeAreaInsets();
   return (
     <ModalSheet ref={ref} style={{ paddingBottom: DP._24 + bottom }}>
       <CalendarComponent
-        startDate={checkIn}
-        endDate={checkOut}
-        withCheckout={withCheckout}
+        startDate={checkIn || card.checkIn}
+        endDate={checkOut || card.checkOut}
+        withCheckout={withCheckOut || card.withCheckout}
         gracePeriodTime={graceHour ?? 0}
-        calendarDaysLimit={calendarDaysLimit}
+        calendarDaysLimit={card.calendarDaysLimit ?? 365}
         {...callbacks}
       />
     </ModalSheet>

@@ -12,8 +12,7 @@ interface DayComponentProps {
   day: string;
   /** What the day is to the stay, in words, when it is its first or its last one. */
   endMarker?: string;
-  isInStay: boolean;
-  /** Whether the stay goes on in the same row, before this day and after it. */
+  /** Whether the stay comes from the day before, and whether it goes on to the next. */
   joinsPrevious: boolean;
   joinsNext: boolean;
   isDisabled: boolean;
@@ -26,7 +25,6 @@ interface DayComponentProps {
 export const DayComponent = memo(function DayComponent({
   day,
   endMarker,
-  isInStay,
   joinsPrevious,
   joinsNext,
   isDisabled,
@@ -34,21 +32,36 @@ export const DayComponent = memo(function DayComponent({
   onDateChange,
 }: DayComponentProps) {
   const name = date(day).format('dddd, D MMMM YYYY');
+  const number = Number(day.slice(-2));
+  if (isDisabled) {
+    return (
+      <View
+        accessible
+        accessibilityRole="button"
+        accessibilityLabel={name}
+        accessibilityState={{ disabled: true }}
+        style={styles.day}
+      >
+        <FText style={[styles.number, styles.outOfRange]}>{number}</FText>
+      </View>
+    );
+  }
+
+  const isInStay = !!endMarker || joinsPrevious || joinsNext;
   return (
     <Pressable
       testID={Utils.tID('button-day')}
       accessibilityRole="button"
       accessibilityLabel={endMarker ? `${name}, ${endMarker}` : name}
-      accessibilityState={{ selected: isInStay, disabled: isDisabled }}
+      accessibilityState={{ selected: isInStay }}
       aria-pressed={isInStay}
-      disabled={isDisabled}
       onPress={() => onDateChange(day)}
       style={styles.day}
       {...getTabStop(!!endMarker)}
     >
       {joinsPrevious && <View style={[styles.band, styles.before]} />}
       {joinsNext && <View style={[styles.band, styles.after]} />}
-      {isInStay && <View style={[styles.disc, !!endMarker && styles.endDisc]} />}
+      {endMarker && <View style={styles.disc} />}
       {shouldMoonShow && (
         <FImage
           testID={Utils.tID('image-moon-day')}
@@ -60,9 +73,9 @@ export const DayComponent = memo(function DayComponent({
       <FText
         testID={Utils.tID('value-day')}
         weight={endMarker ? 700 : 400}
-        style={[styles.number, endMarker && styles.onDisc, isDisabled && styles.outOfRange]}
+        style={[styles.number, endMarker && styles.onDisc]}
       >
-        {Number(day.slice(-2))}
+        {number}
       </FText>
     </Pressable>
   );
@@ -82,7 +95,8 @@ const styles = StyleSheet.create({
   band: {
     position: 'absolute',
     zIndex: -1,
-    width: '50%',
+    // A little over the middle, or a thin gap would show there.
+    width: '55%',
     height: DAY_HEIGHT,
     backgroundColor: Color.GREY_E8,
   },
@@ -94,9 +108,8 @@ const styles = StyleSheet.create({
     width: DAY_HEIGHT,
     height: DAY_HEIGHT,
     borderRadius: DAY_HEIGHT / 2,
-    backgroundColor: Color.GREY_E8,
+    backgroundColor: Color.THEME_BLUE,
   },
-  endDisc: { backgroundColor: Color.THEME_BLUE },
   moon: { position: 'absolute', top: DP._3, width: DP._6, height: DP._6 },
   number: { fontSize: DP._14, color: Color.BLACK_80 },
   onDisc: { color: Color.WHITE },

@@ -1,5 +1,5 @@
 import { FText } from '@tarvilo/ui-kit';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Color, DP, Strings } from '../../../core/constants';
 import { DAY_HEIGHT, DayComponent } from './DayComponent';
@@ -27,21 +27,19 @@ export function MonthList({
   isGracePeriodRunning,
   onDateChange,
 }: MonthListProps) {
-  const [months] = useState(() => listMonths(minDate, maxDate));
+  const months = useMemo(() => listMonths(minDate, maxDate), [minDate, maxDate]);
   const [opening] = useState(() =>
     months.findIndex(({ weeks }) => weeks.some((week) => week.includes(checkIn))),
   );
 
-  const isInStay = (day = '') => day >= checkIn && day <= (checkOut || checkIn);
-  const drawDay = (day: string, place: number, week: string[]) =>
+  const drawDay = (day: string, place: number) =>
     day ? (
       <DayComponent
         key={place}
         day={day}
         endMarker={day === checkIn ? CHECK_IN : day === checkOut ? CHECK_OUT : undefined}
-        isInStay={isInStay(day)}
-        joinsPrevious={isInStay(day) && isInStay(week[place - 1])}
-        joinsNext={isInStay(day) && isInStay(week[place + 1])}
+        joinsPrevious={day > checkIn && day <= checkOut}
+        joinsNext={day >= checkIn && day < checkOut}
         isDisabled={day < minDate || day > maxDate}
         shouldMoonShow={isGracePeriodRunning && day === minDate}
         onDateChange={onDateChange}

@@ -1,22 +1,10 @@
 import { listMonths } from './months';
 
-test('weeks with days to choose, each day under its weekday', () => {
-  const [may, june, ...others] = listMonths('2026-05-27', '2026-06-09');
-  expect(may).toEqual({
-    title: 'May 2026',
-    weeks: [
-      [
-        '2026-05-24',
-        '2026-05-25',
-        '2026-05-26',
-        '2026-05-27',
-        '2026-05-28',
-        '2026-05-29',
-        '2026-05-30',
-      ],
-      ['2026-05-31', '', '', '', '', '', ''],
-    ],
-  });
-  expect(june?.weeks.map(([sunday]) => sunday)).toEqual(['', '2026-06-07']);
-  expect(others).toEqual([]);
+test('whole months, each day under its weekday', () => {
+  const months = listMonths('2026-05-31', '2026-06-09');
+  expect(months.map(({ title }) => title)).toEqual(['May 2026', 'June 2026']);
+  const [may = []] = months.map(({ weeks }) => weeks);
+  expect(may).toHaveLength(6);
+  expect(may[0]).toEqual(['', '', '', '', '', '2026-05-01', '2026-05-02']);
+  expect(may[5]).toEqual(['2026-05-31', '', '', '', '', '', '']);
 });

@@ -6,7 +6,7 @@ export interface Month {
   weeks: string[][];
 }
 
-/** The months with their weeks, as far as there is a day to choose in them. */
+/** Every month that has a day to choose. */
 export function listMonths(minDate: string, maxDate: string): Month[] {
   const firstDays = DateUtil.getDateRange({
     start: date(minDate).startOf(DateUnit.MONTH),
@@ -15,9 +15,7 @@ export function listMonths(minDate: string, maxDate: string): Month[] {
   });
   return firstDays.map((firstDay) => ({
     title: date(firstDay).format('MMMM YYYY'),
-    weeks: listWeeks(firstDay).filter((week) =>
-      week.some((day) => day >= minDate && day <= maxDate),
-    ),
+    weeks: listWeeks(firstDay),
   }));
 }
 

@@ -7,14 +7,21 @@ import { useAppSelector } from '../../../core/store/storeRef';
 import { GuestPickerCard } from './GuestPickerCard';
 
 interface GuestModalProps {
-  open: boolean;
+  open?: boolean;
+  /** What is not given is taken from the search card. */
+  guest?: number;
   handleUpdateDataOfSheet: (sheet: SearchSheetType, data: SearchCardRecord) => void;
   /** Called whenever the sheet has closed, with or without a choice. */
   handleClose: () => void;
 }
 
 /** The sheet in which the guest chooses how many people stay. */
-export function GuestModal({ open, handleUpdateDataOfSheet, handleClose }: GuestModalProps) {
+export function GuestModal({
+  open = false,
+  guest,
+  handleUpdateDataOfSheet,
+  handleClose,
+}: GuestModalProps) {
   const { guests } = useAppSelector(selectSearchCardData);
   const sheet = useRef<SheetHandle>(null);
 
@@ -31,7 +38,7 @@ export function GuestModal({ open, handleUpdateDataOfSheet, handleClose }: Guest
 
   return (
     <FBottomSheet ref={sheet} onDismiss={handleClose}>
-      <GuestPickerCard valueToBeShown={guests} onSelectGuest={select} />
+      <GuestPickerCard valueToBeShown={guest || guests} onSelectGuest={select} />
     </FBottomSheet>
   );
 }

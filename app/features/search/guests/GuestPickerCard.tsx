@@ -1,5 +1,5 @@
 import { Button, FImage, FText } from '@tarvilo/ui-kit';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Color, DP, ImageConst, Strings, Utils } from '../../../core/constants';
@@ -38,6 +38,16 @@ export function GuestPickerCard({ valueToBeShown, onSelectGuest }: GuestPickerCa
     if (count <= counts.length) row.current?.scrollTo({ x: (count - 1) * (CIRCLE + GAP) - middle });
   }
 
+  const revealSelected = useEffectEvent(() => {
+    console.log('Guests', selected - 1);
+    reveal(selected);
+  });
+  useEffect(() => {
+    // Once the sheet has come up, the guest sees the row move, and so that there is more of it.
+    const timer = setTimeout(() => revealSelected(), 500);
+    return () => clearTimeout(timer);
+  }, []);
+
   function choose(count: number) {
     setSelected(count);
     reveal(count);
@@ -59,7 +69,6 @@ export function GuestPickerCard({ valueToBeShown, onSelectGuest }: GuestPickerCa
         horizontal
         showsHorizontalScrollIndicator={false}
         overScrollMode="never"
-        onContentSizeChange={() => reveal(selected)}
         style={styles.row}
         contentContainerStyle={styles.counts}
         {...arrowKeys}
@@ -141,8 +150,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   selected: { backgroundColor: Color.THEME_BLUE },
-  number: { fontSize: DP._14, color: Color.BLACK_80 },
-  selectedNumber: { color: Color.WHITE },
+  number: { fontSize: DP._14, color: Color.BLACK, opacity: 0.87 },
+  selectedNumber: { color: Color.WHITE, opacity: 1 },
   button: {
     height: DP._44,
     marginTop: DP._16,

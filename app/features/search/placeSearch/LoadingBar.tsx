@@ -12,6 +12,7 @@ export function LoadingBar() {
         to={DP.match_width}
         delay={600}
         duration={1200}
+        easing="ease"
         style={styles.light}
       >
         <LinearGradient

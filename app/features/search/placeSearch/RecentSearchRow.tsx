@@ -2,7 +2,7 @@ import { RecentSearchCityClicked } from '../../../core/analytics';
 import { Strings, Utils } from '../../../core/constants';
 import { NavigationService, SCREENS } from '../../../core/navigation';
 import { isProperty } from '../../../core/places/suggestions';
-import { FromScreen } from '../../../core/property/constants';
+import { getSearchedHotel } from '../../../core/property/searchedHotel';
 import { pushPdpScreen } from '../../../core/property/slice';
 import { updateSearchData } from '../../../core/search/slice';
 import { ProductSearchType, type SearchCardRecord } from '../../../core/search/types';
@@ -32,7 +32,7 @@ export function RecentSearchRow({ handleClose, closeAllModal }: RecentSearchRowP
     };
     if (isProperty(search.type)) {
       dispatch(updateSearchData(again));
-      dispatch(pushPdpScreen(getHotel(search)));
+      dispatch(pushPdpScreen(getSearchedHotel(search)));
       closeAllModal?.();
       NavigationService.navigate(SCREENS.PDP);
     } else {
@@ -71,16 +71,5 @@ function describeStay(search: SearchCardRecord) {
 
 function getLabel({ cardSearchTitle, checkIn, checkOut, guests }: SearchCardRecord) {
   const party = `${guests ?? ''}${Utils.getPluralText(guests ?? 0, 'guest')}`;
-  return [cardSearchTitle, `${checkIn}:${checkOut}`, party].join('|');
-}
-
-function getHotel({ data }: SearchCardRecord) {
-  const { description, turl = '' } = data ?? {};
-  const [, city = '', hotel = ''] = turl.split('/');
-  const [hotelName] = hotel.split('.');
-  return {
-    itemData: { name: description, url: turl, city: city.replace('hotels-in-', ''), hotelName },
-    from: FromScreen.SEARCH,
-    extraData: {},
-  };
+  return [cardSearchTitle, [checkIn, checkOut].join(':'), party].join('|');
 }

@@ -75,20 +75,24 @@ test('a late answer to earlier words does not replace the newest places', async 
   expect(screen.queryByLabelText('Loading')).toBeNull();
 });
 
-test('without a connection the old places go, and the guest can try again', async () => {
+test('without a connection the old places stay, and the guest can try again', async () => {
   open();
   type('lake');
   await screen.findByText('Lake Parade, Madhuvanta');
   await steer({ do: 'offline', match: 'auto-suggest' });
   type('chandan');
   await screen.findByText('Please ensure you have internet connectivity.');
-  expect(screen.queryByText(/^Lake/)).toBeNull();
+  screen.getByText('Lake Parade, Madhuvanta');
   expect(screen.queryByLabelText('Loading')).toBeNull();
 
   await steer({ do: 'clear' });
   await press('Try again');
   await screen.findByText('Chandan Gate, Madhuvanta');
   expect(screen.queryByText('Try again')).toBeNull();
+
+  type(' ');
+  screen.getByText('Something went wrong, please try again');
+  expect(screen.queryByText(/^Chandan/)).toBeNull();
 });
 
 const { CITY, GAS, PROPERTY, TAS } = ProductSearchType;

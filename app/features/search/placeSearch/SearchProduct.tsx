@@ -1,5 +1,8 @@
+import { Toast } from '@tarvilo/base';
 import { SafeAreaHOC } from '@tarvilo/ui-kit';
+import { useCallback } from 'react';
 import { Modal } from 'react-native';
+import { SafeArea } from '../../../core/shell/SafeArea';
 import { SearchProducts } from './SearchProducts';
 import { type PickedLocation } from './useDirectionPick';
 import { useSuggestions } from './useSuggestions';
@@ -24,24 +27,29 @@ export function SearchProduct({
 }: SearchProductProps) {
   const { suggestions, search, retry } = useSuggestions();
 
-  function close() {
+  const close = useCallback(() => {
     search('');
+    // A message lies behind this page. Seen only now, it would seem to be about the place picked.
+    Toast.hide();
     handleClose();
-  }
+  }, [search, handleClose]);
 
   return (
     <Modal visible={open} animationType="slide" onRequestClose={close}>
-      <SafeAreaHOC>
-        <SearchProducts
-          suggestions={suggestions}
-          isDirectionSearch={isDirectionSearch}
-          onChangeText={search}
-          onRetry={retry}
-          onBackPress={close}
-          closeAllModal={closeAllModal}
-          setLocation={setLocation}
-        />
-      </SafeAreaHOC>
+      {/* A window of its own, which the app's safe area does not reach. */}
+      <SafeArea>
+        <SafeAreaHOC>
+          <SearchProducts
+            suggestions={suggestions}
+            isDirectionSearch={isDirectionSearch}
+            onChangeText={search}
+            onRetry={retry}
+            onBackPress={close}
+            closeAllModal={closeAllModal}
+            setLocation={setLocation}
+          />
+        </SafeAreaHOC>
+      </SafeArea>
     </Modal>
   );
 }

@@ -23,7 +23,7 @@ interface SearchProductsProps {
 }
 
 export function SearchProducts({
-  suggestions: { rows, isFromMaps, tracking, isLoading, notice },
+  suggestions: { rows, query, isFromMaps, tracking, isLoading, notice },
   isDirectionSearch,
   onChangeText,
   onRetry,
@@ -58,6 +58,8 @@ export function SearchProducts({
         )}
         {hasSuggestions && (
           <SuggestionList
+            // Each answer is read from its top.
+            key={query}
             rows={rows}
             isFromMaps={isFromMaps}
             onSelect={isDirectionSearch ? pickPlace : searchPlace}

@@ -25,6 +25,7 @@ export function useDirectionPick(
   const isLeft = useIsLeft();
 
   async function pickPlace(suggestion: PlaceSuggestion) {
+    if (isLocating) return;
     setIsLocating(true);
     const place = await locate(suggestion);
     if (isLeft()) return;

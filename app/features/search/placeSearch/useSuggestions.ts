@@ -1,5 +1,5 @@
 import { platformName, Toast } from '@tarvilo/base';
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { PlacesHelper } from '../../../core/places/PlacesHelper';
 import { type AutoSuggestReply, type PlaceSuggestion } from '../../../core/places/suggestions';
 import { type SuggestionTracking } from '../../../core/search/types';
@@ -16,10 +16,13 @@ const notices = {
   nothingFound: { text: 'No places found', canRetry: false },
   noAnswer: { text: ERROR_MESSAGE.INTERNET_CONNECTIVITY_MESSAGE, canRetry: true },
   failed: { text: HOME.SOMETHING_WENT_WRONG, canRetry: true },
+  refused: { text: HOME.SOMETHING_WENT_WRONG, canRetry: false },
 };
 
 export interface Suggestions {
   rows: PlaceSuggestion[];
+  /** What the guest typed to get these rows. */
+  query: string;
   isFromMaps: boolean;
   /** Only the own service wants to know what became of its answer. */
   tracking?: SuggestionTracking;
@@ -27,14 +30,15 @@ export interface Suggestions {
   notice?: Notice;
 }
 
-const nothing: Suggestions = { rows: [], isFromMaps: false, isLoading: false };
+const nothing: Suggestions = { rows: [], query: '', isFromMaps: false, isLoading: false };
 
-/** Places for what the guest types. The old ones stay until those for the new words are there. */
+/** Places for what the guest types. The old ones stay until there is an answer to the new words. */
 export function useSuggestions() {
   const [suggestions, setSuggestions] = useState(nothing);
   const lastQuery = useRef({ text: '' });
 
-  function search(text: string) {
+  // Always the same function: with a new one, all the cities below the field are drawn again.
+  const search = useCallback((text: string) => {
     const query = { text };
     lastQuery.current = query;
     // On a slow line the answer to earlier words may come last.
@@ -59,25 +63,30 @@ export function useSuggestions() {
       text,
       1,
       () => show((current) => ({ ...current, isLoading: true })),
-      (reply) => finish(getResult(reply.suggestions, getTracking(reply))),
-      (predictions) => finish(getResult(predictions)),
+      (reply) => finish(getResult(text, reply.suggestions, getTracking(reply))),
+      (predictions) => finish(getResult(text, predictions)),
       (error) => {
-        finish({ ...nothing, notice: error ? undefined : notices.failed });
+        finish({ ...nothing, notice: error ? notices.refused : notices.failed });
         if (!isOutdated()) Toast.show(HOME.SOMETHING_WENT_WRONG);
       },
       () => {
-        if (!isAnswered) finish({ ...nothing, notice: notices.noAnswer });
+        if (isAnswered) return;
+        show((current) => ({ ...current, isLoading: false, notice: notices.noAnswer }));
       },
     );
-  }
+  }, []);
 
   return { suggestions, search, retry: () => search(lastQuery.current.text) };
 }
 
 /** An answer of the own service comes with its tracking record. */
-function getResult(rows: PlaceSuggestion[] = [], tracking?: SuggestionTracking): Suggestions {
+function getResult(
+  query: string,
+  rows: PlaceSuggestion[] = [],
+  tracking?: SuggestionTracking,
+): Suggestions {
   const notice = rows.length > 0 ? undefined : notices.nothingFound;
-  return { rows, tracking, isFromMaps: !tracking, isLoading: false, notice };
+  return { rows, query, tracking, isFromMaps: !tracking, isLoading: false, notice };
 }
 
 function getTracking({ time, query, tId, st, qt }: AutoSuggestReply): SuggestionTracking {

@@ -1,5 +1,6 @@
 import { FText, Glyph } from '@tarvilo/ui-kit';
-import { Pressable, StyleSheet } from 'react-native';
+import { useEffect } from 'react';
+import { AccessibilityInfo, Pressable, StyleSheet } from 'react-native';
 import { Color, DP, Strings, Utils } from '../../../core/constants';
 
 interface PlaceFieldProps {
@@ -12,22 +13,30 @@ interface PlaceFieldProps {
 const { SEARCH_FOR_A_CITY_LOCALITY_OR_LANDMARK: PLACEHOLDER } = Strings.CALENDAR.SEARCH_CARD;
 
 export function PlaceField({ title, isMissing, onPress }: PlaceFieldProps) {
+  const text = title || PLACEHOLDER;
   const isWarning = isMissing && !title;
+
+  useEffect(() => {
+    if (isWarning) AccessibilityInfo.announceForAccessibility(PLACEHOLDER);
+  }, [isWarning]);
+
   return (
     <Pressable
       testID={Utils.tID('button-citySearch')}
       accessibilityRole="button"
+      accessibilityLabel={text}
       onPress={onPress}
       style={({ pressed }) => [styles.field, pressed && styles.pressed]}
     >
       <Glyph name="magnify" size={DP._22} color={Color.DARK_BLUE_GREY} testID="icon-magnify" />
       <FText
         testID={Utils.tID('value-citySearch')}
+        role={isWarning ? 'alert' : undefined}
         numberOfLines={1}
         weight={title || isWarning ? 600 : 400}
         style={[styles.text, !title && styles.placeholder, isWarning && styles.warning]}
       >
-        {title || PLACEHOLDER}
+        {text}
       </FText>
       {isWarning && (
         <Glyph

@@ -1,4 +1,5 @@
 import { combineReducers, configureStore, type Middleware, type Reducer } from '@reduxjs/toolkit';
+import { AnalyticsEventsStack } from '@tarvilo/base';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -26,7 +27,9 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockReturnValue();
 });
 
-function openCard(props?: Partial<ComponentProps<typeof SearchCard>>) {
+type CardProps = Partial<ComponentProps<typeof SearchCard>>;
+
+function openCard(props?: CardProps) {
   const search = jest.fn();
   const callBack = jest.fn();
   const noteSearches: Middleware = () => (next) => (action) => {
@@ -40,16 +43,16 @@ function openCard(props?: Partial<ComponentProps<typeof SearchCard>>) {
   });
   plugInStore(store);
   store.dispatch(updateSearchCardData({ checkIn: '2026-03-17', checkOut: '2026-03-18' }));
-  const draw = () =>
-    render(
-      <Provider store={store}>
-        <SafeAreaProvider initialMetrics={phone}>
-          <SearchCard callBack={callBack} {...props} />
-        </SafeAreaProvider>
-      </Provider>,
-    );
+  const card = (changed?: CardProps) => (
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={phone}>
+        <SearchCard callBack={callBack} {...props} {...changed} />
+      </SafeAreaProvider>
+    </Provider>
+  );
   return {
-    draw,
+    draw: () => render(card()),
+    redraw: (changed: CardProps) => screen.rerender(card(changed)),
     store,
     search,
     callBack,
@@ -89,8 +92,9 @@ test('without grace hours yesterday is over', () => {
 });
 
 test('a party is chosen once it is confirmed', async () => {
-  const { draw, getCard } = openCard({ selectedModal: SearchCalenderModalType.GUEST });
+  const { draw, redraw, getCard } = openCard();
   draw();
+  redraw({ selectedModal: SearchCalenderModalType.GUEST });
   fireEvent.press(await screen.findByRole('button', { name: '15 Guests' }));
   expect(getCard().guests).toBeNull();
   press('Select guests');
@@ -111,10 +115,13 @@ test.each([
   expect(!!screen.queryByTestId(/icon-warning$/)).toBe(isWarned);
 });
 
-test('nothing is searched while the place is looked up', () => {
+test('a press is counted, but searches nothing while the place is looked up', () => {
   const { draw, store, search } = openCard({ showCitySearch: false });
   store.dispatch(setLoadingPlaceData(true));
   draw();
   press('search');
   expect(search).not.toHaveBeenCalled();
+  expect(AnalyticsEventsStack.getEvents().at(-1)).toMatchObject({
+    eventAttributes: { label: '|2026-03-17:2026-03-18|guest', action: 'Update CTA Clicked' },
+  });
 });

@@ -1,8 +1,8 @@
 import { Button, FText } from '@tarvilo/ui-kit';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { searchTarviloClicked, UpdateButtonSrpClicked } from '../../../core/analytics';
-import { LoaderSize, LoadingSpinner } from '../../../core/components/LoadingSpinner';
+import { LoadingSpinner } from '../../../core/components/LoadingSpinner';
 import { type SheetHandle } from '../../../core/components/sheet.types';
 import { Color, DP, Utils } from '../../../core/constants';
 import { selectCurrentSearchData, selectSearchCardData } from '../../../core/search/selectors';
@@ -73,6 +73,9 @@ function Card({
   });
   useEffect(() => openSelectedCalendar(), []);
 
+  // The hundreds of cities behind it are drawn anew for another function.
+  const closePlaceSearch = useCallback(() => setIsChoosingPlace(false), []);
+
   function handleUpdateDataOfSheet(_sheet: SearchSheetType, data: SearchCardRecord) {
     dispatch(updateSearchCardData(data));
   }
@@ -115,12 +118,13 @@ function Card({
       <Button
         testID={Utils.tID('button-search')}
         accessibilityLabel="search"
+        aria-busy={isLookingUpPlace}
         activeOpacity={0.7}
         onPress={handleSearchHotels}
         style={styles.button}
       >
         {isLookingUpPlace ? (
-          <LoadingSpinner size={LoaderSize.EXTRA_SMALL} />
+          <LoadingSpinner />
         ) : (
           <FText weight={500} testID={Utils.tID('label-search')}>
             {btnText}
@@ -140,7 +144,7 @@ function Card({
       />
       <SearchProduct
         open={isChoosingPlace}
-        handleClose={() => setIsChoosingPlace(false)}
+        handleClose={closePlaceSearch}
         closeAllModal={closeAllModal}
       />
     </View>

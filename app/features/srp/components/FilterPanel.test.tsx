@@ -46,7 +46,7 @@ function openSheet() {
   const reducer = combineReducers(reducers) as unknown as Reducer<RootState>;
   const { store } = createAppStore(reducer, watchFetchSRPData);
   plugInStore(store);
-  const srpData = { properties: [], totalProperties: 32, filters };
+  const srpData = { properties: [{ id: 1 } as never], totalProperties: 32, filters };
   store.dispatch(fetchSRPDataSuccess({ srpData, page: 1 }));
 
   const close = jest.fn();
@@ -96,5 +96,14 @@ test('a choice that could not be counted is neither applied nor lost', async () 
   expect(close).not.toHaveBeenCalled();
   await answers[1]?.(found(20));
   screen.getByText('View 20 results');
+  expect(getList()).toMatchObject({ totalProperties: 32, filterData: filters });
+});
+
+test('whoever does not wait for the count keeps the list', async () => {
+  const { close, getList } = openSheet();
+  await touch('Couple Friendly');
+  await guest.press(screen.getByRole('button', { name: 'Counting hotels' }));
+  expect(close).toHaveBeenCalled();
+  await answers[0]?.(found(20));
   expect(getList()).toMatchObject({ totalProperties: 32, filterData: filters });
 });

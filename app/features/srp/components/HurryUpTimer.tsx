@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { DateFormat } from '@tarvilo/base';
 import { FImage, FText } from '@tarvilo/ui-kit';
 import { memo, useCallback, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 import { FRenderHTML } from '../../../core/components/FRenderHTML';
 import { Color, DP, ImageConst, useTimer, Utils } from '../../../core/constants';
 import { useAppSelector } from '../../../core/store/storeRef';
@@ -17,9 +17,20 @@ export function HurryUpTimer() {
   const [now, setNow] = useState(Date.now);
   const seconds = Math.max(0, timeLeft - now) / 1000;
   const [clock, left] = useTimer(seconds, DateFormat.COMPLETE_TIME);
-  // The countdown may have stood still while another page was on show.
-  useFocusEffect(useCallback(() => setNow(Date.now()), []));
+  // The countdown may have stood still while another page or another app was on show.
+  useFocusEffect(
+    useCallback(() => {
+      const catchUp = () => setNow(Date.now());
+      catchUp();
+      const subscription = AppState.addEventListener('change', catchUp);
+      return () => subscription.remove();
+    }, []),
+  );
   const isOver = left <= 0 && left !== seconds;
+  const message = (isOver ? finalMsg : initialMsg) ?? '';
+
+  // Some searches come without a timer.
+  if (!message && left <= 0) return null;
 
   return (
     <View testID={tID('container-hurryUpTimer')} style={styles.box}>
@@ -30,7 +41,7 @@ export function HurryUpTimer() {
         testID={tID('image-hurryUpTimer')}
       />
       <View testID={tID('innerContainer-hurryUpTimer')} style={styles.texts}>
-        <Message html={(isOver ? finalMsg : initialMsg) ?? ''} />
+        <Message html={message} />
         {!isOver && (
           <FText type="bold" testID={tID('lable-timer')} style={styles.clock}>
             {` ${clock}`}
@@ -44,8 +55,8 @@ export function HurryUpTimer() {
 /** Memoised, as the clock beside it ticks each second. */
 const Message = memo(function Message({ html }: { html: string }) {
   return (
-    <View testID={tID('htmlText-hurryUpTimer')}>
-      <FRenderHTML source={{ html }} baseStyle={styles.message} />
+    <View testID={tID('htmlText-hurryUpTimer')} style={styles.message}>
+      <FRenderHTML source={{ html }} baseStyle={styles.snippet} />
     </View>
   );
 });
@@ -60,7 +71,8 @@ const styles = StyleSheet.create({
     borderRadius: DP._8,
     backgroundColor: Color.WHITE,
   },
-  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  message: { fontSize: 13 },
-  clock: { fontSize: 13 },
+  texts: { flex: 1, flexDirection: 'row', alignItems: 'flex-end' },
+  message: { flexShrink: 1 },
+  snippet: { fontSize: 13 },
+  clock: { flexShrink: 0, fontSize: 13 },
 });

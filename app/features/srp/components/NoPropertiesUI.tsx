@@ -21,7 +21,7 @@ export function NoPropertiesUI({ cityName, error, onLocationChange }: NoProperti
   const pictureSize = useWindowDimensions().width * 0.53;
 
   return (
-    <ScrollView>
+    <ScrollView style={styles.page}>
       <View style={styles.card}>
         <FImage source={ImageConst.noHotelImage()} width={pictureSize} height={pictureSize} />
         <FText role="alert" style={styles.text}>
@@ -75,6 +75,7 @@ function OtherCities() {
 }
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: Color.GREY_F5 },
   card: {
     alignItems: 'center',
     gap: DP._16,

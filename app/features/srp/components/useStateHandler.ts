@@ -3,7 +3,6 @@ import { type HotelSearchResult } from '../../../core/search/types';
 import { useAppDispatch, useAppSelector } from '../../../core/store/storeRef';
 import { LocalFiltersActionTypes } from '../constants';
 import { changeFilters, type FilterChange } from '../filterChanges';
-import { selectSrp } from '../selectors';
 import { updateFilters } from '../slice';
 import { type SrpFilters } from '../types';
 
@@ -46,7 +45,7 @@ const COUNT_DELAY = 400;
 /** The choice on the open filter sheet, and what it leaves of the results. The list keeps its own. */
 export function useStateHandler(filterData: SrpFilters) {
   const dispatch = useAppDispatch();
-  const { totalProperties } = useAppSelector(selectSrp);
+  const totalProperties = useAppSelector(({ srpReducer }) => srpReducer.totalProperties);
   const [state, change] = useReducer(reduce, {
     isLoading: false,
     filtersData: filterData,

@@ -1,0 +1,76 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { combineReducers, type Reducer } from '@reduxjs/toolkit';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { callDemoServer } from '../../../test/demoServer';
+import { appReducer } from '../../core/app/slice';
+import { dataFetchingSucceeded, homeReducer } from '../../core/home/slice';
+import { profileReducer } from '../../core/profile/slice';
+import { searchReducer, updateSearchData } from '../../core/search/slice';
+import { ProductSearchType } from '../../core/search/types';
+import { createAppStore } from '../../core/store/createAppStore';
+import { type RootState } from '../../core/store/rootState';
+import { plugInStore } from '../../core/store/storeRef';
+import { searchWatcher } from '../search';
+import { watchFetchSRPData } from './saga';
+import { srpReducer } from './slice';
+import SRPScreen from './SRPScreen';
+
+// Without a screen nothing is measured, and the real list would draw no hotels.
+jest.mock('@shopify/flash-list', () => ({
+  FlashList: jest.requireActual('react-native').FlatList,
+}));
+
+const { steer } = callDemoServer();
+const Stack = createNativeStackNavigator();
+const reducers = { appReducer, homeReducer, profileReducer, searchReducer, srpReducer };
+
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+function openResults(city: string) {
+  const reducer = combineReducers(reducers) as unknown as Reducer<RootState>;
+  const { store } = createAppStore(reducer, searchWatcher, watchFetchSRPData);
+  plugInStore(store);
+  const cities = [{ name: 'Kesarpur' }];
+  store.dispatch(dataFetchingSucceeded({ quickSearch: { cities } }));
+  const { QUICK } = ProductSearchType;
+  store.dispatch(updateSearchData({ type: QUICK, _city: { city }, updateRecent: true }));
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Srp" component={SRPScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('a city without hotels leads on to another one', async () => {
+  openResults('Tarangpur');
+  await screen.findByText(/^We are yet to launch in/);
+  press('Kesarpur');
+  await screen.findByText('Found 14 results');
+});
+
+test('a search that failed says why, and can be sent again or changed', async () => {
+  const fail = (message: string) => steer({ do: 'fail', match: 'search/details', message });
+  await fail('The line is busy.');
+  openResults('Madhuvanta');
+  await screen.findByText('The line is busy.');
+  expect(screen.queryByText('Kesarpur')).toBeNull();
+
+  await steer({ do: 'clear' });
+  await fail('These days are gone.');
+  press('Try again');
+  await screen.findByText('These days are gone.');
+  press('Change dates');
+  await screen.findByText('Apply dates');
+});

@@ -1,0 +1,60 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
+import { act, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { Provider } from 'react-redux';
+import { type RootState } from '../../../core/store/rootState';
+import { fetchSRPDataSuccess, srpReducer } from '../slice';
+import { type TimerDetails } from '../types';
+import { HurryUpTimer } from './HurryUpTimer';
+
+const Stack = createNativeStackNavigator();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  // The library that draws the texts warns of quick changes, and this clock runs fast.
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+function openTimer(timerDetails?: TimerDetails) {
+  const reducer = combineReducers({ srpReducer }) as unknown as Reducer<RootState>;
+  const store = configureStore({ reducer });
+  const srpData = { properties: [], totalProperties: 1, filters: {}, timerDetails };
+  store.dispatch(fetchSRPDataSuccess({ srpData, page: 1 }));
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Srp" component={HurryUpTimer} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+}
+
+const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+const readTexts = () => screen.queryAllByText(/./).map(({ props }) => props.children as string);
+
+const texts = { initialMsg: 'Ends in', finalMsg: 'Book soon' };
+
+test.each<[string, TimerDetails | undefined, number, string[]]>([
+  ['the time left', { ...texts, duration: 90 }, 1, ['Ends in', ' 01:29:59']],
+  ['that the time is over', { ...texts, duration: 1 }, 61, ['Book soon']],
+  ['the time alone', { duration: 90 }, 1, [' 01:29:59']],
+  ['nothing after that', { duration: 1 }, 61, []],
+  ['nothing without a timer', undefined, 0, []],
+])('tells %s', async (_, timerDetails, seconds, expected) => {
+  openTimer(timerDetails);
+  await wait(seconds);
+  expect(readTexts()).toEqual(expected);
+});
+
+test('is right again when the guest comes back from another app', () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  openTimer({ duration: 90 });
+  // Phones stop the ticks meanwhile.
+  jest.setSystemTime(Date.now() + 10 * 60_000);
+  act(() => listen.mock.calls.forEach(([, listener]) => listener('active')));
+  expect(readTexts()).toEqual([' 01:20:00']);
+});

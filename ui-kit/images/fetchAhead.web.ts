@@ -1,0 +1,3 @@
+export function fetchAhead(addresses: string[]) {
+  for (const address of addresses) new Image().src = address;
+}
