@@ -56,13 +56,16 @@ export async function measureResults() {
   }
 }
 
+/** As large as the app asks for. */
+const photo = { x: 0, y: 0, width: 412, height: 275 };
+
 /**
  * Hotels have photos. The demo server draws its own as vectors, and browsers paint those on the
  * very thread that is measured.
  */
 async function showPhotos(page: Page) {
   await page.goto('/pictures/hotel/51001/0.svg');
-  const body = await page.screenshot({ type: 'jpeg' });
+  const body = await page.screenshot({ type: 'jpeg', clip: photo });
   await page.route('**/pictures/hotel/**', (route) =>
     route.fulfill({ body, contentType: 'image/jpeg' }),
   );

@@ -1,4 +1,5 @@
 export * from './foundations';
 export * as ConsumerComps from './consumer-app';
 export type * as ConsumerTypes from './consumer-app/types';
-export { Glyph, type GlyphName } from './consumer-app/Glyph';
+export { Glyph } from './consumer-app/Glyph';
+export { type GlyphName } from './consumer-app/glyphs';

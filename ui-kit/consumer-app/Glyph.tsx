@@ -1,17 +1,8 @@
-import { View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { tID } from '../utils/testId';
 import { glyphs } from './glyphs';
-
-export type GlyphName = keyof typeof glyphs;
-
-interface GlyphProps {
-  name: GlyphName;
-  size: number;
-  color: ColorValue;
-  testID?: string;
-  style?: StyleProp<ViewStyle>;
-}
+import { type GlyphProps } from './types';
 
 /** A small one-colour sign beside a text or in a button. What it means is told by its neighbour. */
 export function Glyph({ name, size, color, testID, style }: GlyphProps) {

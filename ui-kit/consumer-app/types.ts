@@ -1,3 +1,14 @@
+import { type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import { type GlyphName } from './glyphs';
+
+export interface GlyphProps {
+  name: GlyphName;
+  size: number;
+  color: ColorValue;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** One hotel in a list: of a search, near another hotel, or of a deal. */
 export interface HotelSearchResult {
   id: number;

@@ -21,21 +21,26 @@ export function FImage({
 }: FImageProps) {
   const address = addressOf(source);
   const placeholder = addressOf(defaultSource);
-  const [loaded, setLoaded] = useState<string>();
-  const [failed, setFailed] = useState<string>();
+  const size = width == null && height == null ? null : { width, height };
+  const [outcome, setOutcome] = useState<{ address?: string; isLoaded: boolean }>();
+  const isLoaded = outcome?.address === address ? outcome?.isLoaded : undefined;
 
-  function giveUp() {
-    setFailed(address);
+  function showLoaded() {
+    if (placeholder || outcome) setOutcome({ address, isLoaded: true });
+  }
+
+  function showFailed() {
+    setOutcome({ address, isLoaded: false });
     reportFailure(address);
   }
 
   return (
-    <View testID={testID} style={[styles.place, { width, height }, style as ViewStyle]}>
+    <View testID={testID} style={[styles.place, size, style as ViewStyle]}>
       {placeholder ? (
-        <img alt="" src={placeholder} style={loaded === address ? hidden : fitted.cover} />
+        <img alt="" src={placeholder} style={isLoaded ? hidden : fitted.cover} />
       ) : null}
       {address && tintColor ? <div style={tinted(address, tintColor)} /> : null}
-      {address && !tintColor && failed !== address ? (
+      {address && !tintColor && isLoaded !== false ? (
         <img
           // A row that now shows another hotel must not show the last one's picture meanwhile.
           key={address}
@@ -45,8 +50,8 @@ export function FImage({
           decoding="async"
           draggable={false}
           style={fitted[contentFit]}
-          onLoad={placeholder ? () => setLoaded(address) : undefined}
-          onError={giveUp}
+          onLoad={showLoaded}
+          onError={showFailed}
         />
       ) : null}
     </View>

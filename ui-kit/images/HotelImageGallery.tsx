@@ -10,8 +10,8 @@ import { DP } from '../theme/dp';
 import { tID } from '../utils/testId';
 import { fetchAhead } from './fetchAhead';
 import { PictureStrip } from './PictureStrip';
-import { RenderHotelImage, type RenderHotelImageProps } from './RenderHotelImage';
-import { type PictureStripHandle } from './types';
+import { RenderHotelImage } from './RenderHotelImage';
+import { type PictureStripHandle, type RenderHotelImageProps } from './types';
 
 export interface HotelImageGalleryProps extends Omit<
   RenderHotelImageProps,

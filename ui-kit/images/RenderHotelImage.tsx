@@ -1,20 +1,8 @@
-import { type ComponentProps } from 'react';
-import { type ImageStyle, type StyleProp } from 'react-native';
 import { FTouchableOpacity } from '../button/FTouchableOpacity';
 import { tID } from '../utils/testId';
 import { FImage } from './FImage';
 import { GreyFilter } from './GreyFilter';
-import { type FImageProps } from './types';
-
-export interface RenderHotelImageProps {
-  item: string;
-  greyedOut?: boolean;
-  placeHolderImage?: FImageProps['defaultSource'];
-  style?: StyleProp<ImageStyle>;
-  onPress?: ComponentProps<typeof FTouchableOpacity>['onPress'];
-  /** Name for screen readers. */
-  label?: string;
-}
+import { type RenderHotelImageProps } from './types';
 
 export function RenderHotelImage({
   item,

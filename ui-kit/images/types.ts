@@ -23,6 +23,16 @@ export interface FImageProps extends Pick<ImageProps, 'testID' | 'style' | 'acce
   loading?: 'eager' | 'lazy';
 }
 
+export interface RenderHotelImageProps {
+  item: string;
+  greyedOut?: boolean;
+  placeHolderImage?: FImageProps['defaultSource'];
+  style?: StyleProp<ImageStyle>;
+  onPress?: () => void;
+  /** Name for screen readers. */
+  label?: string;
+}
+
 export interface GreyFilterProps {
   greyedOut?: boolean;
   children: ReactElement;

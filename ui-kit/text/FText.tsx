@@ -27,10 +27,18 @@ export function FText({
   ...rest
 }: FTextProps) {
   const face = weight ? FontWeightSpec[weight] : Specs[type];
-  const color = greyedOut ? Color.BLUEY_GREY : (StyleSheet.flatten(style)?.color ?? Color.DARK);
   return (
-    <Text testID={`FText-${[children].join()}`} {...rest} style={[face, style, { color }]}>
+    <Text
+      testID={`FText-${[children].join()}`}
+      {...rest}
+      style={[styles.text, face, style, greyedOut && styles.greyedOut]}
+    >
       {children}
     </Text>
   );
 }
+
+const styles = StyleSheet.create({
+  text: { color: Color.DARK },
+  greyedOut: { color: Color.BLUEY_GREY },
+});

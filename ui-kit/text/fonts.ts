@@ -1,15 +1,17 @@
+import { StyleSheet } from 'react-native';
+
 export const FontFamily = 'Roboto';
 
 const face = (name: string) => ({ fontFamily: `${FontFamily}-${name}` });
 
 /** The faces by font type. */
-export const Specs = {
+export const Specs = StyleSheet.create({
   light: face('Light'),
   regular: face('Regular'),
   medium: face('Medium'),
   semiBold: face('SemiBold'),
   bold: face('Bold'),
-};
+});
 
 export type FontType = keyof typeof Specs;
 

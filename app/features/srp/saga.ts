@@ -11,7 +11,6 @@ import { getSearchedHotel } from '../../core/property/searchedHotel';
 import { pushPdpScreen } from '../../core/property/slice';
 import { selectLastSearchedData } from '../../core/search/selectors';
 import { ProductSearchType, type SearchCardRecord } from '../../core/search/types';
-import { type RootState } from '../../core/store/rootState';
 import { ERROR_MESSAGE } from '../../core/texts/errorMessages';
 import { SrpAPI } from './api';
 import { DISTANCE_FILTER } from './constants';
@@ -33,6 +32,7 @@ import {
   setIsLoading,
   setIsLoadingNearbyProperties,
   showFullScreenSrpLoader,
+  type SrpState,
   updateFilters,
   updateSRPDataAfterFiltering,
   updateSRPDataAfterFilteringWithDelay,
@@ -40,7 +40,6 @@ import {
 } from './slice';
 import { type FilteredResults, type SrpFetchFlags } from './types';
 
-type Srp = RootState['srpReducer'];
 type Query = Record<string, unknown>;
 type Reply = Awaited<ReturnType<typeof SrpAPI.SrpApi>>;
 
@@ -58,7 +57,7 @@ function* followChanges() {
       updateSRPDataAfterFilteringWithDelay,
       resetSRPData,
     ]);
-    const { properties }: Srp = yield select(selectSrp);
+    const { properties }: SrpState = yield select(selectSrp);
     const isNextPage = fetchSRPData.match(action) && action.payload?.getNextPage;
     // The end of a list that has just gone must not cut off what takes its place.
     if (isNextPage && properties.length === 0) continue;
@@ -87,7 +86,7 @@ function* fetchResults(flags: SrpFetchFlags = {}) {
   const filters: Query = yield call(chooseFilters, search, flags);
   if (flags.stayDetailsChanged) yield call(openSearchedHotel, search);
 
-  const { totalProperties, properties }: Srp = yield select(selectSrp);
+  const { totalProperties, properties }: SrpState = yield select(selectSrp);
   const isComplete = totalProperties === properties.length;
   const { hasSurroundings } = readSearch(search);
   if (flags.getNextPage && hasSurroundings && (isComplete || flags.searchNearby)) {
@@ -100,7 +99,7 @@ function* fetchResults(flags: SrpFetchFlags = {}) {
 }
 
 function* chooseFilters(search: SearchCardRecord, { clearFilter }: SrpFetchFlags) {
-  const { filterData }: Srp = yield select(selectSrp);
+  const { filterData }: SrpState = yield select(selectSrp);
   let filters = filterData;
   if (readSearch(search).isNearYou && !filterData?.sortOrder) {
     filters = { ...filterData, sortOrder: DISTANCE_FILTER.value };
@@ -120,7 +119,7 @@ function* openSearchedHotel(search: SearchCardRecord) {
 }
 
 function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFlags) {
-  const { page: nextPage, size }: Srp = yield select(selectSrp);
+  const { page: nextPage, size }: SrpState = yield select(selectSrp);
   const page = flags.getNextPage ? nextPage : 1;
   const { stay, place, isNearYou } = readSearch(search);
 
@@ -142,7 +141,7 @@ function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFla
 
 /** Goes on around the place of the search, with the hotels that are not in the list yet. */
 function* fetchNearbyHotels(search: SearchCardRecord, filters: Query) {
-  const { nearbyPage: page, properties, size }: Srp = yield select(selectSrp);
+  const { nearbyPage: page, properties, size }: SrpState = yield select(selectSrp);
   const { stay, place } = readSearch(search);
   yield put(setIsLoadingNearbyProperties(true));
   try {
@@ -175,7 +174,7 @@ function* previewFilters({ payload }: ReturnType<typeof updateFilters>) {
   const { updatedFilterData, successCallback, failureCallback } = payload;
   try {
     const search: SearchCardRecord = yield select(selectLastSearchedData);
-    const { size }: Srp = yield select(selectSrp);
+    const { size }: SrpState = yield select(selectSrp);
     const { stay, place, isNearYou } = readSearch(search);
     const filters = getFilterQueryObject(updatedFilterData);
     reportFilterChange(search, updatedFilterData);

@@ -1,4 +1,8 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { DateFormat } from '@tarvilo/base';
 import { type RootState } from '../../core/store/rootState';
+import { formatDate } from '../../core/utils/dates';
+import { type SrpState } from './slice';
 
 export const selectSrp = (state: RootState) => state.srpReducer;
 
@@ -11,8 +15,14 @@ export function selectPageState({ srpReducer }: RootState): 'outline' | 'noHotel
 }
 
 /** A page that came back short was the last one, whatever the total says. */
-export function selectHasMoreNearby({ srpReducer }: RootState) {
-  const { nearbyPage, nearbyProperties, size, totalNearbyProperties } = srpReducer;
+export function isMoreNearby(srp: SrpState) {
+  const { nearbyPage, nearbyProperties, size, totalNearbyProperties } = srp;
   const count = nearbyProperties.length;
   return count === (nearbyPage - 1) * size && count < (totalNearbyProperties ?? Infinity);
 }
+
+/** As sold-out hotels name it. */
+export const selectCheckInText = createSelector(
+  ({ searchReducer }: RootState) => searchReducer.lastSearchedData.checkIn,
+  (checkIn) => formatDate(checkIn, DateFormat.DD_MMM),
+);

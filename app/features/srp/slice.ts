@@ -12,7 +12,7 @@ import {
   type TimerDetails,
 } from './types';
 
-interface SrpState {
+export interface SrpState {
   /** Also true as long as nothing has arrived at all. */
   isLoading: boolean;
   /** Why the last request failed, in words for the guest. */

@@ -1,10 +1,12 @@
-import { type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Color } from '../../theme/color';
 import { shadowObj } from '../../utils';
 
-export const cardBox: ViewStyle = {
-  ...shadowObj,
-  marginBottom: 14,
-  borderRadius: 4,
-  backgroundColor: Color.WHITE,
-};
+export const { cardBox } = StyleSheet.create({
+  cardBox: {
+    ...shadowObj,
+    marginBottom: 14,
+    borderRadius: 4,
+    backgroundColor: Color.WHITE,
+  },
+});

@@ -1,6 +1,7 @@
 import { type ReactElement } from 'react';
 import { Color } from '../../theme/color';
-import { Glyph, type GlyphName } from '../Glyph';
+import { Glyph } from '../Glyph';
+import { type GlyphName } from '../glyphs';
 import { type HotelSearchResult } from '../types';
 
 interface Persuasion {

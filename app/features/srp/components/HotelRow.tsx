@@ -1,18 +1,17 @@
-import { DateFormat } from '@tarvilo/base';
 import { ConsumerComps } from '@tarvilo/ui-kit';
 import { SrpGalleryPressed } from '../../../core/analytics/searchEvents';
 import { type HotelSearchResult } from '../../../core/search/types';
 import { useAppSelector } from '../../../core/store/storeRef';
-import { formatDate } from '../../../core/utils/dates';
 import { openHotel } from '../openHotel';
+import { selectCheckInText } from '../selectors';
 
 export function HotelRow({ hotel }: { hotel: HotelSearchResult }) {
-  const checkIn = useAppSelector(({ searchReducer }) => searchReducer.lastSearchedData.checkIn);
+  const checkIn = useAppSelector(selectCheckInText);
   const imageDimension = useAppSelector(({ srpReducer }) => srpReducer.imageDimension);
   return (
     <ConsumerComps.HotelSearchResultCard
       data={hotel}
-      formattedCheckinDate={formatDate(checkIn, DateFormat.DD_MMM)}
+      formattedCheckinDate={checkIn}
       imageDimension={imageDimension}
       onPress={() => openHotel(hotel)}
       runOnGalleryScroll={() =>

@@ -1,17 +1,18 @@
 import { FlashList } from '@shopify/flash-list';
 import { FText } from '@tarvilo/ui-kit';
-import { useMemo, useState } from 'react';
+import { memo, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DP, Strings, Utils } from '../../../core/constants';
-import { useAppDispatch, useAppSelector } from '../../../core/store/storeRef';
+import { useAppDispatch } from '../../../core/store/storeRef';
 import { getKind, type ResultRow } from '../resultRows';
-import { selectHasMoreNearby, selectSrp } from '../selectors';
-import { fetchSRPData } from '../slice';
+import { isMoreNearby } from '../selectors';
+import { fetchSRPData, type SrpState } from '../slice';
 import { categorizeAndLimitProperties } from '../soldOutHotels';
 import { HotelRow } from './HotelRow';
 import { ListFooter } from './ListFooter';
 import { ListHeader } from './ListHeader';
 import { SoldOutBanner } from './SoldOutBanner';
+import { useDrawnResults } from './useDrawnResults';
 
 /** So many sold-out hotels are shown at first, and more with each touch of the banner. */
 const SOLD_OUT_STEP = 3;
@@ -21,14 +22,22 @@ const SOLD_OUT_STEP = 3;
  * each list starts at its top.
  */
 export function ResultsList({ title }: { title: string }) {
+  return <Hotels title={title} srp={useDrawnResults()} />;
+}
+
+interface HotelsProps {
+  title: string;
+  srp: SrpState;
+}
+
+const Hotels = memo(function Hotels({ title, srp }: HotelsProps) {
   const dispatch = useAppDispatch();
-  const srp = useAppSelector(selectSrp);
-  const hasMoreNearby = useAppSelector(selectHasMoreNearby);
   const [soldOutLimit, setSoldOutLimit] = useState(SOLD_OUT_STEP);
 
   const { properties, nearbyProperties, isLoading, isLoadingNearbyProperties } = srp;
   const totalProperties = srp.totalProperties ?? 0;
   const hasMore = totalProperties > properties.length;
+  const hasMoreNearby = isMoreNearby(srp);
 
   const [shown, soldOut] = useMemo(
     () => categorizeAndLimitProperties(properties, soldOutLimit),
@@ -91,7 +100,7 @@ export function ResultsList({ title }: { title: string }) {
       contentContainerStyle={styles.list}
     />
   );
-}
+});
 
 function renderRow({ item: row }: { item: ResultRow }) {
   if (!('kind' in row)) return <HotelRow hotel={row} />;
