@@ -1,11 +1,6 @@
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { CountrySelector } from './CountrySelector';
 
-// Without a screen nothing is measured, and the real list would draw no rows.
-jest.mock('@shopify/flash-list', () => ({
-  FlashList: jest.requireActual('react-native').FlatList,
-}));
-
 test.each([
   ['ind', ['Indonesia', 'India', 'British Indian Ocean Territory']],
   ['IND', ['Indonesia', 'India', 'British Indian Ocean Territory']],

@@ -1,10 +1,11 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { FImage, FText, FTouchableOpacity, TextField } from '@tarvilo/ui-kit';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { Strings } from '../texts/strings';
 import { DP } from '../theme/dp';
 import { countries, type Country } from './countries';
+
+const ROW = DP._48;
 
 export type CountrySelection = Pick<Country, 'code' | 'countryCode' | 'country'>;
 
@@ -14,7 +15,7 @@ interface CountrySelectorProps {
 
 export function CountrySelector({ onCountryCodeSelect }: CountrySelectorProps) {
   const [text, setText] = useState('');
-  const list = useRef<FlashListRef<Country>>(null);
+  const list = useRef<FlatList<Country>>(null);
   const found = countries.filter(({ country }) =>
     country.toLowerCase().includes(text.toLowerCase()),
   );
@@ -27,11 +28,12 @@ export function CountrySelector({ onCountryCodeSelect }: CountrySelectorProps) {
   return (
     <View style={styles.column}>
       <TextField label={Strings.SEARCH} value={text} onChangeText={search} />
-      <FlashList
+      <FlatList
         ref={list}
         data={found}
         keyExtractor={({ code }) => code}
         renderItem={({ item }) => <Row country={item} onSelect={onCountryCodeSelect} />}
+        getItemLayout={(_, index) => ({ length: ROW, offset: index * ROW, index })}
         // The first touch chooses, also while the keyboard is open.
         keyboardShouldPersistTaps="handled"
       />
@@ -63,6 +65,6 @@ function Row({ country: { code, country, countryCode, imageSource }, onSelect }:
 const styles = StyleSheet.create({
   // Less where a keyboard or a low window takes the room, or its end could not be reached.
   column: { flexShrink: 1, height: DP._500, gap: DP._8 },
-  row: { height: DP._48, flexDirection: 'row', alignItems: 'center', gap: DP._12 },
+  row: { height: ROW, flexDirection: 'row', alignItems: 'center', gap: DP._12 },
   name: { flex: 1 },
 });

@@ -13,11 +13,6 @@ import { LoginUi } from './LoginUi';
 import './LoginForm';
 import { type LoginUiProps } from './types';
 
-// Without a screen nothing is measured, and the real list would draw no rows.
-jest.mock('@shopify/flash-list', () => ({
-  FlashList: jest.requireActual('react-native').FlatList,
-}));
-
 const { lastPassword, letPass, steer } = callDemoServer();
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
 
