@@ -16,7 +16,7 @@ const slowdown = 4;
 
 const apps = {
   'one screen': { folder: 'bench/one-screen/dist', usable: 'text="Row 1"' },
-  'guest app': { folder: 'dist', usable: 'text="Search Tarvilo"' },
+  'guest app': { folder: 'dist', usable: 'text="Madhuvanta"' },
 };
 
 type AppName = keyof typeof apps;

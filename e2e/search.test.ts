@@ -187,3 +187,41 @@ test('a place that was picked but not searched for is forgotten', () =>
     await page.getByText('Found 32 results').waitFor();
     assert.equal(await page.getByTestId('label-screenHeader').innerText(), 'Madhuvanta');
   }));
+
+test('typing goes on after the suggestions were scrolled', () =>
+  app.journey(
+    async (page) => {
+      await page.goto('/');
+      await press(page, 'Search for a city, locality, or landmark');
+      const field = page.getByRole('textbox');
+      await field.pressSequentially('madhu');
+      await page.getByRole('button', { name: /^Madhuvanta Airport/ }).waitFor();
+      await page.mouse.move(200, 400);
+      await page.mouse.wheel(0, 300);
+      await page.waitForTimeout(300);
+      await field.click();
+      await page.keyboard.type('vanta air');
+      // Fewer rows are left, and the list has to scroll back for them.
+      await page.getByRole('button', { name: /^Madhuvanta Junction/ }).waitFor({ state: 'hidden' });
+      await page.waitForTimeout(300);
+      await page.keyboard.type('port');
+      assert.equal(await field.inputValue(), 'madhuvanta airport');
+    },
+    { viewport: { width: 412, height: 500 } },
+  ));
+
+test('a key that is pressed while a sheet slides in does not move it', () =>
+  app.journey(async (page) => {
+    await searchCity(page, 'Madhuvanta');
+    const heading = page.getByText('Filter By');
+    const open = async (key?: string) => {
+      await press(page, 'Filters');
+      if (key) await page.keyboard.press(key);
+      await page.waitForTimeout(1000);
+      return Math.round((await heading.boundingBox())?.y ?? 0);
+    };
+    const place = await open();
+    await page.keyboard.press('Escape');
+    await heading.waitFor({ state: 'hidden' });
+    assert.equal(await open('Tab'), place);
+  }));
