@@ -1,5 +1,4 @@
 import { type Ref } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalSheet } from '../components/ModalSheet';
 import { type SheetHandle } from '../components/sheet.types';
 import { DP } from '../theme/dp';
@@ -15,10 +14,9 @@ interface LoginSheetProps extends Pick<
 
 /** Sign-in in a sheet of its own. */
 export function LoginSheet({ ref, ...form }: LoginSheetProps) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <ModalSheet ref={ref} style={{ paddingVertical: DP._24 }}>
-      <LoginUi {...form} paddingBottom={bottom} />
+    <ModalSheet ref={ref} style={{ paddingTop: DP._24 }}>
+      <LoginUi {...form} paddingBottom={0} />
     </ModalSheet>
   );
 }

@@ -1,8 +1,6 @@
 import { type Ref } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalSheet } from '../../../core/components/ModalSheet';
 import { type SheetHandle } from '../../../core/components/sheet.types';
-import { DP } from '../../../core/constants';
 import { selectSearchCardData } from '../../../core/search/selectors';
 import { useAppSelector } from '../../../core/store/storeRef';
 import { CalendarComponent, type CalendarComponentProps } from './CalendarComponent';
@@ -28,9 +26,8 @@ export function DatePickerModal({
 }: DatePickerModalProps) {
   const card = useAppSelector(selectSearchCardData);
   const graceHour = useAppSelector(({ homeReducer }) => homeReducer.homeData?.graceBookingHour);
-  const { bottom } = useSafeAreaInsets();
   return (
-    <ModalSheet ref={ref} style={{ paddingBottom: DP._24 + bottom }}>
+    <ModalSheet ref={ref}>
       <CalendarComponent
         startDate={checkIn || card.checkIn}
         endDate={checkOut || card.checkOut}
