@@ -19,6 +19,7 @@ export { showAlert } from './platform/showAlert';
 export { StorageKey } from './storage/StorageKey';
 export { StorageService as StorageLayer } from './storage/StorageService';
 export { Toast } from './toast/Toast';
+export { ToastHost } from './toast/ToastHost';
 export type * as KeelstoneTypes from './types';
 export { Util } from './util/Util';
 export { GenericWebView as WebView } from './web-view/GenericWebView';

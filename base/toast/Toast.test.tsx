@@ -1,6 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Keyboard, Text } from 'react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { Keyboard, Text, View } from 'react-native';
 import { Toast } from './Toast';
+import { ToastHost } from './ToastHost';
 
 const colors = {
   infoToastBackgroundColor: 'black',
@@ -55,6 +56,25 @@ test('the next message takes the place and gets its full time', () => {
 
   wait(2500);
   expect(screen.getByText('Second')).toBeTruthy();
+});
+
+test('a dialog shows the messages that come while it is open', () => {
+  const draw = (isOpen: boolean) => (
+    <>
+      <Text>Screen</Text>
+      <App />
+      <View testID="dialog">{isOpen && <ToastHost />}</View>
+    </>
+  );
+  render(draw(true));
+  Toast.show('Wrong password', true);
+  wait(500);
+  within(screen.getByTestId('dialog')).getByText('Wrong password');
+
+  screen.rerender(draw(false));
+  Toast.show('Signed in');
+  wait(500);
+  screen.getByText('Signed in');
 });
 
 test('hiding ends only the message on screen', () => {

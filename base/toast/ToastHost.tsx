@@ -33,16 +33,17 @@ type ShownMessage = ToastMessage & { progress: Animated.Value };
 
 const DEFAULT_DURATION = 3000;
 
-let display: ((message?: ShownMessage) => void) | undefined;
+/** The last one lies on top: a dialog over the screens has a host of its own. */
+const hosts: ((message?: ShownMessage) => void)[] = [];
 
 /** A new message takes the place of the one on screen. Nothing happens while no host is drawn. */
 export const toastHost = {
   show(message: ToastMessage) {
-    display?.({ ...message, progress: new Animated.Value(0) });
+    hosts.at(-1)?.({ ...message, progress: new Animated.Value(0) });
   },
 
   hide() {
-    display?.(undefined);
+    for (const display of hosts) display(undefined);
   },
 };
 
@@ -51,10 +52,8 @@ export function ToastHost({ position: defaultPosition = 'bottom' }: { position?:
   const insets = useContext(SafeAreaInsetsContext);
 
   useEffect(() => {
-    display = setShown;
-    return () => {
-      display = undefined;
-    };
+    hosts.push(setShown);
+    return () => void hosts.splice(hosts.indexOf(setShown), 1);
   }, []);
 
   useEffect(() => {

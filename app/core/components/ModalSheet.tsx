@@ -1,3 +1,4 @@
+import { ToastHost } from '@tarvilo/base';
 import { type PropsWithChildren, type Ref, useImperativeHandle, useState } from 'react';
 import {
   KeyboardAvoidingView,
@@ -7,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Color } from '../theme/color';
 import { DP } from '../theme/dp';
 import { Backdrop } from './Backdrop';
@@ -32,12 +33,16 @@ export function ModalSheet({ ref, style, children }: ModalSheetProps) {
         <View style={[styles.panel, style]}>{children}</View>
         <Backdrop onPress={dismiss} style={styles.backdrop} />
       </KeyboardAvoidingView>
+      {/* Messages of the screens below would lie behind this window. */}
+      <SafeAreaInsetsContext.Provider value={insets}>
+        <ToastHost />
+      </SafeAreaInsetsContext.Provider>
     </Modal>
   );
 }
 
-/** The window of a dialog reaches below the phone's own bar. */
-const belowPanel = initialWindowMetrics?.insets.bottom ?? 0;
+/** The window of a dialog reaches below the phone's own bars, unlike the app's. */
+const insets = initialWindowMetrics?.insets ?? { top: 0, right: 0, bottom: 0, left: 0 };
 
 const styles = StyleSheet.create({
   // The panel stands first, so that screen readers and the Tab key start with it.
@@ -47,7 +52,7 @@ const styles = StyleSheet.create({
     // Content that scrolls gets the room that the keyboard leaves.
     flexShrink: 1,
     paddingTop: DP._16,
-    paddingBottom: DP._24 + belowPanel,
+    paddingBottom: DP._24 + insets.bottom,
     borderTopLeftRadius: DP._20,
     borderTopRightRadius: DP._20,
     backgroundColor: Color.WHITE,
