@@ -55,6 +55,7 @@ test('no connection', () =>
     await page.getByText('No Internet!').waitFor();
     // A page that was never open has to be fetched first.
     await page.getByRole('tab', { name: 'Offers' }).click();
+    await page.getByRole('status').getByText('No Internet!').waitFor();
 
     await page.context().setOffline(false);
     await page.getByText('This page is not built yet.').waitFor();

@@ -1,19 +1,43 @@
+import { useNetInfo } from '@react-native-community/netinfo';
+import { FText } from '@tarvilo/ui-kit';
 import { type ComponentType, Suspense } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { lazyPart } from './components/lazyPart';
+import { ERROR_MESSAGE } from './texts/errorMessages';
+import { DP } from './theme/dp';
 
 type Screen = ComponentType<object>;
 
-/** A screen that is fetched when it is first opened, so that starting the app loads only the first. */
-export function lazyScreen(load: () => Promise<{ default: Screen }>): Screen {
+/** By then the first screen has come to rest. */
+const AHEAD = 3000;
+
+/**
+ * A screen that is fetched when it is first opened, so that starting the app loads only the first.
+ * The one to which most guests go from there can be fetched ahead.
+ */
+export function lazyScreen(load: () => Promise<{ default: Screen }>, isNext = false): Screen {
   const Loaded = lazyPart(load);
+  if (isNext) setTimeout(() => load().catch(() => {}), AHEAD);
+
   return function LazyScreen(props) {
     return (
-      <Suspense fallback={<ActivityIndicator style={styles.waiting} />}>
+      <Suspense fallback={<Waiting />}>
         <Loaded {...props} />
       </Suspense>
     );
   };
 }
 
-const styles = StyleSheet.create({ waiting: { flex: 1 } });
+function Waiting() {
+  const { isConnected } = useNetInfo();
+  return (
+    <View style={styles.waiting}>
+      <ActivityIndicator />
+      {isConnected === false && <FText role="status">{ERROR_MESSAGE.NO_INTERNET}</FText>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DP._16 },
+});
