@@ -15,6 +15,7 @@ export { DropDown, DropDownItem } from './forms/DropDown';
 export { FSwitch } from './forms/FSwitch';
 export { PickerField } from './forms/PickerField';
 export { TextField } from './forms/TextField';
+export { fetchAhead } from './images/fetchAhead';
 export { FImage } from './images/FImage';
 export { EmptyScreen } from './scaffolding/EmptyScreen';
 export { SafeAreaHOC } from './scaffolding/SafeAreaHOC';

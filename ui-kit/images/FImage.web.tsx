@@ -1,5 +1,6 @@
 import { useState, type CSSProperties } from 'react';
-import { StyleSheet, View, type ImageRequireSource, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { addressOf } from './addressOf';
 import { reportFailure } from './reportFailure';
 import { type FImageProps } from './types';
 
@@ -56,11 +57,6 @@ export function FImage({
       ) : null}
     </View>
   );
-}
-
-/** In a browser build the bundler hands out records of its own pictures, too. */
-function addressOf(source: FImageProps['source']): string | undefined {
-  return (source as Partial<Exclude<typeof source, ImageRequireSource>>)?.uri ?? undefined;
 }
 
 const filling: CSSProperties = {

@@ -71,7 +71,7 @@ const Gallery = memo(function Gallery({ content }: { content: HotelImageGalleryP
   function preloadAhead(lastVisible: number) {
     const from = mark.current;
     if (from !== lastVisible + 1 || from >= hotelImages.length || ispreloadComplete) return;
-    fetchAhead(hotelImages.slice(from + 1, from + 5));
+    fetchAhead(hotelImages.slice(from + 1, from + 5).map((uri) => ({ uri })));
     mark.current = from + 6;
     if (mark.current >= hotelImages.length) onPreloadComplete?.();
   }

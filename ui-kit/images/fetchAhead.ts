@@ -1,6 +1,10 @@
 import { Image } from 'expo-image';
+import { type FImageProps } from './types';
 
-/** So that the pictures stand at once when the guest comes to them. */
-export function fetchAhead(addresses: string[]) {
+/** So that pictures stand at once when the guest comes to them. Those of the app are here already. */
+export function fetchAhead(pictures: FImageProps['source'][]) {
+  const addresses = pictures.flatMap(
+    (picture) => (typeof picture === 'object' && picture?.uri) || [],
+  );
   void Image.prefetch(addresses);
 }

@@ -1,4 +1,4 @@
-import { ConsumerComps, FImage } from '@tarvilo/ui-kit';
+import { ConsumerComps, fetchAhead } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Backstage } from '../../core/components/Backstage';
@@ -28,6 +28,9 @@ import { fetchSRPData, resetSRPData } from './slice';
 import { getStayTexts } from './stayTexts';
 
 const { CHECK_IN, CHECK_OUT, CITY_SEARCH, GUEST } = SearchCalenderModalType;
+
+// Shown when the connection is lost.
+fetchAhead([ImageConst.noHotelImage()]);
 
 /** The hotels of the last search. */
 export default function SRPScreen() {
@@ -109,8 +112,6 @@ export default function SRPScreen() {
               <ResultsList title={title} />
             </KeepPlace>
             <CompleteFilter />
-            {/* Without a connection it could no longer be fetched. */}
-            <FImage source={ImageConst.noHotelImage()} loading="eager" style={styles.ahead} />
           </View>
         )}
       </Backstage>
@@ -129,6 +130,5 @@ export default function SRPScreen() {
 
 const styles = StyleSheet.create({
   outline: { flex: 1, padding: DP._8, overflow: 'hidden', backgroundColor: Color.GREY_F5 },
-  ahead: { position: 'absolute', width: 1, height: 1, opacity: 0 },
   results: { flex: 1, backgroundColor: Color.GREY_F5 },
 });
