@@ -1,7 +1,7 @@
-import { FTouchableOpacity } from '../button/FTouchableOpacity';
 import { tID } from '../utils/testId';
 import { FImage } from './FImage';
 import { GreyFilter } from './GreyFilter';
+import { PressedPicture } from './PressedPicture';
 import { type RenderHotelImageProps } from './types';
 
 export function RenderHotelImage({
@@ -14,13 +14,7 @@ export function RenderHotelImage({
 }: RenderHotelImageProps) {
   return (
     <GreyFilter greyedOut={greyedOut}>
-      <FTouchableOpacity
-        onPress={onPress}
-        accessibilityRole="image"
-        accessibilityLabel={label}
-        // The strip around it is one stop for the keyboard, however many pictures it holds.
-        focusable={false}
-      >
+      <PressedPicture label={label} onPress={onPress}>
         <FImage
           source={{ uri: item }}
           defaultSource={placeHolderImage}
@@ -29,7 +23,7 @@ export function RenderHotelImage({
           loading="eager"
           testID={tID('image-hotelImageGallery')}
         />
-      </FTouchableOpacity>
+      </PressedPicture>
     </GreyFilter>
   );
 }

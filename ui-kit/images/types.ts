@@ -33,6 +33,10 @@ export interface RenderHotelImageProps {
   label?: string;
 }
 
+export interface PressedPictureProps extends Pick<RenderHotelImageProps, 'label' | 'onPress'> {
+  children: ReactElement;
+}
+
 export interface GreyFilterProps {
   greyedOut?: boolean;
   children: ReactElement;
