@@ -24,6 +24,7 @@ module.exports = {
       ),
       testPathIgnorePatterns: [...ignored, '/demo-server/', '\\.web\\.test\\.'],
       setupFiles: ['<rootDir>/test/setup.ts'],
+      setupFilesAfterEnv: ['<rootDir>/test/patience.ts'],
     },
     {
       displayName: 'browser',

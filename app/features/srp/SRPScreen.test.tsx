@@ -27,14 +27,16 @@ const Stack = createNativeStackNavigator();
 const reducers = { appReducer, homeReducer, profileReducer, searchReducer, srpReducer };
 
 beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true });
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
 function openResults(city: string) {
   const reducer = combineReducers(reducers) as unknown as Reducer<RootState>;
+  // The store's limit for reading its storage would outlast the test. The server needs real time.
+  jest.useFakeTimers();
   const { store } = createAppStore(reducer, searchWatcher, watchFetchSRPData);
+  jest.useRealTimers();
   plugInStore(store);
   const cities = [{ name: 'Kesarpur' }];
   store.dispatch(dataFetchingSucceeded({ quickSearch: { cities } }));
