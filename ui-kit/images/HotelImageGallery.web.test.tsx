@@ -16,13 +16,13 @@ Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 const page = document.createElement('main');
 const root = jest.requireActual('react-dom/client').createRoot(page);
 
-function show(id: number) {
+function show(id: number, folder = '') {
   act(() =>
     root.render(
       <HotelImageGallery
         id={id}
         imageWidth={pitch - 2}
-        hotelImages={hotelImages}
+        hotelImages={hotelImages.map((name) => folder + name)}
         placeHolderImage={placeholder}
         runOnGalleryScroll={runOnGalleryScroll}
       />,
@@ -67,6 +67,28 @@ test('draws the pictures near the middle one, and tells once when a fling has en
   show(2);
   expect(strip().scrollLeft).toBe(0);
   expect(drawn()).toEqual(['0.jpg', '1.jpg']);
+});
+
+test('a hotel that flies past is drawn with one picture, and with its next when the list slows', () => {
+  const list = document.body.appendChild(document.createElement('div'));
+  const scrollList = (top: number, timeStamp: number) => {
+    list.scrollTop = top;
+    const event = Object.defineProperty(new Event('scroll'), 'timeStamp', { value: timeStamp });
+    act(() => void list.dispatchEvent(event));
+  };
+  scrollList(0, 1000);
+  scrollList(250, 1100);
+  scrollList(500, 1200);
+  show(3, '3/');
+  expect(drawn()).toEqual(['3/0.jpg']);
+
+  act(() => void jest.advanceTimersByTime(120));
+  expect(drawn()).toEqual(['3/0.jpg', '3/1.jpg']);
+
+  scrollList(1000, 9000);
+  scrollList(1100, 9200);
+  show(4, '4/');
+  expect(drawn()).toEqual(['4/0.jpg', '4/1.jpg']);
 });
 
 test('leaves the placeholder where a picture fails', () => {

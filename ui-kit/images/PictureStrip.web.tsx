@@ -7,14 +7,19 @@ import {
   type NativeSyntheticEvent,
   type ViewStyle,
 } from 'react-native';
+import { Color } from '../theme/color';
+import { afterFling } from './afterFling';
 import { allowSwipes } from './swipes';
 import { type PictureStripProps } from './types';
 
 /**
  * So many pictures to either side of the middle one are in the page; the rest are empty places. A
- * strip that nobody has touched only has those in sight, as a list draws many on its way.
+ * strip that nobody has touched only has those in sight, and just the first while it flies past.
  */
-const getReach = (middle: number) => (middle === 0 ? 1 : 2);
+function getReach(middle: number, fliesPast: boolean): number {
+  if (middle > 0) return 2;
+  return fliesPast ? 0 : 1;
+}
 
 /** Browsers do not tell when a fling ends, but then no scroll events follow. */
 const stillness = 120;
@@ -29,8 +34,13 @@ export function PictureStrip({
 }: PictureStripProps) {
   const scroller = useRef<ScrollView & HTMLElement>(null);
   const [middle, setMiddle] = useState(0);
+  const [seen, setSeen] = useState<string>();
   const settled = useRef(0);
   const stop = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [first] = pictures;
+  const reach = getReach(middle, seen !== first);
+
+  useEffect(() => afterFling(() => setSeen(first)), [first]);
 
   useEffect(() => {
     const endSwipes = allowSwipes(scroller.current!);
@@ -75,7 +85,7 @@ export function PictureStrip({
     >
       {pictures.map((picture, index) => (
         <View key={index} style={[pictureStyle as ViewStyle, styles.place]}>
-          {Math.abs(index - middle) <= getReach(middle) && drawPicture(picture, index)}
+          {Math.abs(index - middle) <= reach && drawPicture(picture, index)}
         </View>
       ))}
     </ScrollView>
@@ -84,5 +94,9 @@ export function PictureStrip({
 
 const styles = StyleSheet.create({
   strip: { scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' } as ViewStyle,
-  place: { scrollSnapAlign: 'center', scrollSnapStop: 'always' } as ViewStyle,
+  place: {
+    backgroundColor: Color.LINK_WATER,
+    scrollSnapAlign: 'center',
+    scrollSnapStop: 'always',
+  } as ViewStyle,
 });
