@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Color } from '../theme/color';
-import { afterFling } from './afterFling';
+import { afterFling, stillness } from './afterFling';
 import { allowSwipes } from './swipes';
 import { type PictureStripProps } from './types';
 
@@ -20,9 +20,6 @@ function getReach(middle: number, fliesPast: boolean): number {
   if (middle > 0) return 2;
   return fliesPast ? 0 : 1;
 }
-
-/** Browsers do not tell when a fling ends, but then no scroll events follow. */
-const stillness = 120;
 
 export function PictureStrip({
   ref,

@@ -2,8 +2,8 @@
 const readingSpeed = 1500;
 /** In milliseconds. Scrolls come in uneven steps, so their speed is taken over this time. */
 const span = 200;
-/** Browsers do not tell when a scroll ends, but then no scroll events follow. */
-const stillness = 120;
+/** In milliseconds. Not all browsers tell when a scroll ends, but then no scroll events follow. */
+export const stillness = 120;
 
 const waiting = new Set<() => void>();
 let isFlung = false;

@@ -1,3 +1,5 @@
+import { stillness } from './afterFling';
+
 /** A press that moves this far is a swipe. */
 const slack = 10;
 
@@ -55,7 +57,7 @@ export function allowSwipes(strip: HTMLElement): () => void {
     clearTimeout(stop);
     stop = setTimeout(() => {
       if (!press) strip.style.scrollSnapType = '';
-    }, 120);
+    }, stillness);
   }
 
   strip.addEventListener('pointerdown', pressed, { signal });
