@@ -179,14 +179,14 @@ test('signing in opens a session that later calls belong to', async () => {
 });
 
 test('one-time passwords and human checks stay out of the log, and the body as it was', async () => {
-  const data = { ...phone, otp: '4321', check: { captchaResponse: 'passed' } };
+  const data = { ...phone, otp: '864209', check: { captchaResponse: 'passed' } };
   const service = 'consumer/v1/android/user/validateOtp';
   await expect(NetworkLayer.post({ service, data })).rejects.toThrow(ApiResponseError);
 
   const [line] = log.mock.lastCall ?? [];
   expect(line).toContain(phone.mobile);
-  expect(line).not.toMatch(/4321|passed/);
-  expect(data.otp).toBe('4321');
+  expect(line).not.toMatch(/864209|passed/);
+  expect(data.otp).toBe('864209');
 });
 
 test('a body that cannot be written as JSON fails with its own error', async () => {
