@@ -64,6 +64,11 @@ const config: ExpoConfig = {
     package: appId,
     googleServicesFile: firebaseAndroid,
     permissions: ['android.permission.READ_CONTACTS'],
+    // The address book is only read. Overlays are for the developer menu, which guests never see.
+    blockedPermissions: [
+      'android.permission.WRITE_CONTACTS',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     intentFilters: website
       ? [
           {
@@ -120,6 +125,7 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
+    '@react-native-community/datetimepicker',
     // Firebase's pods are linked in every build, and only as dynamic frameworks.
     ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
     ...firebase,
