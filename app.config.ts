@@ -3,7 +3,7 @@ import { version } from './package.json';
 
 const roboto = '@expo-google-fonts/roboto';
 
-/** Family names as the styles use them. Browsers get the same faces from `app/core/fonts.web.ts`. */
+/** Family names as the styles use them. Browsers get the same faces from `app/lib/fonts.web.ts`. */
 const fonts = [
   { fontFamily: 'Roboto-Light', path: `${roboto}/300Light/Roboto_300Light.ttf`, weight: 300 },
   { fontFamily: 'Roboto-Regular', path: `${roboto}/400Regular/Roboto_400Regular.ttf`, weight: 400 },

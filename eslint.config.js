@@ -5,10 +5,12 @@ const features = readdirSync('app/features', { withFileTypes: true })
   .filter((entry) => entry.isDirectory())
   .map((entry) => entry.name);
 
-// Imports run downwards only: registry -> features -> core -> ui-kit and base.
+// Imports run downwards only: registry -> features -> core -> state -> lib -> ui-kit and base.
 const layers = [
   { target: './base', from: ['./app', './ui-kit'] },
   { target: './ui-kit', from: ['./app', './base'] },
+  { target: './app/lib', from: ['./app/state', './app/core', './app/features', './app/registry'] },
+  { target: './app/state', from: ['./app/core', './app/features', './app/registry'] },
   { target: './app/core', from: ['./app/features', './app/registry'] },
   { target: './app/features', from: './app/registry' },
   { target: './app', from: './demo-server' },
@@ -18,9 +20,47 @@ const layers = [
     target: `./app/features/${name}`,
     from: './app/features',
     except: [`./${name}`, ...features.map((other) => `./${other}/index.ts`)],
-    message: "A feature reads another one's index only; what both need lies in app/core.",
+    message: "A feature reads another one's index only; what both need lies below them.",
   })),
 ];
+
+// Features take what screens share from the two barrels; the modules below take the single file,
+// since a barrel knows them all.
+const barrels = [
+  [
+    '#/core/constants',
+    'lib/(hooks|images|texts|theme|utils)/|core/(places/PlacesHelper|components/CustomModal)$',
+  ],
+  [
+    '#/core/components',
+    'core/components/(CustomError|DotLoader|FBottomSheet|FRenderHTML|LoadingSpinner|ModalSheet)$|' +
+      'core/components/(RatingBar|SafeAreaWrapper|SearchFS|toasts)$|core/sign-in/Login(Sheet|Ui|View)$',
+  ],
+];
+
+const forFeatures = {
+  files: ['app/features/**'],
+  rules: restrictImports(
+    barrels.map(([barrel, modules]) => ({
+      regex: `^#/(${modules})`,
+      message: `Features import this from ${barrel}.`,
+    })),
+  ),
+};
+const belowFeatures = {
+  files: ['app/{core,state,lib}/**'],
+  ignores: ['**/*.test.*'],
+  rules: restrictImports([
+    {
+      group: barrels.map(([barrel]) => barrel),
+      message: 'Import the single file: the barrel imports this one.',
+    },
+  ]),
+};
+
+function restrictImports(patterns) {
+  return { 'no-restricted-imports': ['error', { patterns }] };
+}
 
 module.exports = [
   { ignores: ['**/dist/', 'android/', 'ios/', '.expo/', '**/*.json'] },
@@ -40,6 +80,8 @@ module.exports = [
       '@typescript-eslint/no-explicit-any': 'error',
     },
   },
+  forFeatures,
+  belowFeatures,
   { files: ['test/**'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   { files: ['*.config.js'], languageOptions: { globals: { __dirname: true, __filename: true } } },
 ];

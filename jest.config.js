@@ -6,6 +6,8 @@ const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
 // The renderer of server texts stands on packages that hold nothing but ES modules.
 const asModules = 'stringify-entities|character-entities';
 
+const shortPaths = { '^#/(.*)$': '<rootDir>/app/$1', '^#test/(.*)$': '<rootDir>/test/$1' };
+
 const ignored = ['/node_modules/', '/dist/', '/e2e/'];
 
 module.exports = {
@@ -16,6 +18,7 @@ module.exports = {
       resolver: 'react-native-worklets/jest/resolver.js',
       // The builds that these keep for phones are ES modules, which Jest cannot read.
       moduleNameMapper: {
+        ...shortPaths,
         '^immer$': require.resolve('immer'),
         '^react-redux$': require.resolve('react-redux'),
       },
@@ -29,6 +32,7 @@ module.exports = {
     {
       displayName: 'browser',
       preset: 'jest-expo/web',
+      moduleNameMapper: shortPaths,
       globals: { IS_REACT_NATIVE_TEST_ENVIRONMENT: true },
       testMatch: ['**/*.web.test.ts?(x)'],
       testPathIgnorePatterns: ignored,

@@ -19,7 +19,7 @@ let demoServer;
 // and a phone on the same network reaches both. Builds never ask it anything, so it starts late.
 config.server.enhanceMiddleware = (metro) => async (request, response, next) => {
   try {
-    demoServer ??= tsx.require('./demo-server/index.ts', __filename).createDemoServer();
+    demoServer ??= tsx.require('./demo-server', __filename).createDemoServer();
     if (!(await demoServer.handle(request, response))) metro(request, response, next);
   } catch (error) {
     next(error);

@@ -1,7 +1,7 @@
 /// <reference types="expo/types/global" />
 import { registerRootComponent } from 'expo';
 import { useSyncExternalStore } from 'react';
-import { loadFonts } from '../app/core/fonts';
+import { loadFonts } from '../app/lib/fonts';
 import { Catalogue } from './Catalogue';
 import './page.css';
 import { Stage } from './Stage';

@@ -1,7 +1,7 @@
 import { AppInfoLayer, NetworkLayer } from '@tarvilo/base';
-import { handleApiResponseErrors } from '../app/core/errors/apiHooks';
-import { manifest } from '../app/core/manifest';
-import { settings } from '../app/core/settings';
+import { handleApiResponseErrors } from '#/core/errors/apiHooks';
+import { manifest } from '#/lib/manifest';
+import { settings } from '#/lib/settings';
 import { createDemoServer, listenOnFreePort } from '../demo-server';
 
 type ServerOptions = Parameters<typeof createDemoServer>[0];

@@ -3,8 +3,8 @@ import { FText } from '@tarvilo/ui-kit';
 import { type ComponentType, Suspense } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { lazyPart } from './components/lazyPart';
-import { ERROR_MESSAGE } from './texts/errorMessages';
-import { DP } from './theme/dp';
+import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
+import { DP } from '#/lib/theme/dp';
 
 type Screen = ComponentType<object>;
 

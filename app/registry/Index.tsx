@@ -1,5 +1,5 @@
-import { Index as Shell } from '../core/shell/Index';
-import { startServices } from '../core/shell/startServices';
+import { Index as Shell } from '#/core/shell/Index';
+import { startServices } from '#/core/shell/startServices';
 import { screens, tabs } from './screens';
 import { persistor, store } from './store';
 

@@ -1,25 +1,25 @@
-import { SCREENS, TABS } from '../core/navigation/routes';
-import { ForceUpgradeScreen } from '../core/shell/ForceUpgradeScreen';
-import { WebViewScreen } from '../core/web-view';
-import { BookingConfirmation } from '../features/booking-confirmation';
-import { BookingDetailsScreen, BookingScreen } from '../features/bookings';
-import { PDPViewOffers } from '../features/checkout';
-import { DiscoverScreen } from '../features/discover';
-import { GstInScreen } from '../features/gst-in';
-import { HomeScreen } from '../features/home';
-import { MembershipScreen, OrvaneMember } from '../features/membership';
-import { OfferSrpScreen } from '../features/offer-srp';
-import { OffersScreen } from '../features/offers';
-import { GuestReviewsScreen, HotelMap, PdpGallery, PdpScreen } from '../features/pdp';
-import { EditProfileScreen, HelpAndSupportScreen, ProfileScreen } from '../features/profile';
-import { RatingReview } from '../features/rating-review';
-import { ReferAndEarnScreen } from '../features/refer-and-earn';
-import { GetScratchCard, ScratchCardScreen } from '../features/scratch-card';
-import { SignUpReferral } from '../features/sign-up-referral';
-import { SRPScreen } from '../features/srp';
-import { SyncContacts } from '../features/sync-contacts';
-import { TravelerScreen } from '../features/travelers';
-import { WalletScreen } from '../features/wallet';
+import { SCREENS, TABS } from '#/core/navigation/routes';
+import { ForceUpgradeScreen } from '#/core/shell/ForceUpgradeScreen';
+import { WebViewScreen } from '#/core/web-view';
+import { BookingConfirmation } from '#/features/booking-confirmation';
+import { BookingDetailsScreen, BookingScreen } from '#/features/bookings';
+import { PDPViewOffers } from '#/features/checkout';
+import { DiscoverScreen } from '#/features/discover';
+import { GstInScreen } from '#/features/gst-in';
+import { HomeScreen } from '#/features/home';
+import { MembershipScreen, OrvaneMember } from '#/features/membership';
+import { OfferSrpScreen } from '#/features/offer-srp';
+import { OffersScreen } from '#/features/offers';
+import { GuestReviewsScreen, HotelMap, PdpGallery, PdpScreen } from '#/features/property';
+import { EditProfileScreen, HelpAndSupportScreen, ProfileScreen } from '#/features/profile';
+import { RatingReview } from '#/features/rating-review';
+import { ReferAndEarnScreen } from '#/features/refer-and-earn';
+import { GetScratchCard, ScratchCardScreen } from '#/features/scratch-card';
+import { SignUpReferral } from '#/features/sign-up-referral';
+import { SRPScreen } from '#/features/srp';
+import { SyncContacts } from '#/features/sync-contacts';
+import { TravelerScreen } from '#/features/travelers';
+import { WalletScreen } from '#/features/wallet';
 
 /** The routes above the tabs. A feature hands its screen on lazily, so this list loads none. */
 export const screens = [

@@ -1,5 +1,5 @@
-import { createAppStore } from '../core/store/createAppStore';
-import { plugInStore } from '../core/store/storeRef';
+import { createAppStore } from '#/state/store/createAppStore';
+import { plugInStore } from '#/state/store/storeRef';
 import { rootReducer } from './reducers';
 import { watchers } from './sagas';
 

@@ -1,8 +1,8 @@
 import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
 import { AnalyticsEventsStack } from '@tarvilo/base';
-import { profileReducer, toggleLoggedIn } from '../profile/slice';
-import { type RootState } from '../store/rootState';
-import { plugInStore, store } from '../store/storeRef';
+import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
+import { type RootState } from '#/state/store/rootState';
+import { plugInStore, store } from '#/state/store/storeRef';
 import { AppLaunch, BottomNavigationBar, RoomSelectEvent, SkipToHomeClicked, TrackScreen } from '.';
 
 const everywhere = ['FIREBASE', 'CLEVERTAP'];

@@ -1,7 +1,7 @@
 import { AnalyticsEventsStack, Util } from '@tarvilo/base';
-import { engagement } from '../services/engagement';
-import { logFirebaseEvent } from '../services/firebaseEvents';
-import { store } from '../store/storeRef';
+import { engagement } from '#/lib/services/engagement';
+import { logFirebaseEvent } from '#/lib/services/firebaseEvents';
+import { store } from '#/state/store/storeRef';
 import { EventName } from './eventNames';
 
 export type AnalyticsAttributes = Record<string, string | number | boolean | null | undefined>;

@@ -1,12 +1,12 @@
 import { Toast } from '@tarvilo/base';
 import { Button, FImage, FText } from '@tarvilo/ui-kit';
 import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ErrorImageType, type ErrorInfo, resetErrorInfo } from '../app/slice';
-import { ImageConst } from '../images/imageConst';
-import { store, useAppSelector } from '../store/storeRef';
-import { ERROR_MESSAGE } from '../texts/errorMessages';
-import { Color } from '../theme/color';
-import { DP } from '../theme/dp';
+import { ErrorImageType, type ErrorInfo, resetErrorInfo } from '#/state/app/slice';
+import { ImageConst } from '#/lib/images/imageConst';
+import { store, useAppSelector } from '#/state/store/storeRef';
+import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
+import { Color } from '#/lib/theme/color';
+import { DP } from '#/lib/theme/dp';
 
 interface CustomErrorProps {
   error: ErrorInfo;

@@ -6,7 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Color } from '../theme/color';
+import { Color } from '#/lib/theme/color';
 import { Backdrop } from './Backdrop';
 
 interface CustomModalProps extends Omit<ModalProps, 'onRequestClose' | 'style'> {

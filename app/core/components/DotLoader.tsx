@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Color } from '../theme/color';
-import { DP } from '../theme/dp';
+import { Color } from '#/lib/theme/color';
+import { DP } from '#/lib/theme/dp';
 
 export const initDotLoaderValues = { color: Color.BLACK, size: DP._10, betweenSpace: DP._5 };
 

@@ -1,6 +1,6 @@
 import RenderHTML, { defaultSystemFonts, type RenderHTMLProps } from '@native-html/render';
 import { useWindowDimensions } from 'react-native';
-import { Color } from '../theme/color';
+import { Color } from '#/lib/theme/color';
 
 const systemFonts = [
   ...defaultSystemFonts,

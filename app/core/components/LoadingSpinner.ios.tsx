@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { Color } from '../theme/color';
-import { DP } from '../theme/dp';
+import { Color } from '#/lib/theme/color';
+import { DP } from '#/lib/theme/dp';
 import { LoaderSize, type LoadingSpinnerProps } from './spinner.types';
 
 export { LoaderSize };

@@ -1,5 +1,5 @@
 import { ActivityIndicator } from 'react-native';
-import { Color } from '../theme/color';
+import { Color } from '#/lib/theme/color';
 import { LoaderSize, type LoadingSpinnerProps } from './spinner.types';
 
 export { LoaderSize };

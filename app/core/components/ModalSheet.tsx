@@ -9,8 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { Color } from '../theme/color';
-import { DP } from '../theme/dp';
+import { Color } from '#/lib/theme/color';
+import { DP } from '#/lib/theme/dp';
 import { Backdrop } from './Backdrop';
 import { type SheetHandle } from './sheet.types';
 

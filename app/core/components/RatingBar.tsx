@@ -1,8 +1,8 @@
 import { FImage, FText } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
-import { ImageConst } from '../images/imageConst';
-import { Color } from '../theme/color';
-import { DP } from '../theme/dp';
+import { ImageConst } from '#/lib/images/imageConst';
+import { Color } from '#/lib/theme/color';
+import { DP } from '#/lib/theme/dp';
 
 interface RatingBarProps {
   /** Stars that this row counts. */

@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
 import { type ComponentProps, type ReactElement, useEffect } from 'react';
-import { resetErrorInfo } from '../app/slice';
+import { resetErrorInfo } from '#/state/app/slice';
 import { NavigationService } from '../navigation/NavigationService';
-import { useAppDispatch, useAppSelector } from '../store/storeRef';
+import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
 import { CustomError } from './CustomError';
 
 interface SafeAreaWrapperProps extends ComponentProps<typeof SafeAreaHOC> {

@@ -1,8 +1,8 @@
 import { FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
 import { type PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Color } from '../theme/color';
-import { DP } from '../theme/dp';
+import { Color } from '#/lib/theme/color';
+import { DP } from '#/lib/theme/dp';
 import { Backdrop } from './Backdrop';
 import { SheetDialog } from './SheetDialog';
 

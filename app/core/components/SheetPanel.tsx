@@ -11,8 +11,8 @@ import {
   useRef,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Color } from '../theme/color';
-import { DP } from '../theme/dp';
+import { Color } from '#/lib/theme/color';
+import { DP } from '#/lib/theme/dp';
 import { type SheetHandle } from './sheet.types';
 import { SheetDialog } from './SheetDialog';
 import { AboveScreens } from './SheetHost';

@@ -1,12 +1,17 @@
 import { Toast } from '@tarvilo/base';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { fetchHomeData } from '../home/slice';
-import { type ErrorInfo, resetErrorInfo, saveActionForRetry, updateErrorInfo } from '../app/slice';
+import { fetchHomeData } from '#/state/home/slice';
+import {
+  type ErrorInfo,
+  resetErrorInfo,
+  saveActionForRetry,
+  updateErrorInfo,
+} from '#/state/app/slice';
 import { NavigationService } from '../navigation/NavigationService';
 import { SCREENS } from '../navigation/routes';
 import { openApp } from '../navigation/testApp';
-import { store } from '../store/storeRef';
+import { store } from '#/state/store/storeRef';
 import { SafeAreaWrapper } from './SafeAreaWrapper';
 import { tryAgainErrorToast } from './toasts';
 

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Color } from '../theme/color';
+import { Color } from '#/lib/theme/color';
 import { DotLoader } from './DotLoader';
 import { FRenderHTML } from './FRenderHTML';
 import { RatingBar } from './RatingBar';

@@ -1,9 +1,9 @@
 import { Toast } from '@tarvilo/base';
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { type Animated, StyleSheet } from 'react-native';
-import { store } from '../store/storeRef';
-import { ERROR_MESSAGE } from '../texts/errorMessages';
-import { Color } from '../theme/color';
+import { store } from '#/state/store/storeRef';
+import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
+import { Color } from '#/lib/theme/color';
 
 /** The button of a toast that tells of a further page that could not be loaded. */
 export function tryAgainErrorToast() {

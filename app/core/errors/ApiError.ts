@@ -1,5 +1,5 @@
 import { ApiResponseError, ServerError, ServerErrorType } from '@tarvilo/base';
-import { ERROR_MESSAGE } from '../texts/errorMessages';
+import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 
 /** The app has dealt with the answer already: the guest was signed out or sent back. */
 class CommonApiError extends Error {}

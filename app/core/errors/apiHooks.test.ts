@@ -1,10 +1,10 @@
 import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
 import { Alert } from 'react-native';
-import { appReducer, saveCaptchaResponse } from '../app/slice';
+import { appReducer, saveCaptchaResponse } from '#/state/app/slice';
 import { NavigationService } from '../navigation/NavigationService';
-import { profileReducer } from '../profile/slice';
-import { type RootState } from '../store/rootState';
-import { plugInStore, store } from '../store/storeRef';
+import { profileReducer } from '#/state/profile/slice';
+import { type RootState } from '#/state/store/rootState';
+import { plugInStore, store } from '#/state/store/storeRef';
 import { ApiError } from './ApiError';
 import { checkForSoftUpgrade, handleApiResponseErrors } from './apiHooks';
 

@@ -5,12 +5,12 @@ import {
   saveCaptchaResponse,
   setSoftUpgradeModalShown,
   showAppLevelCaptcha,
-} from '../app/slice';
+} from '#/state/app/slice';
 import { NavigationService } from '../navigation/NavigationService';
 import { SCREENS } from '../navigation/routes';
-import { store } from '../store/storeRef';
-import { appConstants } from '../texts/appConstants';
-import { SOFT_UPGRADE_MODAL } from '../texts/literals/softUpgradeModal';
+import { store } from '#/state/store/storeRef';
+import { appConstants } from '#/lib/texts/appConstants';
+import { SOFT_UPGRADE_MODAL } from '#/lib/texts/literals/softUpgradeModal';
 import { ApiError } from './ApiError';
 
 interface ErrorBody {

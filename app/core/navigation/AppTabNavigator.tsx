@@ -4,8 +4,8 @@ import { type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomNavigationBar } from '../analytics/appEvents';
-import { ImageConst } from '../images/imageConst';
-import { Color } from '../theme/color';
+import { ImageConst } from '#/lib/images/imageConst';
+import { Color } from '#/lib/theme/color';
 import { type TabName, TABS } from './routes';
 
 export interface AppTab {

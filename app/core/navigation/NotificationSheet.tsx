@@ -1,11 +1,11 @@
 import { Button, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { resetNotificationBottomSheetData } from '../app/slice';
+import { resetNotificationBottomSheetData } from '#/state/app/slice';
 import { FBottomSheet, type SheetHandle } from '../components/FBottomSheet';
-import { useAppDispatch, useAppSelector } from '../store/storeRef';
-import { NOTIFICATIONBOTTOMSHEET as texts } from '../texts/literals/notificationBottomSheet';
-import { Color } from '../theme/color';
+import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
+import { NOTIFICATIONBOTTOMSHEET as texts } from '#/lib/texts/literals/notificationBottomSheet';
+import { Color } from '#/lib/theme/color';
 import { navigateViaDeepLink } from './deepLinks';
 
 /** Asks a guest who is looking at hotels whether to follow the link that just came. */

@@ -1,15 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { date, DateFormat } from '@tarvilo/base';
 import { Linking } from 'react-native';
-import { initializePayWithLink } from '../booking/slice';
-import { updateSearchCardData } from '../search/slice';
-import { store } from '../store/storeRef';
-import { getFormattedDisplayDate, getNextDate } from '../utils/dates';
+import { initializePayWithLink } from '#/state/booking/slice';
+import { updateSearchCardData } from '#/state/search/slice';
+import { store } from '#/state/store/storeRef';
+import { getFormattedDisplayDate, getNextDate } from '#/lib/utils/dates';
 import { takeLink } from './linkIntake';
 import { navigationRef } from './navigationRef';
 import { openApp } from './testApp';
 
-jest.mock('../services/position', () => ({
+jest.mock('#/lib/services/position', () => ({
   readPosition: async () => ({ latitude: 26.9, longitude: 75.7 }),
 }));
 

@@ -1,8 +1,8 @@
 import { type Dispatch } from '@reduxjs/toolkit';
 import { logError } from '@tarvilo/base';
-import { setNotificationBottomSheetData } from '../app/slice';
-import { initializePayWithLink } from '../booking/slice';
-import { appConstants } from '../texts/appConstants';
+import { setNotificationBottomSheetData } from '#/state/app/slice';
+import { initializePayWithLink } from '#/state/booking/slice';
+import { appConstants } from '#/lib/texts/appConstants';
 import { deepLinkRegex } from './linkPatterns';
 import { navigationInfo } from './navigationRef';
 import { NavigationService } from './NavigationService';

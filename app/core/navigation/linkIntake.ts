@@ -1,4 +1,4 @@
-import { pathFromQueryString, queryStringToObject } from '../utils/query';
+import { pathFromQueryString, queryStringToObject } from '#/lib/utils/query';
 import { type LinkQuery } from './routes';
 
 type LinkRouter = (path: string, query: LinkQuery) => void;

@@ -1,7 +1,7 @@
 import { date, DateUnit } from '@tarvilo/base';
-import { selectSearchCardData } from '../search/selectors';
-import { store } from '../store/storeRef';
-import { getNextDate, isSameOrAfterToday } from '../utils/dates';
+import { selectSearchCardData } from '#/state/search/selectors';
+import { store } from '#/state/store/storeRef';
+import { getNextDate, isSameOrAfterToday } from '#/lib/utils/dates';
 import { type LinkQuery } from './routes';
 
 const MAX_GUESTS = 15;

@@ -1,7 +1,7 @@
 import { type LinkingOptions } from '@react-navigation/native';
 import { logError } from '@tarvilo/base';
 import { Linking } from 'react-native';
-import { appConstants } from '../texts/appConstants';
+import { appConstants } from '#/lib/texts/appConstants';
 import { takeLink } from './linkIntake';
 
 /** Links change more than the open screens, so the navigator only hands them on. */

@@ -1,4 +1,4 @@
-import { appConstants } from '../texts/appConstants';
+import { appConstants } from '#/lib/texts/appConstants';
 import { takeLink } from './linkIntake';
 
 /** No browser opens addresses of the app's own scheme. */

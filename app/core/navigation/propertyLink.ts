@@ -1,11 +1,11 @@
 import { type Dispatch } from '@reduxjs/toolkit';
-import { FromScreen } from '../property/constants';
-import { pushPdpScreen } from '../property/slice';
-import { selectLastSearchedData } from '../search/selectors';
-import { updateLastSearchData, updateSearchCardData } from '../search/slice';
-import { store } from '../store/storeRef';
-import { getFormattedDisplayDate } from '../utils/dates';
-import { decodeUrlObjectKey } from '../utils/query';
+import { FromScreen } from '#/state/property/constants';
+import { pushPdpScreen } from '#/state/property/slice';
+import { selectLastSearchedData } from '#/state/search/selectors';
+import { updateLastSearchData, updateSearchCardData } from '#/state/search/slice';
+import { store } from '#/state/store/storeRef';
+import { getFormattedDisplayDate } from '#/lib/utils/dates';
+import { decodeUrlObjectKey } from '#/lib/utils/query';
 import { readStay } from './linkStay';
 import { NavigationService } from './NavigationService';
 import { type LinkQuery, SCREENS } from './routes';

@@ -3,11 +3,11 @@ import {
   updateCurrentSearchData,
   updateLastSearchData,
   updateSearchCardData,
-} from '../search/slice';
-import { type LinkFilters, ProductSearchType } from '../search/types';
-import { currentLocationLtln } from '../utils/currentLocation';
-import { getFormattedDisplayDate } from '../utils/dates';
-import { capitalizeString } from '../utils/text';
+} from '#/state/search/slice';
+import { type LinkFilters, ProductSearchType } from '#/state/search/types';
+import { currentLocationLtln } from '#/lib/utils/currentLocation';
+import { getFormattedDisplayDate } from '#/lib/utils/dates';
+import { capitalizeString } from '#/lib/utils/text';
 import { readStay } from './linkStay';
 import { navigationInfo } from './navigationRef';
 import { NavigationService } from './NavigationService';

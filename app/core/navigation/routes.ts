@@ -56,7 +56,7 @@ type HomeParams = {
  * What each route is given. A feature whose route takes records of its own adds them from its own
  * module, as slices do with their state:
  *
- *     declare module '../../core/navigation/routes' {
+ *     declare module './routes' {
  *       interface RouteParams { OrvaneMember: { tiers: Tiers } }
  *     }
  */

@@ -1,5 +1,5 @@
-import { appConstants } from '../texts/appConstants';
-import { pathFromQueryString } from '../utils/query';
+import { appConstants } from '#/lib/texts/appConstants';
+import { pathFromQueryString } from '#/lib/utils/query';
 import { parseUrl, validateUrl } from './address';
 
 const { deepLinkPrefix, httpsDeepLinkPrefix } = appConstants;

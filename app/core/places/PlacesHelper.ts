@@ -1,9 +1,9 @@
 import { logError, Toast } from '@tarvilo/base';
 import { AutoSuggestSearchAnalaytics } from '../analytics/searchEvents';
-import { getTasUrl } from '../api/urls';
-import { PLACES_HELPER_CONST } from '../texts/placesHelperConst';
-import { placesClient } from './placesClient';
-import { type AutoSuggestReply, type PlacePrediction } from './suggestions';
+import { getTasUrl } from '#/lib/api/urls';
+import { PLACES_HELPER_CONST } from '#/lib/texts/placesHelperConst';
+import { placesClient } from '#/lib/places/placesClient';
+import { type AutoSuggestReply, type PlacePrediction } from '#/lib/places/suggestions';
 
 export class PlacesError extends Error {}
 

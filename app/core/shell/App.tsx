@@ -1,12 +1,12 @@
 import { Toast } from '@tarvilo/base';
 import { type ComponentProps, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { selectHasSeenWalkthrough } from '../app/selectors';
+import { selectHasSeenWalkthrough } from '#/state/app/selectors';
 import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
 import { AppNavigator } from '../navigation/AppNavigator';
 import { navigationRef } from '../navigation/navigationRef';
-import { useAppSelector } from '../store/storeRef';
-import { Color } from '../theme/color';
+import { useAppSelector } from '#/state/store/storeRef';
+import { Color } from '#/lib/theme/color';
 import { SafeArea } from './SafeArea';
 import { SingleImageWalkThrough } from './SingleImageWalkThrough';
 

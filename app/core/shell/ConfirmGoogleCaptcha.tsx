@@ -1,8 +1,8 @@
 import { Modal, StyleSheet, View } from 'react-native';
-import { hideAppLevelCaptcha, sendAppLevelCaptchaResponse } from '../app/slice';
-import { settings } from '../settings';
-import { useAppDispatch, useAppSelector } from '../store/storeRef';
-import { Color } from '../theme/color';
+import { hideAppLevelCaptcha, sendAppLevelCaptchaResponse } from '#/state/app/slice';
+import { settings } from '#/lib/settings';
+import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
+import { Color } from '#/lib/theme/color';
 import { GoogleReCaptcha } from './GoogleReCaptcha';
 
 const pageAddress = `${settings.website}/rate-proxy/user/test`;

@@ -1,9 +1,9 @@
 import { Button, FImage, FText, SafeAreaHOC } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
-import { ImageConst } from '../images/imageConst';
-import { FORCE_UPGRADE } from '../texts/literals/forceUpgrade';
-import { Color } from '../theme/color';
-import { openAppMarketPlace } from '../utils/otherApps';
+import { ImageConst } from '#/lib/images/imageConst';
+import { FORCE_UPGRADE } from '#/lib/texts/literals/forceUpgrade';
+import { Color } from '#/lib/theme/color';
+import { openAppMarketPlace } from '#/lib/utils/otherApps';
 
 /** The server no longer serves this version, so nothing leads back into the app. */
 export function ForceUpgradeScreen() {

@@ -6,7 +6,7 @@ import {
   SafeAreaProvider,
   SafeAreaView,
 } from 'react-native-safe-area-context';
-import { Color } from '../theme/color';
+import { Color } from '#/lib/theme/color';
 
 /**
  * Android draws the app under its navigation bar. That is kept clear here, once for all screens:

@@ -1,6 +1,6 @@
 import { type PropsWithChildren } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { DP } from '../theme/dp';
+import { DP } from '#/lib/theme/dp';
 
 /** Browsers tell nothing beforehand, and without metrics the first drawing waits for a measurement. */
 const wholeWindow = {

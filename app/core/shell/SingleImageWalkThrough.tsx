@@ -3,14 +3,14 @@ import { FImage, FText, FTouchableOpacity, SafeAreaHOC, Separator } from '@tarvi
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { SkipToHomeClicked } from '../analytics/appEvents';
-import { updateHasSeenWalkthrough } from '../app/slice';
-import { ImageConst } from '../images/imageConst';
-import { selectIsLoggedIn } from '../profile/selectors';
+import { updateHasSeenWalkthrough } from '#/state/app/slice';
+import { ImageConst } from '#/lib/images/imageConst';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { LoginView } from '../sign-in/LoginView';
-import { useAppDispatch, useAppSelector } from '../store/storeRef';
-import { appConstants } from '../texts/appConstants';
-import { SINGLE_IMAGE_WALKTHROUGH } from '../texts/literals/singleImageWalkthrough';
-import { Color } from '../theme/color';
+import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
+import { appConstants } from '#/lib/texts/appConstants';
+import { SINGLE_IMAGE_WALKTHROUGH } from '#/lib/texts/literals/singleImageWalkthrough';
+import { Color } from '#/lib/theme/color';
 
 /** What a guest sees until they sign in or skip it. */
 export function SingleImageWalkThrough() {

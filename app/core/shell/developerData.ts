@@ -1,9 +1,9 @@
 import { type DOprops } from '@tarvilo/base';
-import { manifest } from '../manifest';
-import { selectIsLoggedIn } from '../profile/selectors';
-import { logoutUser } from '../profile/slice';
-import { settings } from '../settings';
-import { store } from '../store/storeRef';
+import { manifest } from '#/lib/manifest';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
+import { logoutUser } from '#/state/profile/slice';
+import { settings } from '#/lib/settings';
+import { store } from '#/state/store/storeRef';
 
 /** What the developer options of debug builds work with. */
 export const developerData: DOprops = {

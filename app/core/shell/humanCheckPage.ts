@@ -1,6 +1,6 @@
-import { settings } from '../settings';
-import { Color } from '../theme/color';
-import { DP } from '../theme/dp';
+import { settings } from '#/lib/settings';
+import { Color } from '#/lib/theme/color';
+import { DP } from '#/lib/theme/dp';
 
 interface HumanCheck {
   siteKey?: string;

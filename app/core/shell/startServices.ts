@@ -1,17 +1,17 @@
 import { AppInfoLayer, logError, NetworkLayer } from '@tarvilo/base';
 import { setCrashLogger } from '@tarvilo/ui-kit';
-import { clientName } from '../api/clientName';
-import { selectCleverTapId } from '../app/selectors';
-import { setCleverTapId } from '../app/slice';
+import { clientName } from '#/lib/api/clientName';
+import { selectCleverTapId } from '#/state/app/selectors';
+import { setCleverTapId } from '#/state/app/slice';
 import { checkForSoftUpgrade, handleApiResponseErrors } from '../errors/apiHooks';
-import { loadFonts } from '../fonts';
-import { manifest } from '../manifest';
-import { crashReporter } from '../services/crashReporter';
-import { engagement } from '../services/engagement';
-import { startErrorReporter } from '../services/errorReporter';
-import { startNetworkLogging } from '../services/networkLog';
-import { splash } from '../services/splash';
-import { store } from '../store/storeRef';
+import { loadFonts } from '#/lib/fonts';
+import { manifest } from '#/lib/manifest';
+import { crashReporter } from '#/lib/services/crashReporter';
+import { engagement } from '#/lib/services/engagement';
+import { startErrorReporter } from '#/lib/services/errorReporter';
+import { startNetworkLogging } from '#/lib/services/networkLog';
+import { splash } from '#/lib/services/splash';
+import { store } from '#/state/store/storeRef';
 
 /** Runs once, after the store is there and before anything is drawn. */
 export function startServices() {

@@ -1,8 +1,8 @@
 import { FImage, FText, FTouchableOpacity, TextField } from '@tarvilo/ui-kit';
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { Strings } from '../texts/strings';
-import { DP } from '../theme/dp';
+import { Strings } from '#/lib/texts/strings';
+import { DP } from '#/lib/theme/dp';
 import { countries, type Country } from './countries';
 
 const ROW = DP._48;

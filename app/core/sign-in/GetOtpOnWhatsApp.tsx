@@ -2,10 +2,10 @@ import { logError } from '@tarvilo/base';
 import { FImage, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { useEffect, useState } from 'react';
 import { Linking, StyleSheet } from 'react-native';
-import { ImageConst } from '../images/imageConst';
-import { LOGIN_SHEET } from '../texts/literals/loginSheet';
-import { Color } from '../theme/color';
-import { DP } from '../theme/dp';
+import { ImageConst } from '#/lib/images/imageConst';
+import { LOGIN_SHEET } from '#/lib/texts/literals/loginSheet';
+import { Color } from '#/lib/theme/color';
+import { DP } from '#/lib/theme/dp';
 
 /** Only for guests whose phone can follow the link. */
 export function GetOtpOnWhatsApp({ link }: { link: string }) {

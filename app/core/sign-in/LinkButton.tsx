@@ -1,6 +1,6 @@
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { StyleSheet } from 'react-native';
-import { DP } from '../theme/dp';
+import { DP } from '#/lib/theme/dp';
 
 interface LinkButtonProps {
   children: string;

@@ -1,11 +1,11 @@
 import { FText, FTouchableOpacity, TextField } from '@tarvilo/ui-kit';
 import { StyleSheet, type TextInput } from 'react-native';
 import { LoginContinueButtonClicked } from '../analytics/profileEvents';
-import { useAutoFocus } from '../hooks/useAutoFocus';
-import { LOGIN_SHEET } from '../texts/literals/loginSheet';
-import { Color } from '../theme/color';
-import { DP } from '../theme/dp';
-import { countryCodeAndPhoneNumber } from '../utils/validation';
+import { useAutoFocus } from '#/lib/hooks/useAutoFocus';
+import { LOGIN_SHEET } from '#/lib/texts/literals/loginSheet';
+import { Color } from '#/lib/theme/color';
+import { DP } from '#/lib/theme/dp';
+import { countryCodeAndPhoneNumber } from '#/lib/utils/validation';
 import {
   sendOTP,
   toggleCountrySelector,

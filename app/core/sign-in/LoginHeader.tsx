@@ -1,11 +1,11 @@
 import { FImage, FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ImageConst } from '../images/imageConst';
+import { ImageConst } from '#/lib/images/imageConst';
 import { NavigationService } from '../navigation/NavigationService';
-import { BOOKING } from '../texts/literals/booking';
-import { Color } from '../theme/color';
-import { DP } from '../theme/dp';
+import { BOOKING } from '#/lib/texts/literals/booking';
+import { Color } from '#/lib/theme/color';
+import { DP } from '#/lib/theme/dp';
 
 export interface LoginHeaderProps {
   heading?: string;

@@ -1,7 +1,7 @@
 import { type Ref } from 'react';
 import { ModalSheet } from '../components/ModalSheet';
 import { type SheetHandle } from '../components/sheet.types';
-import { DP } from '../theme/dp';
+import { DP } from '#/lib/theme/dp';
 import { LoginUi } from './LoginUi';
 import { type LoginUiProps } from './types';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { BOOKING } from '../texts/literals/booking';
-import { Color } from '../theme/color';
-import { DP } from '../theme/dp';
+import { BOOKING } from '#/lib/texts/literals/booking';
+import { Color } from '#/lib/theme/color';
+import { DP } from '#/lib/theme/dp';
 import { LoginHeader, type LoginHeaderProps } from './LoginHeader';
 import { LoginUi } from './LoginUi';
 import { type LoginUiProps } from './types';

@@ -7,11 +7,11 @@ import {
   OTPResendCtaClicked,
   OtpVerificationCtaClicked,
 } from '../analytics/profileEvents';
-import { useAutoFocus } from '../hooks/useAutoFocus';
-import { useTimer } from '../hooks/useTimer';
-import { LOGIN_SHEET } from '../texts/literals/loginSheet';
-import { Color } from '../theme/color';
-import { DP } from '../theme/dp';
+import { useAutoFocus } from '#/lib/hooks/useAutoFocus';
+import { useTimer } from '#/lib/hooks/useTimer';
+import { LOGIN_SHEET } from '#/lib/texts/literals/loginSheet';
+import { Color } from '#/lib/theme/color';
+import { DP } from '#/lib/theme/dp';
 import { GetOtpOnWhatsApp } from './GetOtpOnWhatsApp';
 import { LinkButton } from './LinkButton';
 import { resendOTP, resetTimer, updateOTP, updateOtpSent, validateOTP } from './slice';

@@ -1,6 +1,6 @@
 import { NetworkLayer } from '@tarvilo/base';
-import { Urls } from '../api/urls';
-import { type UserData } from '../profile/types';
+import { Urls } from '#/lib/api/urls';
+import { type UserData } from '#/state/profile/types';
 
 interface Phone {
   /** With its "+". */

@@ -1,4 +1,4 @@
-import { flags } from '../images/flags';
+import { flags } from '#/lib/images/flags';
 
 export interface Country {
   /** Two letters of ISO 3166-1. */

@@ -2,11 +2,11 @@ import { createAction } from '@reduxjs/toolkit';
 import { logError, Toast } from '@tarvilo/base';
 import { call, put, race, select, take, takeLatest } from 'redux-saga/effects';
 import { InvalidPhoneNumber, LogLogin, LogSignup, SignInFailed } from '../analytics/profileEvents';
-import { selectCleverTapId } from '../app/selectors';
+import { selectCleverTapId } from '#/state/app/selectors';
 import { ApiError } from '../errors/ApiError';
-import { toggleLoggedIn, updateIsProfileComplete, updateUserData } from '../profile/slice';
-import { store } from '../store/storeRef';
-import { ERROR_MESSAGE } from '../texts/errorMessages';
+import { toggleLoggedIn, updateIsProfileComplete, updateUserData } from '#/state/profile/slice';
+import { store } from '#/state/store/storeRef';
+import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { LoginAPI, type LoginReply, type LoginResponse } from './api';
 import {
   clearAllErrors,

@@ -2,12 +2,12 @@ import { combineReducers, configureStore, type Middleware, type Reducer } from '
 import { Toast } from '@tarvilo/base';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { callDemoServer } from '../../../test/demoServer';
-import { appReducer } from '../app/slice';
-import { selectIsLoggedIn } from '../profile/selectors';
-import { profileReducer } from '../profile/slice';
-import { type RootState } from '../store/rootState';
-import { plugInStore, store } from '../store/storeRef';
+import { callDemoServer } from '#test/demoServer';
+import { appReducer } from '#/state/app/slice';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
+import { profileReducer } from '#/state/profile/slice';
+import { type RootState } from '#/state/store/rootState';
+import { plugInStore, store } from '#/state/store/storeRef';
 import { LoginUi } from './LoginUi';
 // Fetched when it is first drawn, which takes longer than a test waits.
 import './LoginForm';

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { ERROR } from '../texts/literals/error';
-import { splitFullName } from '../utils/names';
-import { countryCodeAndPhoneNumber, validateName } from '../utils/validation';
+import { ERROR } from '#/lib/texts/literals/error';
+import { splitFullName } from '#/lib/utils/names';
+import { countryCodeAndPhoneNumber, validateName } from '#/lib/utils/validation';
 import { type CountrySelection } from './CountrySelector';
 
 /** What stands under each field, and what the server said. An empty text means none. */

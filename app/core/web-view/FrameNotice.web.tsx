@@ -1,6 +1,6 @@
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { Linking, StyleSheet } from 'react-native';
-import { Color } from '../theme/color';
+import { Color } from '#/lib/theme/color';
 
 /** Many sites refuse to be shown inside another page, and the browser does not tell. */
 export function FrameNotice({ address }: { address: string }) {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppInfoLayer, Toast } from '@tarvilo/base';
 import { type ComponentProps, type ComponentType } from 'react';
 import { type WebView } from 'react-native-webview';
-import { manifest } from '../manifest';
+import { manifest } from '#/lib/manifest';
 import { NavigationService } from '../navigation/NavigationService';
 import { SCREENS } from '../navigation/routes';
 import { openApp } from '../navigation/testApp';

@@ -5,9 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
 import { NavigationService } from '../navigation/NavigationService';
 import { useRouteParams } from '../navigation/useRouteParams';
-import { appConstants } from '../texts/appConstants';
-import { ERROR_MESSAGE } from '../texts/errorMessages';
-import { Color } from '../theme/color';
+import { appConstants } from '#/lib/texts/appConstants';
+import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
+import { Color } from '#/lib/theme/color';
 import { FrameNotice } from './FrameNotice';
 import { addAppQuery, isSamePage, isWebPage, pageHeaders } from './pageAddress';
 

@@ -1,6 +1,6 @@
 import { AppInfoLayer } from '@tarvilo/base';
-import { clientName } from '../api/clientName';
-import { settings } from '../settings';
+import { clientName } from '#/lib/api/clientName';
+import { settings } from '#/lib/settings';
 
 const websiteHost = readPage(settings.website)?.hostname ?? '';
 

@@ -2,4 +2,4 @@ export {
   unbuiltReducer as BookingConfirmationReducer,
   unbuiltSaga as bookingConfirmationWatcher,
   UnbuiltScreen as BookingConfirmation,
-} from '../../core/unbuilt';
+} from '#/core/unbuilt';

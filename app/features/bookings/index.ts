@@ -2,4 +2,4 @@ export {
   unbuiltSaga as bookingListSaga,
   UnbuiltScreen as BookingScreen,
   UnbuiltScreen as BookingDetailsScreen,
-} from '../../core/unbuilt';
+} from '#/core/unbuilt';

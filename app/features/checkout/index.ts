@@ -2,4 +2,4 @@ export {
   unbuiltReducer as travellerDetailsReducer,
   unbuiltSaga as travellerDetailsWatcher,
   UnbuiltScreen as PDPViewOffers,
-} from '../../core/unbuilt';
+} from '#/core/unbuilt';

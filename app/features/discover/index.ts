@@ -2,4 +2,4 @@ export {
   unbuiltReducer as discoverReducer,
   unbuiltSaga as DiscoverSaga,
   UnbuiltScreen as DiscoverScreen,
-} from '../../core/unbuilt';
+} from '#/core/unbuilt';

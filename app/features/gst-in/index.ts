@@ -2,4 +2,4 @@ export {
   unbuiltReducer as gstInReducer,
   unbuiltSaga as GstInSearchWatcher,
   UnbuiltScreen as GstInScreen,
-} from '../../core/unbuilt';
+} from '#/core/unbuilt';

@@ -1,20 +1,18 @@
 import { ConsumerComps, FImage, FText } from '@tarvilo/ui-kit';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaWrapper } from '../../core/components/SafeAreaWrapper';
-import { fetchHomeData } from '../../core/home/slice';
-import { ImageConst } from '../../core/images/imageConst';
-import { NavigationService } from '../../core/navigation/NavigationService';
-import { SCREENS } from '../../core/navigation/routes';
-import { isProperty } from '../../core/places/suggestions';
-import { getSearchedHotel } from '../../core/property/searchedHotel';
-import { pushPdpScreen } from '../../core/property/slice';
-import { selectCurrentSearchData } from '../../core/search/selectors';
-import { updateGuests, updateSearchData } from '../../core/search/slice';
-import { ProductSearchType } from '../../core/search/types';
-import { store, useAppDispatch, useAppSelector } from '../../core/store/storeRef';
-import { Color } from '../../core/theme/color';
-import { DP } from '../../core/theme/dp';
+import { Color, DP, ImageConst } from '#/core/constants';
+import { SafeAreaWrapper } from '#/core/components';
+import { fetchHomeData } from '#/state/home/slice';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { SCREENS } from '#/core/navigation/routes';
+import { isProperty } from '#/lib/places/suggestions';
+import { getSearchedHotel } from '#/state/property/searchedHotel';
+import { pushPdpScreen } from '#/state/property/slice';
+import { selectCurrentSearchData } from '#/state/search/selectors';
+import { updateGuests, updateSearchData } from '#/state/search/slice';
+import { ProductSearchType } from '#/state/search/types';
+import { store, useAppDispatch, useAppSelector } from '#/state/store/storeRef';
 import { SearchCard } from '../search';
 
 /** The search and the quick searches. The other sections of the home page are not built yet. */

@@ -1,6 +1,6 @@
 import { NetworkLayer } from '@tarvilo/base';
-import { Urls } from '../../core/api/urls';
-import { type CitiesData, type HomeData } from '../../core/home/types';
+import { Urls } from '#/lib/api/urls';
+import { type CitiesData, type HomeData } from '#/state/home/types';
 
 const fetchData = async <Data>(service: string) => {
   const { data } = await NetworkLayer.get<{ data: Data }>({ service });

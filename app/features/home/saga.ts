@@ -1,11 +1,11 @@
 import { Toast } from '@tarvilo/base';
 import { call, put, takeLatest } from 'redux-saga/effects';
-import { updateErrorInfo } from '../../core/app/slice';
-import { ApiError, toErrorInfo } from '../../core/errors/ApiError';
-import { dataFetchingSucceeded, fetchHomeData, updateCitiesData } from '../../core/home/slice';
-import { type CitiesData, type HomeData } from '../../core/home/types';
-import { TABS } from '../../core/navigation/routes';
-import { ERROR_MESSAGE } from '../../core/texts/errorMessages';
+import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
+import { updateErrorInfo } from '#/state/app/slice';
+import { toErrorInfo } from '#/core/errors/ApiError';
+import { dataFetchingSucceeded, fetchHomeData, updateCitiesData } from '#/state/home/slice';
+import { type CitiesData, type HomeData } from '#/state/home/types';
+import { TABS } from '#/core/navigation/routes';
 import { HomeAPI } from './api';
 
 function* loadHome() {
@@ -18,7 +18,7 @@ function* loadHome() {
     if (errorInfo) yield put(updateErrorInfo(errorInfo));
     // A refused session has been told already, and a second toast would hide why.
     else if (!(error instanceof ApiError.CommonApiError)) {
-      Toast.show(ERROR_MESSAGE.FETCHING_HOME_DATA, true);
+      Toast.show(ERROR_CONSTANTS.FETCHING_HOME_DATA, true);
     }
   }
 }
@@ -28,7 +28,7 @@ function* loadCities() {
     const cities: CitiesData = yield call(HomeAPI.fetchCitiesData);
     yield put(updateCitiesData(cities));
   } catch {
-    Toast.show(ERROR_MESSAGE.FETCHING_CITIES_DATA, true);
+    Toast.show(ERROR_CONSTANTS.FETCHING_CITIES_DATA, true);
   }
 }
 

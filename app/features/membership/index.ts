@@ -3,4 +3,4 @@ export {
   unbuiltSaga as membershipSaga,
   UnbuiltScreen as MembershipScreen,
   UnbuiltScreen as OrvaneMember,
-} from '../../core/unbuilt';
+} from '#/core/unbuilt';

@@ -2,4 +2,4 @@ export {
   unbuiltReducer as offerSrpReducer,
   unbuiltSaga as offerSrpWatcher,
   UnbuiltScreen as OfferSrpScreen,
-} from '../../core/unbuilt';
+} from '#/core/unbuilt';

@@ -2,4 +2,4 @@ export {
   unbuiltReducer as offerReducer,
   unbuiltSaga as offersWatcher,
   UnbuiltScreen as OffersScreen,
-} from '../../core/unbuilt';
+} from '#/core/unbuilt';

@@ -3,4 +3,4 @@ export {
   UnbuiltScreen as ProfileScreen,
   UnbuiltScreen as EditProfileScreen,
   UnbuiltScreen as HelpAndSupportScreen,
-} from '../../core/unbuilt';
+} from '#/core/unbuilt';

@@ -2,4 +2,4 @@ export {
   unbuiltReducer as ratingReducer,
   unbuiltSaga as ratingReviewWatcher,
   UnbuiltScreen as RatingReview,
-} from '../../core/unbuilt';
+} from '#/core/unbuilt';

@@ -2,4 +2,4 @@ export {
   unbuiltReducer as referAndEarnReducer,
   unbuiltSaga as referAndEarnSaga,
   UnbuiltScreen as ReferAndEarnScreen,
-} from '../../core/unbuilt';
+} from '#/core/unbuilt';

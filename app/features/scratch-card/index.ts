@@ -3,4 +3,4 @@ export {
   unbuiltSaga as watchScratchCardSaga,
   UnbuiltScreen as ScratchCardScreen,
   UnbuiltScreen as GetScratchCard,
-} from '../../core/unbuilt';
+} from '#/core/unbuilt';

@@ -1,24 +1,24 @@
 import { combineReducers, type Reducer } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
-import { appReducer } from '../../core/app/slice';
-import { dataFetchingSucceeded, homeReducer } from '../../core/home/slice';
-import { navigationInfo } from '../../core/navigation/navigationRef';
-import { NavigationService } from '../../core/navigation/NavigationService';
-import { placesClient } from '../../core/places/placesClient';
-import { profileReducer } from '../../core/profile/slice';
-import { searchReducer, updateSearchCardData, updateSearchData } from '../../core/search/slice';
+import { appReducer } from '#/state/app/slice';
+import { dataFetchingSucceeded, homeReducer } from '#/state/home/slice';
+import { navigationInfo } from '#/core/navigation/navigationRef';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { placesClient } from '#/lib/places/placesClient';
+import { profileReducer } from '#/state/profile/slice';
+import { searchReducer, updateSearchCardData, updateSearchData } from '#/state/search/slice';
 import {
   ProductSearchType,
   type SearchCardRecord,
   type SearchUpdatePayload,
-} from '../../core/search/types';
-import { readPosition } from '../../core/services/position';
-import { createAppStore } from '../../core/store/createAppStore';
-import { type RootState } from '../../core/store/rootState';
-import { plugInStore, store } from '../../core/store/storeRef';
+} from '#/state/search/types';
+import { readPosition } from '#/lib/services/position';
+import { createAppStore } from '#/state/store/createAppStore';
+import { type RootState } from '#/state/store/rootState';
+import { plugInStore, store } from '#/state/store/storeRef';
 import { searchWatcher } from './saga';
 
-jest.mock('../../core/services/position', () => ({ readPosition: jest.fn() }));
+jest.mock('#/lib/services/position', () => ({ readPosition: jest.fn() }));
 
 const { CITY, GAS, NEAR_YOU, PROPERTY, QUICK, SEARCH, TAS } = ProductSearchType;
 const reducers = { appReducer, homeReducer, profileReducer, searchReducer };

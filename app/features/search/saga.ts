@@ -1,11 +1,12 @@
 import { date, DateUnit, logError, Toast } from '@tarvilo/base';
 import { call, delay, put, select, takeLatest } from 'redux-saga/effects';
-import { hideFullScreenLoader, showFullScreenLoader } from '../../core/app/slice';
-import { navigationInfo } from '../../core/navigation/navigationRef';
-import { NavigationService } from '../../core/navigation/NavigationService';
-import { SCREENS } from '../../core/navigation/routes';
-import { type PlaceDetails, placesClient } from '../../core/places/placesClient';
-import { type PlacePrediction } from '../../core/places/suggestions';
+import { Utils } from '#/core/constants';
+import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { navigationInfo } from '#/core/navigation/navigationRef';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { SCREENS } from '#/core/navigation/routes';
+import { type PlaceDetails, placesClient } from '#/lib/places/placesClient';
+import { type PlacePrediction } from '#/lib/places/suggestions';
 import {
   setLoadingPlaceData,
   updateCurrentSearchData,
@@ -13,15 +14,14 @@ import {
   updateRecentSearches,
   updateSearchCardData,
   updateSearchData,
-} from '../../core/search/slice';
+} from '#/state/search/slice';
 import {
   ProductSearchType,
   type SearchCardRecord,
   type SearchPlaceData,
   type SearchUpdatePayload,
-} from '../../core/search/types';
-import { type RootState } from '../../core/store/rootState';
-import { currentLocationLtln } from '../../core/utils/currentLocation';
+} from '#/state/search/types';
+import { type RootState } from '#/state/store/rootState';
 import { getInitialCalendarData } from './calendar/selectableDays';
 import { addRecentSearch, getRepeatedStay } from './recentSearches';
 import { getSearchedPlace, type SearchedPlace } from './searchedPlace';
@@ -69,7 +69,7 @@ function* locate({ type, _city, updateLocation }: SearchUpdatePayload) {
 function* readPosition() {
   yield put(showFullScreenLoader());
   try {
-    const position: SearchPlaceData | null = yield call(currentLocationLtln);
+    const position: SearchPlaceData | null = yield call(Utils.currentLocationLtln);
     if (position?.latitude && position.longitude) return position;
   } catch (error) {
     logError('The position could not be read', error);

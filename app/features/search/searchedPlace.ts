@@ -1,17 +1,13 @@
-import { type SearchCity } from '../../core/home/types';
-import {
-  type AutoSuggestion,
-  getPosition,
-  type PlacePrediction,
-} from '../../core/places/suggestions';
+import { Strings } from '#/core/constants';
+import { type SearchCity } from '#/state/home/types';
+import { type AutoSuggestion, getPosition, type PlacePrediction } from '#/lib/places/suggestions';
 import {
   type CurrentSearch,
   ProductSearchType,
   type SearchCardRecord,
   type SearchPlaceData,
   type SearchUpdatePayload,
-} from '../../core/search/types';
-import { stringLiterals } from '../../core/texts/stringLiterals';
+} from '#/state/search/types';
 
 const { CITY, GAS, NEAR_YOU, POPULAR_CITY, PROPERTY, QUICK, SEARCH, TAS } = ProductSearchType;
 
@@ -67,7 +63,7 @@ const titles: Partial<Record<ProductSearchType, (place: SearchPlaceData) => stri
   [PROPERTY]: getOwnTitle,
   [TAS]: getOwnTitle,
   [GAS]: ({ locality }) => locality,
-  [NEAR_YOU]: () => stringLiterals.NEARBY_TITLE,
+  [NEAR_YOU]: () => Strings.NEARBY_TITLE,
   [QUICK]: ({ city }) => city,
   [CITY]: ({ city }) => city,
 };

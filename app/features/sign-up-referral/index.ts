@@ -2,4 +2,4 @@ export {
   unbuiltReducer as signUpReferralReducer,
   unbuiltSaga as watchSignUpReferral,
   UnbuiltScreen as SignUpReferral,
-} from '../../core/unbuilt';
+} from '#/core/unbuilt';

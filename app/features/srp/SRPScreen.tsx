@@ -1,23 +1,19 @@
 import { ConsumerComps, fetchAhead } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Backstage } from '../../core/components/Backstage';
-import { KeepPlace } from '../../core/components/KeepPlace';
-import { SafeAreaWrapper } from '../../core/components/SafeAreaWrapper';
-import { SearchFS } from '../../core/components/SearchFS';
-import { ImageConst } from '../../core/images/imageConst';
-import { useRouteParams } from '../../core/navigation/useRouteParams';
-import { selectLastSearchedData } from '../../core/search/selectors';
-import { updateCurrentSearchData, updateSearchCardData } from '../../core/search/slice';
+import { Color, DP, ImageConst, Utils } from '#/core/constants';
+import { SafeAreaWrapper, SearchFS } from '#/core/components';
+import { Backstage } from '#/core/components/Backstage';
+import { KeepPlace } from '#/core/components/KeepPlace';
+import { useRouteParams } from '#/core/navigation/useRouteParams';
+import { selectLastSearchedData } from '#/state/search/selectors';
+import { updateCurrentSearchData, updateSearchCardData } from '#/state/search/slice';
 import {
   ProductSearchType,
   SearchCalenderModalType,
   type SearchCardRecord,
-} from '../../core/search/types';
-import { useAppDispatch, useAppSelector } from '../../core/store/storeRef';
-import { Color } from '../../core/theme/color';
-import { DP } from '../../core/theme/dp';
-import { getFormattedDisplayDate } from '../../core/utils/dates';
+} from '#/state/search/types';
+import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
 import { SearchCard } from '../search';
 import { CompleteFilter } from './components/CompleteFilter';
 import { NoPropertiesUI } from './components/NoPropertiesUI';
@@ -48,7 +44,7 @@ export default function SRPScreen() {
   /** The search card forgets what was changed but never searched for. */
   function dropChanges() {
     const { checkIn, checkOut, guests, cardSearchTitle, type = ProductSearchType.CITY } = search;
-    const stay = { checkIn, checkOut, ...getFormattedDisplayDate(checkIn, checkOut) };
+    const stay = { checkIn, checkOut, ...Utils.getFormattedDisplayDate(checkIn, checkOut) };
     dispatch(updateSearchCardData({ ...stay, guests, cardSearchTitle }));
     if (search.data) dispatch(updateCurrentSearchData({ type, data: search.data }));
     closeSearch();

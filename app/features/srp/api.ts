@@ -1,6 +1,6 @@
 import { NetworkLayer } from '@tarvilo/base';
-import { Urls } from '../../core/api/urls';
-import { generateURL } from '../../core/utils/query';
+import { Utils } from '#/core/constants';
+import { Urls } from '#/lib/api/urls';
 import { type SearchDetailsResponse } from './types';
 
 interface SearchReply {
@@ -37,7 +37,7 @@ const unread = [
 export const SrpAPI = {
   /** One page of hotels, for whatever the query asks. */
   async SrpApi(query: Record<string, unknown>) {
-    const service = generateURL(Urls.searchDetails, encodeValues(query));
+    const service = Utils.generateURL(Urls.searchDetails, encodeValues(query));
     const reply = await NetworkLayer.get<SearchReply>({ service });
     reply.data.footerMsg = reply.data.footer?.msg;
     for (const key of unread) delete reply.data[key];

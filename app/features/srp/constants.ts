@@ -1,5 +1,5 @@
 import { type ConsumerComps } from '@tarvilo/ui-kit';
-import { SRP_ETA_FILTER_STRIP } from '../../core/texts/literals/srpEtaFilterStrip';
+import { Strings } from '#/core/constants';
 
 export const PAGE_SIZE = 5;
 
@@ -13,9 +13,9 @@ export const ETAFilterKeys = {
 export type ETAFilterKey = (typeof ETAFilterKeys)[keyof typeof ETAFilterKeys];
 
 export const etaFilters = [
-  { key: ETAFilterKeys.POLICY, placeholder: SRP_ETA_FILTER_STRIP.POLICIES },
-  { key: ETAFilterKeys.LOCALITY, placeholder: SRP_ETA_FILTER_STRIP.LOCALITY },
-  { key: ETAFilterKeys.SORTBY, placeholder: SRP_ETA_FILTER_STRIP.SORT },
+  { key: ETAFilterKeys.POLICY, placeholder: Strings.SRP_ETA_FILTER_STRIP.POLICIES },
+  { key: ETAFilterKeys.LOCALITY, placeholder: Strings.SRP_ETA_FILTER_STRIP.LOCALITY },
+  { key: ETAFilterKeys.SORTBY, placeholder: Strings.SRP_ETA_FILTER_STRIP.SORT },
 ];
 
 export const DEFAULT_SORT_DATA: ConsumerComps.SortOption[] = [

@@ -1,4 +1,4 @@
-import { lazyScreen } from '../../core/lazyScreen';
+import { lazyScreen } from '#/core/lazyScreen';
 
 export { watchFetchSRPData as srpSaga } from './saga';
 export { srpReducer } from './slice';

@@ -1,12 +1,12 @@
-import { HotelCardClicked, HotelSoldCardClicked } from '../../core/analytics/searchEvents';
-import { NavigationService } from '../../core/navigation/NavigationService';
-import { SCREENS } from '../../core/navigation/routes';
-import { FromScreen } from '../../core/property/constants';
-import { readHotelPath } from '../../core/property/searchedHotel';
-import { pushPdpScreen } from '../../core/property/slice';
-import { selectLastSearchedData } from '../../core/search/selectors';
-import { type HotelSearchResult } from '../../core/search/types';
-import { store } from '../../core/store/storeRef';
+import { HotelCardClicked, HotelSoldCardClicked } from '#/core/analytics/searchEvents';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { SCREENS } from '#/core/navigation/routes';
+import { FromScreen } from '#/state/property/constants';
+import { readHotelPath } from '#/state/property/searchedHotel';
+import { pushPdpScreen } from '#/state/property/slice';
+import { selectLastSearchedData } from '#/state/search/selectors';
+import { type HotelSearchResult } from '#/state/search/types';
+import { store } from '#/state/store/storeRef';
 import { getStayTexts } from './stayTexts';
 
 const category = 'Listing Page';

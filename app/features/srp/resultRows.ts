@@ -1,4 +1,4 @@
-import { type HotelSearchResult } from '../../core/search/types';
+import { type HotelSearchResult } from '#/state/search/types';
 
 interface SoldOutBannerRow {
   kind: 'soldOutBanner';

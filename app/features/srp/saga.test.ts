@@ -1,17 +1,16 @@
 import { combineReducers, type Reducer } from '@reduxjs/toolkit';
 import { ApiResponseError, NetworkLayer } from '@tarvilo/base';
-import { ApiError } from '../../core/errors/ApiError';
-import { profileReducer } from '../../core/profile/slice';
-import { searchReducer, updateLastSearchData } from '../../core/search/slice';
+import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
+import { profileReducer } from '#/state/profile/slice';
+import { searchReducer, updateLastSearchData } from '#/state/search/slice';
 import {
   type HotelSearchResult,
   ProductSearchType,
   type SearchCardRecord,
-} from '../../core/search/types';
-import { createAppStore } from '../../core/store/createAppStore';
-import { type RootState } from '../../core/store/rootState';
-import { plugInStore, store } from '../../core/store/storeRef';
-import { ERROR_MESSAGE } from '../../core/texts/errorMessages';
+} from '#/state/search/types';
+import { createAppStore } from '#/state/store/createAppStore';
+import { type RootState } from '#/state/store/rootState';
+import { plugInStore, store } from '#/state/store/storeRef';
 import { watchFetchSRPData } from './saga';
 import {
   fetchSRPData,
@@ -231,8 +230,8 @@ test.each([
 
 test.each([
   ['the words of the server', new ApiResponseError('No rooms left', null, 416), 'No rooms left'],
-  ['words of its own', new ApiResponseError('', null, 400), ERROR_MESSAGE.DATA_ERROR_MESSAGE],
-  ['words of its own for an answer without hotels', {}, ERROR_MESSAGE.DATA_ERROR_MESSAGE],
+  ['words of its own', new ApiResponseError('', null, 400), ERROR_CONSTANTS.DATA_ERROR_MESSAGE],
+  ['words of its own for an answer without hotels', {}, ERROR_CONSTANTS.DATA_ERROR_MESSAGE],
   ['nothing to a guest who is signed out', new ApiError.CommonApiError(), ''],
 ])('a failure says %s', async (_, failure, message) => {
   jest.spyOn(console, 'warn').mockImplementation();

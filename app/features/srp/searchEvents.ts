@@ -1,10 +1,10 @@
+import { Utils } from '#/core/constants';
 import {
   FilterSelected,
   onResultOnSearchingHotels,
   SrpSearchedHotels,
-} from '../../core/analytics/searchEvents';
-import { type SearchCardRecord } from '../../core/search/types';
-import { convertDateToEpoch } from '../../core/utils/dates';
+} from '#/core/analytics/searchEvents';
+import { type SearchCardRecord } from '#/state/search/types';
 import { type SrpFilters } from './types';
 
 export function reportSearch(search: SearchCardRecord, hasResults: boolean) {
@@ -47,4 +47,4 @@ function describeStay({ checkIn, checkOut, guests }: SearchCardRecord) {
 }
 
 /** How the engagement service tells a date from a text. */
-const toDateObject = (day = '') => `$D_${convertDateToEpoch(day)}`;
+const toDateObject = (day = '') => `$D_${Utils.convertDateToEpoch(day)}`;

@@ -1,10 +1,6 @@
 import { type ConsumerComps } from '@tarvilo/ui-kit';
-import {
-  type LinkFilters,
-  ProductSearchType,
-  type SearchCardRecord,
-} from '../../core/search/types';
-import { isEmpty } from '../../core/utils/values';
+import { Utils } from '#/core/constants';
+import { type LinkFilters, ProductSearchType, type SearchCardRecord } from '#/state/search/types';
 import { DISTANCE_FILTER } from './constants';
 import { type SrpFilters } from './types';
 
@@ -51,7 +47,7 @@ const queryParts: Record<string, ((filters: SrpFilters) => Query) | undefined> =
 function getSelectedIds(items: ConsumerComps.FilterItem[] = []) {
   return items
     .filter(({ isSelected }) => isSelected)
-    .map(({ id, name }) => (isEmpty(id) ? name : String(id)));
+    .map(({ id, name }) => (Utils.isEmpty(id) ? name : String(id)));
 }
 
 /** The filters of a link come as they stood there, and requests encode all values anew. */

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { DateFormat } from '@tarvilo/base';
-import { type RootState } from '../../core/store/rootState';
-import { formatDate } from '../../core/utils/dates';
+import { Utils } from '#/core/constants';
+import { type RootState } from '#/state/store/rootState';
 import { type SrpState } from './slice';
 
 export const selectSrp = (state: RootState) => state.srpReducer;
@@ -24,5 +24,5 @@ export function isMoreNearby(srp: SrpState) {
 /** As sold-out hotels name it. */
 export const selectCheckInText = createSelector(
   ({ searchReducer }: RootState) => searchReducer.lastSearchedData.checkIn,
-  (checkIn) => formatDate(checkIn, DateFormat.DD_MMM),
+  (checkIn) => Utils.formatDate(checkIn, DateFormat.DD_MMM),
 );

@@ -1,4 +1,4 @@
-import { type HotelSearchResult } from '../../core/search/types';
+import { type HotelSearchResult } from '#/state/search/types';
 import { categorizeAndLimitProperties } from './soldOutHotels';
 import {
   clearFilter,

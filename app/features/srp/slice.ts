@@ -1,7 +1,7 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type ConsumerComps } from '@tarvilo/ui-kit';
-import { type HotelSearchResult } from '../../core/search/types';
-import { stringLiterals } from '../../core/texts/stringLiterals';
+import { Strings } from '#/core/constants';
+import { type HotelSearchResult } from '#/state/search/types';
 import { type ETAFilterKey, ETAFilterKeys, PAGE_SIZE } from './constants';
 import {
   type FilteredResults,
@@ -35,7 +35,7 @@ export interface SrpState {
   isLoadingNearbyProperties: boolean;
 }
 
-declare module '../../core/store/rootState' {
+declare module '#/state/store/rootState' {
   interface RootState {
     srpReducer: SrpState;
   }
@@ -57,7 +57,7 @@ const initialState: SrpState = {
   filterData: null,
   totalProperties: null,
   imageDimension: '',
-  viruVivov: stringLiterals.VIRU_VIVOV,
+  viruVivov: Strings.VIRU_VIVOV,
   isLoadingNearbyProperties: false,
 };
 
@@ -108,7 +108,7 @@ const srpSlice = createSlice({
         // and the list would ask for it over and over.
         state.totalProperties = properties.length > 0 ? totalProperties : state.properties.length;
         state.imageDimension = imageDimension;
-        state.viruVivov = srpData.footerMsg || stringLiterals.VIRU_VIVOV;
+        state.viruVivov = srpData.footerMsg || Strings.VIRU_VIVOV;
         state.timerDetails = srpData.timerDetails;
         const minutes = srpData.timerDetails?.duration;
         if (minutes) state.timeLeft ??= action.meta.arrivedAt + minutes * 60_000;

@@ -1,4 +1,4 @@
-import { type HotelSearchResult } from '../../core/search/types';
+import { type HotelSearchResult } from '#/state/search/types';
 
 /**
  * The hotels to show, with no more than `limit` sold-out ones at their end, and all sold-out ones.

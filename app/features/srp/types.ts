@@ -1,5 +1,5 @@
 import { type ConsumerComps } from '@tarvilo/ui-kit';
-import { type HotelSearchResult } from '../../core/search/types';
+import { type HotelSearchResult } from '#/state/search/types';
 
 /** What the results are narrowed down by. The server composes it, the guest changes it. */
 export interface SrpFilters extends ConsumerComps.FilterRecord {

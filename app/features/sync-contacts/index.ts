@@ -1,1 +1,1 @@
-export { UnbuiltScreen as SyncContacts } from '../../core/unbuilt';
+export { UnbuiltScreen as SyncContacts } from '#/core/unbuilt';

@@ -2,4 +2,4 @@ export {
   unbuiltReducer as travelerReducer,
   unbuiltSaga as TravelerSearchWatcher,
   UnbuiltScreen as TravelerScreen,
-} from '../../core/unbuilt';
+} from '#/core/unbuilt';

@@ -2,4 +2,4 @@ export {
   unbuiltReducer as walletReducer,
   unbuiltSaga as walletSaga,
   UnbuiltScreen as WalletScreen,
-} from '../../core/unbuilt';
+} from '#/core/unbuilt';

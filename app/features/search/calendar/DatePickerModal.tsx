@@ -1,8 +1,7 @@
 import { type Ref } from 'react';
-import { ModalSheet } from '../../../core/components/ModalSheet';
-import { type SheetHandle } from '../../../core/components/sheet.types';
-import { selectSearchCardData } from '../../../core/search/selectors';
-import { useAppSelector } from '../../../core/store/storeRef';
+import { ModalSheet, type SheetHandle } from '#/core/components';
+import { selectSearchCardData } from '#/state/search/selectors';
+import { useAppSelector } from '#/state/store/storeRef';
 import { CalendarComponent, type CalendarComponentProps } from './CalendarComponent';
 
 interface DatePickerModalProps extends Pick<

@@ -1,7 +1,7 @@
 import { FText } from '@tarvilo/ui-kit';
 import { useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { Color, DP, Strings } from '../../../core/constants';
+import { Color, DP, Strings } from '#/core/constants';
 import { DAY_HEIGHT, DayComponent } from './DayComponent';
 import { getArrowKeys } from './choiceKeys';
 import { listMonths, type Month } from './months';

@@ -2,7 +2,7 @@ import { date, DateFormat, DateUnit } from '@tarvilo/base';
 import { FImage, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Color, DP, ImageConst, Strings, Utils } from '../../../core/constants';
+import { Color, DP, ImageConst, Strings, Utils } from '#/core/constants';
 import { nativeDriver } from './nativeDriver';
 import { type Stay } from './stay';
 

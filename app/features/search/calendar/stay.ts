@@ -1,4 +1,4 @@
-import { getNextDate } from '../../../core/utils/dates';
+import { Utils } from '#/core/constants';
 
 /** Days are API dates, which sort by their text. */
 export interface Stay {
@@ -19,7 +19,7 @@ export function startStay(
   isChoosingCheckOut = false,
 ): Stay {
   const checkIn = startDate > minDate ? startDate : minDate;
-  const checkOut = endDate > checkIn ? endDate : getNextDate(checkIn);
+  const checkOut = endDate > checkIn ? endDate : Utils.getNextDate(checkIn);
   return { checkIn, checkOut, isChoosingCheckOut };
 }
 

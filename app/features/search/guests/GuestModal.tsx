@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { GuestPickerCtaClicked } from '../../../core/analytics';
-import { FBottomSheet, type SheetHandle } from '../../../core/components/FBottomSheet';
-import { selectSearchCardData } from '../../../core/search/selectors';
-import { type SearchCardRecord, SearchSheetType } from '../../../core/search/types';
-import { useAppSelector } from '../../../core/store/storeRef';
+import { FBottomSheet, type SheetHandle } from '#/core/components';
+import { GuestPickerCtaClicked } from '#/core/analytics';
+import { selectSearchCardData } from '#/state/search/selectors';
+import { type SearchCardRecord, SearchSheetType } from '#/state/search/types';
+import { useAppSelector } from '#/state/store/storeRef';
 import { GuestPickerCard } from './GuestPickerCard';
 
 interface GuestModalProps {

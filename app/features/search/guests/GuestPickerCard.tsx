@@ -2,7 +2,7 @@ import { Button, FImage, FText } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Color, DP, ImageConst, Strings, Utils } from '../../../core/constants';
+import { Color, DP, ImageConst, Strings, Utils } from '#/core/constants';
 import { getArrowKeys, getTabStop } from '../calendar/choiceKeys';
 
 interface GuestPickerCardProps {

@@ -1,10 +1,10 @@
 import { useDeferredValue } from 'react';
-import { AllCitiesSearchClicked, PopularSearchCityClicked } from '../../../core/analytics';
-import { Strings } from '../../../core/constants';
-import { type SearchCity } from '../../../core/home/types';
-import { updateSearchData } from '../../../core/search/slice';
-import { ProductSearchType } from '../../../core/search/types';
-import { useAppDispatch, useAppSelector } from '../../../core/store/storeRef';
+import { Strings } from '#/core/constants';
+import { AllCitiesSearchClicked, PopularSearchCityClicked } from '#/core/analytics';
+import { type SearchCity } from '#/state/home/types';
+import { updateSearchData } from '#/state/search/slice';
+import { ProductSearchType } from '#/state/search/types';
+import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
 import { PlaceBlock } from './PlaceBlock';
 import { PlaceRow } from './PlaceRow';
 

@@ -1,7 +1,7 @@
 import { Sweep } from '@tarvilo/ui-kit';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { Color, DP } from '../../../core/constants';
+import { Color, DP } from '#/core/constants';
 
 /** A light that runs along the edge of the search bar. Quick answers come before it starts. */
 export function LoadingBar() {

@@ -1,7 +1,7 @@
 import { FText } from '@tarvilo/ui-kit';
 import { type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Color, DP, Utils } from '../../../core/constants';
+import { Color, DP, Utils } from '#/core/constants';
 
 interface PlaceBlockProps extends PropsWithChildren {
   heading: string;

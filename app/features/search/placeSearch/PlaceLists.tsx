@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { ScrollView } from 'react-native';
-import { Color, Strings } from '../../../core/constants';
-import { updateSearchData } from '../../../core/search/slice';
-import { ProductSearchType } from '../../../core/search/types';
-import { useAppDispatch } from '../../../core/store/storeRef';
+import { Color, Strings } from '#/core/constants';
+import { updateSearchData } from '#/state/search/slice';
+import { ProductSearchType } from '#/state/search/types';
+import { useAppDispatch } from '#/state/store/storeRef';
 import { AllCitySearchCategories, PopularCitySearchCategories } from './CitySearchCategories';
 import { PlaceRow } from './PlaceRow';
 import { RecentSearchRow } from './RecentSearchRow';

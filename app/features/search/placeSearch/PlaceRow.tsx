@@ -1,6 +1,6 @@
 import { FText, FTouchableOpacity, Glyph, type GlyphName } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
-import { Color, DP, Utils } from '../../../core/constants';
+import { Color, DP, Utils } from '#/core/constants';
 
 interface PlaceRowProps {
   icon: GlyphName;

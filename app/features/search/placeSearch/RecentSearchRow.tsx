@@ -1,12 +1,12 @@
-import { RecentSearchCityClicked } from '../../../core/analytics';
-import { Strings, Utils } from '../../../core/constants';
-import { NavigationService, SCREENS } from '../../../core/navigation';
-import { isProperty } from '../../../core/places/suggestions';
-import { getSearchedHotel } from '../../../core/property/searchedHotel';
-import { pushPdpScreen } from '../../../core/property/slice';
-import { updateSearchData } from '../../../core/search/slice';
-import { ProductSearchType, type SearchCardRecord } from '../../../core/search/types';
-import { useAppDispatch, useAppSelector } from '../../../core/store/storeRef';
+import { Strings, Utils } from '#/core/constants';
+import { RecentSearchCityClicked } from '#/core/analytics';
+import { NavigationService, SCREENS } from '#/core/navigation';
+import { isProperty } from '#/lib/places/suggestions';
+import { getSearchedHotel } from '#/state/property/searchedHotel';
+import { pushPdpScreen } from '#/state/property/slice';
+import { updateSearchData } from '#/state/search/slice';
+import { ProductSearchType, type SearchCardRecord } from '#/state/search/types';
+import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
 import { PlaceBlock } from './PlaceBlock';
 import { PlaceRow } from './PlaceRow';
 

@@ -1,7 +1,7 @@
 import { FText, FTouchableOpacity, Glyph, TextField } from '@tarvilo/ui-kit';
 import { useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { Color, DP, Strings, useAutoFocus, Utils } from '../../../core/constants';
+import { Color, DP, Strings, Utils, useAutoFocus } from '#/core/constants';
 import { LoadingBar } from './LoadingBar';
 
 interface SearchBarProps {

@@ -1,6 +1,6 @@
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
-import { Color, DP, ERROR_CONSTANTS } from '../../../core/constants';
+import { Color, DP, ERROR_CONSTANTS } from '#/core/constants';
 
 interface SearchNoticeProps {
   text: string;

@@ -2,7 +2,7 @@ import { Toast } from '@tarvilo/base';
 import { SafeAreaHOC } from '@tarvilo/ui-kit';
 import { useCallback } from 'react';
 import { Modal } from 'react-native';
-import { SafeArea } from '../../../core/shell/SafeArea';
+import { SafeArea } from '#/core/shell/SafeArea';
 import { SearchProducts } from './SearchProducts';
 import { type PickedLocation } from './useDirectionPick';
 import { useSuggestions } from './useSuggestions';

@@ -1,5 +1,5 @@
 import { type GlyphName } from '@tarvilo/ui-kit';
-import { isPrediction, type PlaceSuggestion } from '../../../core/places/suggestions';
+import { isPrediction, type PlaceSuggestion } from '#/lib/places/suggestions';
 import { PlaceRow } from './PlaceRow';
 
 interface SearchProductRowProps {

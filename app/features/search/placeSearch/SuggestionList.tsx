@@ -1,7 +1,7 @@
 import { FImage, FText } from '@tarvilo/ui-kit';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Color, DP, ImageConst, Strings, Utils } from '../../../core/constants';
-import { type PlaceSuggestion } from '../../../core/places/suggestions';
+import { Color, DP, ImageConst, Strings, Utils } from '#/core/constants';
+import { type PlaceSuggestion } from '#/lib/places/suggestions';
 import { SearchProductRow } from './SearchProductRow';
 
 interface SuggestionListProps {

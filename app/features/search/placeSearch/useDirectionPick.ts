@@ -1,10 +1,10 @@
 import { logError, Toast } from '@tarvilo/base';
 import { useEffect, useRef, useState } from 'react';
-import { hideFullScreenLoader, showFullScreenLoader } from '../../../core/app/slice';
-import { Utils } from '../../../core/constants';
-import { placesClient } from '../../../core/places/placesClient';
-import { getPosition, isPrediction, type PlaceSuggestion } from '../../../core/places/suggestions';
-import { useAppDispatch } from '../../../core/store/storeRef';
+import { Utils } from '#/core/constants';
+import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { placesClient } from '#/lib/places/placesClient';
+import { getPosition, isPrediction, type PlaceSuggestion } from '#/lib/places/suggestions';
+import { useAppDispatch } from '#/state/store/storeRef';
 
 /** Where the way to a hotel is to start. */
 export interface PickedLocation {

@@ -1,12 +1,12 @@
-import { GasTasSuggestionsClicked } from '../../../core/analytics';
-import { isPrediction, isProperty, type PlaceSuggestion } from '../../../core/places/suggestions';
-import { updateSearchData } from '../../../core/search/slice';
+import { GasTasSuggestionsClicked } from '#/core/analytics';
+import { isPrediction, isProperty, type PlaceSuggestion } from '#/lib/places/suggestions';
+import { updateSearchData } from '#/state/search/slice';
 import {
   ProductSearchType,
   type SearchUpdatePayload,
   type SuggestionTracking,
-} from '../../../core/search/types';
-import { useAppDispatch } from '../../../core/store/storeRef';
+} from '#/state/search/types';
+import { useAppDispatch } from '#/state/store/storeRef';
 
 const { GAS, PROPERTY, TAS } = ProductSearchType;
 

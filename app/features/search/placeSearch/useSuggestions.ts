@@ -1,10 +1,8 @@
 import { platformName, Toast } from '@tarvilo/base';
 import { useCallback, useRef, useState } from 'react';
-import { PlacesHelper } from '../../../core/places/PlacesHelper';
-import { type AutoSuggestReply, type PlaceSuggestion } from '../../../core/places/suggestions';
-import { type SuggestionTracking } from '../../../core/search/types';
-import { ERROR_MESSAGE } from '../../../core/texts/errorMessages';
-import { HOME } from '../../../core/texts/literals/home';
+import { ERROR_CONSTANTS, PlacesHelper, Strings } from '#/core/constants';
+import { type AutoSuggestReply, type PlaceSuggestion } from '#/lib/places/suggestions';
+import { type SuggestionTracking } from '#/state/search/types';
 
 /** Why there is nothing to choose from. */
 interface Notice {
@@ -14,9 +12,9 @@ interface Notice {
 
 const notices = {
   nothingFound: { text: 'No places found', canRetry: false },
-  noAnswer: { text: ERROR_MESSAGE.INTERNET_CONNECTIVITY_MESSAGE, canRetry: true },
-  failed: { text: HOME.SOMETHING_WENT_WRONG, canRetry: true },
-  refused: { text: HOME.SOMETHING_WENT_WRONG, canRetry: false },
+  noAnswer: { text: ERROR_CONSTANTS.INTERNET_CONNECTIVITY_MESSAGE, canRetry: true },
+  failed: { text: Strings.HOME.SOMETHING_WENT_WRONG, canRetry: true },
+  refused: { text: Strings.HOME.SOMETHING_WENT_WRONG, canRetry: false },
 };
 
 export interface Suggestions {
@@ -67,7 +65,7 @@ export function useSuggestions() {
       (predictions) => finish(getResult(text, predictions)),
       (error) => {
         finish({ ...nothing, notice: error ? notices.refused : notices.failed });
-        if (!isOutdated()) Toast.show(HOME.SOMETHING_WENT_WRONG);
+        if (!isOutdated()) Toast.show(Strings.HOME.SOMETHING_WENT_WRONG);
       },
       () => {
         if (isAnswered) return;

@@ -1,7 +1,7 @@
 import { FText, Glyph } from '@tarvilo/ui-kit';
 import { useEffect } from 'react';
 import { AccessibilityInfo, Pressable, StyleSheet } from 'react-native';
-import { Color, DP, Strings, Utils } from '../../../core/constants';
+import { Color, DP, Strings, Utils } from '#/core/constants';
 
 interface PlaceFieldProps {
   title?: string;

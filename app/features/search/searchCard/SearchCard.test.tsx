@@ -4,17 +4,17 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { dataFetchingSucceeded, homeReducer } from '../../../core/home/slice';
-import { profileReducer } from '../../../core/profile/slice';
+import { dataFetchingSucceeded, homeReducer } from '#/state/home/slice';
+import { profileReducer } from '#/state/profile/slice';
 import {
   searchReducer,
   setLoadingPlaceData,
   updateSearchCardData,
   updateSearchData,
-} from '../../../core/search/slice';
-import { SearchCalenderModalType } from '../../../core/search/types';
-import { type RootState } from '../../../core/store/rootState';
-import { plugInStore } from '../../../core/store/storeRef';
+} from '#/state/search/slice';
+import { SearchCalenderModalType } from '#/state/search/types';
+import { type RootState } from '#/state/store/rootState';
+import { plugInStore } from '#/state/store/storeRef';
 import { SearchCard } from './SearchCard';
 
 const phone = {

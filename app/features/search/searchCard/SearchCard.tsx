@@ -1,19 +1,18 @@
 import { Button, FText } from '@tarvilo/ui-kit';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { searchTarviloClicked, UpdateButtonSrpClicked } from '../../../core/analytics';
-import { LoadingSpinner } from '../../../core/components/LoadingSpinner';
-import { type SheetHandle } from '../../../core/components/sheet.types';
-import { Color, DP, Utils } from '../../../core/constants';
-import { selectCurrentSearchData, selectSearchCardData } from '../../../core/search/selectors';
-import { updateSearchCardData, updateSearchData } from '../../../core/search/slice';
+import { Color, DP, Utils } from '#/core/constants';
+import { LoadingSpinner, type SheetHandle } from '#/core/components';
+import { searchTarviloClicked, UpdateButtonSrpClicked } from '#/core/analytics';
+import { selectCurrentSearchData, selectSearchCardData } from '#/state/search/selectors';
+import { updateSearchCardData, updateSearchData } from '#/state/search/slice';
 import {
   ProductSearchType,
   SearchCalenderModalType,
   type SearchCardRecord,
   type SearchSheetType,
-} from '../../../core/search/types';
-import { useAppDispatch, useAppSelector } from '../../../core/store/storeRef';
+} from '#/state/search/types';
+import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
 import { DatePickerModal } from '../calendar/DatePickerModal';
 import { GuestModal } from '../guests/GuestModal';
 import { SearchProduct } from '../placeSearch/SearchProduct';

@@ -1,7 +1,7 @@
 import { FText } from '@tarvilo/ui-kit';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Color, DP, Strings, Utils } from '../../../core/constants';
-import { type SearchCardRecord } from '../../../core/search/types';
+import { Color, DP, Strings, Utils } from '#/core/constants';
+import { type SearchCardRecord } from '#/state/search/types';
 
 interface StayFieldsProps {
   stay: SearchCardRecord;

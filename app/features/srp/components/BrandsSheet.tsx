@@ -1,11 +1,10 @@
 import { Button, ConsumerComps } from '@tarvilo/ui-kit';
 import { type RefObject } from 'react';
 import { StyleSheet } from 'react-native';
-import { ModalSheet } from '../../../core/components/ModalSheet';
-import { type SheetHandle } from '../../../core/components/sheet.types';
-import { DP, Strings } from '../../../core/constants';
-import { selectBrands } from '../../../core/home/selectors';
-import { useAppSelector } from '../../../core/store/storeRef';
+import { DP, Strings } from '#/core/constants';
+import { ModalSheet, type SheetHandle } from '#/core/components';
+import { selectBrands } from '#/state/home/selectors';
+import { useAppSelector } from '#/state/store/storeRef';
 
 /** What the brands on the filter sheet stand for. */
 export function BrandsSheet({ ref }: { ref: RefObject<SheetHandle | null> }) {

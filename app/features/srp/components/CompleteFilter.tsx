@@ -1,8 +1,8 @@
 import { type ConsumerComps } from '@tarvilo/ui-kit';
 import { memo, useRef } from 'react';
-import { SrpFilterPressed } from '../../../core/analytics/searchEvents';
-import { FBottomSheet, type SheetHandle } from '../../../core/components/FBottomSheet';
-import { useAppSelector } from '../../../core/store/storeRef';
+import { FBottomSheet, type SheetHandle } from '#/core/components';
+import { SrpFilterPressed } from '#/core/analytics/searchEvents';
+import { useAppSelector } from '#/state/store/storeRef';
 import { type ETAFilterKey } from '../constants';
 import { EtaStrip } from './EtaStrip';
 import { FilterPanel } from './FilterPanel';

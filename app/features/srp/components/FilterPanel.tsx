@@ -1,9 +1,9 @@
 import { ConsumerComps } from '@tarvilo/ui-kit';
 import { type Ref, useRef } from 'react';
-import { type SheetHandle } from '../../../core/components/sheet.types';
-import { selectLastSearchedData } from '../../../core/search/selectors';
-import { ProductSearchType } from '../../../core/search/types';
-import { useAppDispatch, useAppSelector } from '../../../core/store/storeRef';
+import { type SheetHandle } from '#/core/components';
+import { selectLastSearchedData } from '#/state/search/selectors';
+import { ProductSearchType } from '#/state/search/types';
+import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
 import { DEFAULT_SORT_DATA, DISTANCE_FILTER } from '../constants';
 import { updateSRPDataAfterFilteringWithDelay } from '../slice';
 import { type SrpFilters } from '../types';

@@ -1,7 +1,7 @@
 import { ConsumerComps } from '@tarvilo/ui-kit';
-import { SrpGalleryPressed } from '../../../core/analytics/searchEvents';
-import { type HotelSearchResult } from '../../../core/search/types';
-import { useAppSelector } from '../../../core/store/storeRef';
+import { SrpGalleryPressed } from '#/core/analytics/searchEvents';
+import { type HotelSearchResult } from '#/state/search/types';
+import { useAppSelector } from '#/state/store/storeRef';
 import { openHotel } from '../openHotel';
 import { selectCheckInText } from '../selectors';
 

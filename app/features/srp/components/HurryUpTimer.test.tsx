@@ -4,7 +4,7 @@ import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit'
 import { act, render, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
-import { type RootState } from '../../../core/store/rootState';
+import { type RootState } from '#/state/store/rootState';
 import { fetchSRPDataSuccess, srpReducer } from '../slice';
 import { type TimerDetails } from '../types';
 import { HurryUpTimer } from './HurryUpTimer';

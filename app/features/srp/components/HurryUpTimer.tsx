@@ -3,9 +3,9 @@ import { DateFormat } from '@tarvilo/base';
 import { FImage, FText } from '@tarvilo/ui-kit';
 import { memo, useCallback, useState } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
-import { FRenderHTML } from '../../../core/components/FRenderHTML';
-import { Color, DP, ImageConst, useTimer, Utils } from '../../../core/constants';
-import { useAppSelector } from '../../../core/store/storeRef';
+import { Color, DP, ImageConst, Utils, useTimer } from '#/core/constants';
+import { FRenderHTML } from '#/core/components';
+import { useAppSelector } from '#/state/store/storeRef';
 
 const { tID } = Utils;
 

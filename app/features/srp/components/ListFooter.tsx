@@ -1,8 +1,8 @@
 import { ConsumerComps, FImage, FText } from '@tarvilo/ui-kit';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Color, DP, ImageConst } from '../../../core/constants';
-import { useAppSelector } from '../../../core/store/storeRef';
+import { Color, DP, ImageConst } from '#/core/constants';
+import { useAppSelector } from '#/state/store/storeRef';
 
 /** Memoised, since the list above it grows page by page. */
 export const ListFooter = memo(function ListFooter({ isMoreToCome }: { isMoreToCome: boolean }) {

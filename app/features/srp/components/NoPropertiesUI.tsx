@@ -1,9 +1,9 @@
 import { Button, ConsumerComps, FImage, FText } from '@tarvilo/ui-kit';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Color, DP, ERROR_CONSTANTS, ImageConst, Strings } from '../../../core/constants';
-import { updateSearchData } from '../../../core/search/slice';
-import { ProductSearchType } from '../../../core/search/types';
-import { useAppDispatch, useAppSelector } from '../../../core/store/storeRef';
+import { Color, DP, ERROR_CONSTANTS, ImageConst, Strings } from '#/core/constants';
+import { updateSearchData } from '#/state/search/slice';
+import { ProductSearchType } from '#/state/search/types';
+import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
 import { fetchSRPData } from '../slice';
 
 interface NoPropertiesUIProps {

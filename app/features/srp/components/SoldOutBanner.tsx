@@ -1,6 +1,6 @@
 import { FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
-import { Color, DP, Strings } from '../../../core/constants';
+import { Color, DP, Strings } from '#/core/constants';
 
 interface SoldOutBannerProps {
   count: number;

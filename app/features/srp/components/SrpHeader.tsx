@@ -1,10 +1,10 @@
 import { ConsumerComps, FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
 import { StyleSheet } from 'react-native';
-import { Color, DP, Strings, Utils } from '../../../core/constants';
-import { NavigationService } from '../../../core/navigation/NavigationService';
-import { updateSearchData } from '../../../core/search/slice';
-import { ProductSearchType } from '../../../core/search/types';
-import { useAppDispatch } from '../../../core/store/storeRef';
+import { Color, DP, Strings, Utils } from '#/core/constants';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { updateSearchData } from '#/state/search/slice';
+import { ProductSearchType } from '#/state/search/types';
+import { useAppDispatch } from '#/state/store/storeRef';
 import { fetchSRPData } from '../slice';
 
 interface SrpHeaderProps {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useAppSelector } from '../../../core/store/storeRef';
+import { useAppSelector } from '#/state/store/storeRef';
 import { selectSrp } from '../selectors';
 
 /**

@@ -1,6 +1,6 @@
 import { useEffect, useReducer } from 'react';
-import { type HotelSearchResult } from '../../../core/search/types';
-import { useAppDispatch, useAppSelector } from '../../../core/store/storeRef';
+import { type HotelSearchResult } from '#/state/search/types';
+import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
 import { LocalFiltersActionTypes } from '../constants';
 import { changeFilters, type FilterChange } from '../filterChanges';
 import { updateFilters } from '../slice';

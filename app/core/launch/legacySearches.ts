@@ -1,5 +1,9 @@
-import { ProductSearchType, type SearchCardRecord, type SuggestionTracking } from '../search/types';
-import { getFormattedDisplayDate } from '../utils/dates';
+import {
+  ProductSearchType,
+  type SearchCardRecord,
+  type SuggestionTracking,
+} from '#/state/search/types';
+import { getFormattedDisplayDate } from '#/lib/utils/dates';
 
 /** A recent search as the previous generation of the app stored it. */
 interface LegacyRecentSearch {

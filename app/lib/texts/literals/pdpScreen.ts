@@ -1,4 +1,4 @@
-import { getPluralText } from '../../utils/plural';
+import { getPluralText } from '#/lib/utils/plural';
 
 export const PDP_SCREEN = {
   STILL_UNDECIDED: 'Still undecided? Need any help?',

@@ -1,6 +1,6 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type HotelSearchResult } from '../search/types';
-import { mergeRoomTypeMeta } from '../utils/roomTypes';
+import { mergeRoomTypeMeta } from '#/lib/utils/roomTypes';
 import { OfferType, PDPBottomSheetType } from './constants';
 import {
   type OfferState,

@@ -4,4 +4,4 @@ export {
   UnbuiltScreen as PdpGallery,
   UnbuiltScreen as GuestReviewsScreen,
   UnbuiltScreen as HotelMap,
-} from '../../core/unbuilt';
+} from '#/core/unbuilt';

@@ -1,4 +1,4 @@
-import { Color } from '../theme/color';
+import { Color } from '#/lib/theme/color';
 import { type EntryPoint } from './types';
 
 export enum LoyaltyType {

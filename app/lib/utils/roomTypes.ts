@@ -1,4 +1,4 @@
-import { type RatePlan, type RequestedRoom, type RoomTypeMeta } from '../property/roomTypes';
+import { type RatePlan, type RequestedRoom, type RoomTypeMeta } from './roomTypeMeta';
 
 /**
  * The room types of a price answer, with what the first answer said of the hotel laid over them.

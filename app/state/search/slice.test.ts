@@ -1,5 +1,5 @@
 import { date, DateFormat } from '@tarvilo/base';
-import { getNextDate } from '../utils/dates';
+import { getNextDate } from '#/lib/utils/dates';
 import { searchReducer, updateGuests, updateLastSearchData, updateSearchCardData } from './slice';
 
 const start = searchReducer(undefined, { type: 'start' });

@@ -1,6 +1,6 @@
 import { type Action, createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { persistSlice } from '../store/persistSlice';
-import { ERROR_MESSAGE } from '../texts/errorMessages';
+import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 
 export enum ErrorType {
   FULL_SCREEN = 'FULL_SCREEN',

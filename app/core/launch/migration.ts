@@ -2,10 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { logError, StorageLayer } from '@tarvilo/base';
 import { call, put } from 'redux-saga/effects';
 import { AppFirstOpen } from '../analytics/appEvents';
-import { toggleLoggedIn } from '../profile/slice';
-import { updateRecentSearches } from '../search/slice';
+import { toggleLoggedIn } from '#/state/profile/slice';
+import { updateRecentSearches } from '#/state/search/slice';
 import { upgradeSearchRecords } from './legacySearches';
-import { updateHasSeenWalkthrough } from './slice';
+import { updateHasSeenWalkthrough } from '#/state/app/slice';
 
 /** What the previous generation of the app left on the device. */
 const SEEN_WALKTHROUGH = 'TARV_SEEN_WALKTHROUGH';

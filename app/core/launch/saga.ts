@@ -4,11 +4,11 @@ import { call, delay, put, race, select, takeEvery, takeLatest } from 'redux-sag
 import { AppLaunch } from '../analytics/appEvents';
 import { NavigationService } from '../navigation/NavigationService';
 import { TABS } from '../navigation/routes';
-import { resetProfileState, toggleLoggedIn } from '../profile/slice';
-import { splash } from '../services/splash';
+import { resetProfileState, toggleLoggedIn } from '#/state/profile/slice';
+import { splash } from '#/lib/services/splash';
 import { AppApis } from './api';
 import { migrateApp } from './migration';
-import { selectCleverTapId, selectHasSeenWalkthrough } from './selectors';
+import { selectCleverTapId, selectHasSeenWalkthrough } from '#/state/app/selectors';
 import {
   handleForbiddenAccess,
   handleUnauthorizedAccess,
@@ -17,7 +17,7 @@ import {
   saveActionForRetry,
   saveCaptchaResponse,
   sendAppLevelCaptchaResponse,
-} from './slice';
+} from '#/state/app/slice';
 
 /** A server that takes the call and never answers must not keep the guest out of the app. */
 const LONGEST_LAUNCH_CALL = 5000;

@@ -1,4 +1,4 @@
-import { BOOKING } from '../texts/literals/booking';
+import { BOOKING } from '#/lib/texts/literals/booking';
 
 export { BOOKING as CONSTANTS };
 

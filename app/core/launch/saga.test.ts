@@ -1,15 +1,15 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { combineReducers, type Reducer } from '@reduxjs/toolkit';
 import { AnalyticsEventsStack } from '@tarvilo/base';
-import { getUserDetail, profileReducer, toggleLoggedIn } from '../profile/slice';
-import { searchReducer } from '../search/slice';
-import { splash } from '../services/splash';
-import { createAppStore } from '../store/createAppStore';
-import { type RootState } from '../store/rootState';
-import { plugInStore, store } from '../store/storeRef';
+import { getUserDetail, profileReducer, toggleLoggedIn } from '#/state/profile/slice';
+import { searchReducer } from '#/state/search/slice';
+import { splash } from '#/lib/services/splash';
+import { createAppStore } from '#/state/store/createAppStore';
+import { type RootState } from '#/state/store/rootState';
+import { plugInStore, store } from '#/state/store/storeRef';
 import { AppApis } from './api';
 import { appSaga } from './saga';
-import { appReducer, initApp } from './slice';
+import { appReducer, initApp } from '#/state/app/slice';
 
 const reducer = combineReducers({ appReducer, profileReducer, searchReducer });
 

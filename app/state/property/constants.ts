@@ -1,4 +1,4 @@
-export { PDP_SCREEN as CONSTANTS } from '../texts/literals/pdpScreen';
+export { PDP_SCREEN as CONSTANTS } from '#/lib/texts/literals/pdpScreen';
 
 /** Amenities that the page lists before it counts the rest. */
 export const INITIAL_AMENITIES_RENDER = 4;

@@ -1,5 +1,5 @@
 import { AppInfoLayer, NetworkLayer } from '@tarvilo/base';
-import { Urls } from '../api/urls';
+import { Urls } from '#/lib/api/urls';
 
 export const AppApis = {
   /** Tells the server that a guest has opened the app. Debug builds are not counted. */

@@ -1,4 +1,4 @@
-import { type RatePlan, type RoomTypeMeta } from '../property/roomTypes';
+import { type RatePlan, type RoomTypeMeta } from './roomTypeMeta';
 import { mergeRoomTypeMeta, processRooms, updateOccupancy } from './roomTypes';
 
 const feature = (title: string) => ({ iconUrl: 'tick', title });

@@ -5,7 +5,7 @@ import {
   type PaymentModeType,
   type PDPBottomSheetType,
 } from './constants';
-import { type RoomTypeMeta } from './roomTypes';
+import { type RoomTypeMeta } from '#/lib/utils/roomTypeMeta';
 
 /** What the opening screen knows of the hotel. Which fields it has depends on that screen. */
 export interface PropertyRequestItem {

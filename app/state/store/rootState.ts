@@ -1,7 +1,7 @@
 /**
  * The state of the whole app. Each slice adds its own member from its own module:
  *
- *     declare module '../store/rootState' {
+ *     declare module './rootState' {
  *       interface RootState { walletReducer: WalletState }
  *     }
  *
