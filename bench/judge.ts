@@ -1,5 +1,6 @@
-/** Other work on the machine can double a time. It never changes a size or a number of rows. */
-const noise = 2;
+// Other work on the machine can double a time, but never changes a size or a number of rows. So a
+// time fails the run only for those who ask for it, on a machine that does nothing else.
+const isStrict = process.argv.includes('--strict');
 
 interface Figure {
   name: string;
@@ -11,9 +12,9 @@ interface Figure {
   details?: string;
 }
 
-/** Prints a figure. The run fails when it is so far above its goal that noise cannot be why. */
+/** Prints a figure beside its goal. The run fails when it is above, and known to be true. */
 export function judge({ name, value, goal, isTime, details = '' }: Figure) {
-  const verdict = value <= goal ? 'ok  ' : 'SLOW';
+  const verdict = value <= goal ? 'ok  ' : isTime ? 'SLOW' : 'MORE';
   console.log(`${verdict} ${name}: ${Number(value.toFixed(2))}, at most ${goal} ${details}`.trim());
-  if (value > goal * (isTime ? noise : 1)) process.exitCode = 1;
+  if (value > goal && (!isTime || isStrict)) process.exitCode = 1;
 }

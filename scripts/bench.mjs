@@ -5,4 +5,4 @@ import { run } from './run.mjs';
 loadEnvFile('.env');
 run('expo', ['export', '--platform', 'web'], { cwd: 'bench/one-screen' });
 if (!process.argv.includes('--built')) run('expo', ['export', '--platform', 'web']);
-run('tsx', ['bench/run.ts']);
+run('tsx', ['bench/run.ts', ...process.argv.slice(2)]);
