@@ -18,7 +18,13 @@ export type DemoServer = {
 const ownFolders = /^\/(consumer|mapi|api|payment|pictures|demo)\//;
 
 export function createDemoServer(options: Partial<Surroundings> = {}): DemoServer {
-  const surroundings: Surroundings = { now: () => new Date(), log: console.log, ...options };
+  const surroundings: Surroundings = {
+    now: () => new Date(),
+    log: console.log,
+    bookingPassword: process.env['DEMO_BOOKING_PASSWORD'] ?? '123456',
+    gatewaySecret: process.env['DEMO_GATEWAY_SECRET'] ?? 'demo-gateway',
+    ...options,
+  };
 
   const start = () => {
     const state = createState(surroundings, () => {

@@ -18,31 +18,38 @@ function optionalText(value: unknown, name: string): string {
   return value;
 }
 
-/** A number of the query, or undefined when the key is absent. */
-export function queryNumber({ query }: ApiRequest, name: string): number | undefined {
-  const text = query.get(name);
-  if (text === null || text.trim() === '') return undefined;
+/** Calls with a body name there what others name in the query. */
+function given({ query, body }: ApiRequest, name: string): string {
+  const value = query.get(name) ?? body[name] ?? '';
+  if (typeof value === 'object') throw new ApiError(400, `"${name}" must be a single value.`);
+  return String(value).trim();
+}
+
+/** Undefined when there is none. */
+export function readNumber(request: ApiRequest, name: string): number | undefined {
+  const text = given(request, name);
+  if (text === '') return undefined;
   const value = Number(text);
   if (!Number.isFinite(value)) throw new ApiError(400, `"${name}" must be a number.`);
   return value;
 }
 
-/** A whole number of the query from 1 up to a limit. */
-export function queryCount(
+/** A whole number from 1 up to a limit. */
+export function readCount(
   request: ApiRequest,
   name: string,
   { fallback, most = Infinity }: { fallback: number; most?: number },
 ): number {
-  const value = queryNumber(request, name) ?? fallback;
+  const value = readNumber(request, name) ?? fallback;
   if (!Number.isInteger(value) || value < 1) {
     throw new ApiError(400, `"${name}" must be a whole number from 1.`);
   }
   return Math.min(value, most);
 }
 
-/** A day of the query, written YYYY-MM-DD. */
-export function queryDay({ query }: ApiRequest, name: string): Date {
-  const text = query.get(name) ?? '';
+/** A day written YYYY-MM-DD. */
+export function readDay(request: ApiRequest, name: string): Date {
+  const text = given(request, name);
   const day = new Date(`${text}T00:00:00Z`);
   // Some engines roll 31 June over to 1 July: what comes back must be what was sent.
   if (Number.isNaN(day.getTime()) || day.toISOString().slice(0, 10) !== text) {
@@ -51,6 +58,8 @@ export function queryDay({ query }: ApiRequest, name: string): Date {
   return day;
 }
 
-export function queryList({ query }: ApiRequest, name: string): string[] {
-  return (query.get(name) ?? '').split(',').filter((entry) => entry !== '');
+export function readList(request: ApiRequest, name: string): string[] {
+  return given(request, name)
+    .split(',')
+    .filter((entry) => entry !== '');
 }

@@ -16,6 +16,7 @@ const route =
 export const get = route('GET');
 export const post = route('POST');
 
+export const mapi = (path: string) => `/mapi/:os/${path}`;
 export const v1 = (path: string) => `/consumer/v1/:os/${path}`;
 export const v3 = (path: string) => `/consumer/v3/:os/${path}`;
 export const v4 = (path: string) => `/consumer/v4/:os/${path}`;

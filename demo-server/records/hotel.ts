@@ -1,7 +1,8 @@
 import { type ApiRequest } from '../http/request';
 import { kilometresBetween, type Position } from '../world/geography';
 import { type Hotel } from '../world/hotels';
-import { isSoldOut, nightlyPrice, nightlyRackRate, shareRooms, type Stay } from '../world/stay';
+import { creditsEarnedBy } from '../world/price';
+import { chooseRooms, isSoldOut, nightlyPrice, nightlyRackRate, type Stay } from '../world/stay';
 import { pictureAddress } from './pictures';
 
 /** The suffix that the app puts behind gallery pictures to get them in the size of a card. */
@@ -18,7 +19,6 @@ export function hotelRecord(
 ) {
   const price = nightlyPrice(hotel, stay);
   const rackPrice = nightlyRackRate(hotel, stay);
-  const rooms = shareRooms(hotel, stay.guests).length;
   const soldOut = isSoldOut(hotel, stay);
   return {
     id: hotel.id,
@@ -26,17 +26,21 @@ export function hotelRecord(
     address: `${hotel.street}, ${hotel.locality.name}`,
     city: hotel.city.name,
     url: hotelPath(hotel),
-    imageUrl: pictureAddress(request, `hotel/${hotel.id}/0.svg`),
+    imageUrl: frontPicture(request, hotel),
     images: {
       baseUrl: pictureAddress(request, ''),
-      list: [1, 2, 3, 4].map((number) => `hotel/${hotel.id}/${number}.svg`),
+      list: [1, 2, 3, 4]
+        .filter((number) => number < hotel.pictureCount)
+        .map((number) => `hotel/${hotel.id}/${number}.svg`),
     },
     location: { locality: hotel.locality.name, distance: distanceText(hotel, from) },
-    rating: {
-      rating: hotel.rating,
-      reviewCount: hotel.reviewCount,
-      color: ratingColour(hotel.rating),
-    },
+    ...(hotel.reviewCount > 0 && {
+      rating: {
+        rating: hotel.rating,
+        reviewCount: hotel.reviewCount,
+        color: ratingColour(hotel.rating),
+      },
+    }),
     admissionInfo: [
       ...(hotel.policies.includes('free_cancellation') ? ['Free Cancellation'] : []),
       ...(hotel.policies.includes('pay_at_hotel') ? ['Pay @ Hotel'] : []),
@@ -44,8 +48,8 @@ export function hotelRecord(
     preAppliedDiscount: Math.round((1 - price / rackPrice) * 100),
     rackPrice,
     price,
-    priceMsg: rooms === 1 ? 'price/night (Ex GST)' : `${rooms} rooms/night (Ex GST)`,
-    pointsMsg: `Get ${Math.floor(price / 20)}+ credits`,
+    priceMsg: priceMessage(chooseRooms(hotel, stay.guests).length),
+    pointsMsg: `Get ${creditsEarnedBy(price)}+ credits`,
     ...(soldOut ? {} : persuasions(hotel)),
     brandType: hotel.brand,
     soldOut,
@@ -53,7 +57,14 @@ export function hotelRecord(
   };
 }
 
-function distanceText(hotel: Hotel, from?: { position: Position; text: string }): string {
+/** Empty for a hotel that has no pictures yet. */
+export const frontPicture = (request: ApiRequest, { id, pictureCount }: Hotel) =>
+  pictureCount > 0 ? pictureAddress(request, `hotel/${id}/0.svg`) : '';
+
+export const priceMessage = (rooms: number) =>
+  rooms === 1 ? 'price/night (Ex GST)' : `${rooms} rooms/night (Ex GST)`;
+
+export function distanceText(hotel: Hotel, from?: { position: Position; text: string }): string {
   const [landmark] = hotel.city.landmarks;
   const { position, text } = from ?? { ...landmark, text: `from ${landmark.name}` };
   return `${kilometresBetween(hotel.position, position).toFixed(1)} km ${text}`;
@@ -64,7 +75,7 @@ function ratingColour(rating: number): string {
   return rating >= 3.5 ? '#E0A100' : '#D1622C';
 }
 
-function persuasions({ id, freeRooms, rating, reviewCount }: Hotel) {
+export function persuasions({ id, freeRooms, rating, reviewCount }: Hotel) {
   const primary = [
     {
       applies: freeRooms <= 2,

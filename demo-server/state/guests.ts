@@ -10,6 +10,9 @@ export function createGuests() {
   return {
     find: (phone: Phone): Guest | undefined => guests.get(phoneKey(phone)),
 
+    withId: (userId: number | undefined): Guest | undefined =>
+      [...guests.values()].find((guest) => guest.userId === userId),
+
     withReferralCode: (code: string): Guest | undefined =>
       [...guests.values()].find(({ referralCode }) => referralCode === code.toUpperCase()),
 

@@ -1,11 +1,18 @@
+import { createBookings, type Bookings } from './bookings';
 import { createGuests, type Guests } from './guests';
+import { createOrders, type Orders } from './orders';
 import { createSessions, type Sessions } from './sessions';
 import { createSteering, type Steering } from './steering';
+import { createWallet, type Wallet } from './wallet';
 
 export type Surroundings = {
   now: () => Date;
   /** Where one-time passwords and faults are written. */
   log: (line: string) => void;
+  /** Confirms bookings that are paid at the hotel. */
+  bookingPassword: string;
+  /** What the payment gateway signs its answers with. */
+  gatewaySecret: string;
 };
 
 /** What the features share. What only one of them needs, it keeps itself. */
@@ -13,16 +20,24 @@ export type DemoState = Surroundings & {
   guests: Guests;
   sessions: Sessions;
   steering: Steering;
+  wallet: Wallet;
+  orders: Orders;
+  bookings: Bookings;
   /** Throws everything away that has happened since the start. */
   reset: () => void;
 };
 
 export function createState(surroundings: Surroundings, reset: () => void): DemoState {
+  const guests = createGuests();
+  const wallet = createWallet(surroundings.now);
   return {
     ...surroundings,
-    guests: createGuests(),
+    guests,
     sessions: createSessions(),
     steering: createSteering(),
+    wallet,
+    orders: createOrders(surroundings.gatewaySecret),
+    bookings: createBookings({ now: surroundings.now, guests, wallet }),
     reset,
   };
 }

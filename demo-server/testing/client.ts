@@ -3,7 +3,9 @@ import { type Surroundings } from '../state';
 
 /** A demo server of its own, and a caller that keeps its cookie as the app does. */
 export async function startClient(options: Partial<Surroundings> = {}) {
-  const { address, close } = await listenOnFreePort(createDemoServer(options));
+  const lines: string[] = [];
+  const log = (line: string) => void lines.push(line);
+  const { address, close } = await listenOnFreePort(createDemoServer({ log, ...options }));
   let cookie = '';
 
   const call = async (path: string, init: RequestInit = {}) => {
@@ -11,13 +13,26 @@ export async function startClient(options: Partial<Surroundings> = {}) {
     cookie = response.headers.get('set-cookie')?.split(';')[0] ?? cookie;
     return { status: response.status, headers: response.headers, body: await response.json() };
   };
+  const post = (path: string, body: unknown) =>
+    call(path, { method: 'POST', body: JSON.stringify(body) });
+  const lastPassword = () => lines.at(-1)?.slice(-6) ?? '';
 
   return {
     close,
     get: (path: string, query: Record<string, string | number> = {}) =>
       call(`${path}?${new URLSearchParams(query as Record<string, string>)}`),
-    post: (path: string, body: unknown) =>
-      call(path, { method: 'POST', body: JSON.stringify(body) }),
+    post,
+    lastPassword,
+
+    async signIn(mobile = '9000000001') {
+      const phone = { countryCode: '+91', isoCode: 'IN', mobile };
+      await post('/consumer/v1/android/user/login', phone);
+      const answer = await post('/consumer/v1/android/user/validateOtp', {
+        ...phone,
+        otp: lastPassword(),
+      });
+      return answer.body.data;
+    },
   };
 }
 

@@ -114,6 +114,8 @@ export const policies = [
 
 export type PolicyId = (typeof policies)[number]['id'];
 
+export const stayTimes = { checkIn: '12:00 PM', checkOut: '11:00 AM' };
+
 export const helpline = '18000000000';
 /** Until this hour a guest can still book the night that has begun. */
 export const graceBookingHour = 5;

@@ -189,6 +189,18 @@ const sketches: Record<string, CitySketch> = {
     localities: ['Lagoon Side'],
     landmarks: [['beach', 'Tarangpur Beach']],
   },
+  // Every hotel here shows one thing that is rare elsewhere.
+  Namunapur: {
+    state: 'Madhyavan',
+    position: [23.2599, 77.4126],
+    hotelCount: 12,
+    localities: ['Pattern Square', 'Sample Street'],
+    landmarks: [
+      ['railway_station', 'Namunapur Junction'],
+      ['monument', 'Hall of Models'],
+      ['airport', 'Namunapur Airport'],
+    ],
+  },
 };
 
 const usualDistance: Partial<Record<LandmarkKind, [least: number, most: number]>> = {

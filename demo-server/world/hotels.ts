@@ -4,19 +4,22 @@ import {
   brands,
   policies,
   type AmenityId,
+  type Brand,
   type BrandName,
   type PolicyId,
 } from './chain';
 import { cities, type City, type Locality } from './cities';
 import { away, type Position } from './geography';
 import { slug } from './names';
+import { buildRoomTypes, mostRoomTypes, type RoomType } from './rooms';
+import { showcase } from './showcase';
 
 export type Hotel = {
   id: number;
   name: string;
   slug: string;
   brand: BrandName;
-  hotelType: string;
+  hotelType: Brand['hotelType'];
   city: City;
   locality: Locality;
   /** House and street. */
@@ -33,10 +36,34 @@ export type Hotel = {
   roomCapacity: 2 | 3;
   /** 0: sold out. */
   freeRooms: number;
+  /** The cheapest first. */
+  roomTypes: [RoomType, ...RoomType[]];
+  /** How many rooms one booking may hold. */
+  roomLimit: number;
+  /** Percent that signed-in guests pay less. */
+  membersDiscount: number;
+  /** Rupees for each booking. */
+  serviceFee: number;
+  /** What paying at the hotel costs more, in rupees. */
+  deskFee: number;
+  paymentTypes: PaymentType[];
+  pictureCount: number;
+  videoCount: number;
+  /** Why no stay can be priced, and the status that says what the guest may do about it. */
+  trouble?: { status: number; message: string };
+};
+
+export type PaymentType = 'FULL' | 'PART' | 'PAH';
+
+/** A hotel that is written out: whatever it leaves open is drawn by lot. */
+export type GivenHotel = Partial<Omit<Hotel, 'roomTypes'>> & {
+  name: string;
+  brand: BrandName;
+  roomTypeCount?: number;
 };
 
 /** Hotels that are written out because documents and tests name them. */
-const known: Record<string, (Partial<Hotel> & { name: string; brand: BrandName })[]> = {
+const known: Record<string, GivenHotel[]> = {
   Madhuvanta: [
     {
       id: 50179,
@@ -47,8 +74,21 @@ const known: Record<string, (Partial<Hotel> & { name: string; brand: BrandName }
       reviewCount: 199,
       tariff: 2850,
       rackRate: 5000,
+      policies: [
+        'couple_friendly',
+        'local_id',
+        'foreign_guest',
+        'free_cancellation',
+        'pay_at_hotel',
+      ],
       roomCapacity: 3,
       freeRooms: 3,
+      roomTypeCount: 3,
+      membersDiscount: 10,
+      serviceFee: 0,
+      deskFee: 50,
+      paymentTypes: ['FULL', 'PART', 'PAH'],
+      videoCount: 3,
     },
     {
       id: 50211,
@@ -59,6 +99,7 @@ const known: Record<string, (Partial<Hotel> & { name: string; brand: BrandName }
       freeRooms: 0,
     },
   ],
+  Namunapur: showcase,
 };
 
 // prettier-ignore
@@ -83,9 +124,10 @@ function buildHotels(city: City, cityIndex: number): Hotel[] {
     const brand = brands.find(({ name }) => name === given?.brand) ?? random.pick(brands);
     const name = given?.name ?? freeName(random, brand.name, brand.buildings, taken);
     // The written-out hotels stand in the first localities, one in each.
-    const locality = city.localities[given ? index : random.whole(0, city.localities.length - 1)]!;
+    const place = given ? index : random.whole(0, city.localities.length - 1);
+    const locality = city.localities[place % city.localities.length]!;
     const tariff = toFifty(random.between(...brand.price) * city.priceLevel);
-    return {
+    return withRooms({
       id: 51_001 + cityIndex * 1000 + index,
       name,
       slug: slug(name),
@@ -104,8 +146,38 @@ function buildHotels(city: City, cityIndex: number): Hotel[] {
       roomCapacity: random.chance(0.6) ? 3 : 2,
       freeRooms: random.chance(city.soldOutShare) ? 0 : random.whole(1, 16),
       ...given,
-    };
+    });
   });
+}
+
+type Drawn = Omit<GivenHotel, OwnToPage> & Omit<Hotel, OwnToPage | 'roomTypes'>;
+type OwnToPage =
+  | 'roomLimit'
+  | 'membersDiscount'
+  | 'serviceFee'
+  | 'deskFee'
+  | 'paymentTypes'
+  | 'pictureCount'
+  | 'videoCount';
+
+/** Adds what only the hotel's own page tells, by lots of its own: the lists stay as they are. */
+function withRooms(hotel: Drawn & Partial<Pick<Hotel, OwnToPage>>): Hotel {
+  const random = seededRandom(`page of ${hotel.id}`);
+  const paysAtHotel = hotel.policies.includes('pay_at_hotel');
+  const isRefundable = paysAtHotel || hotel.policies.includes('free_cancellation');
+  const roomTypeCount = hotel.roomTypeCount ?? random.whole(1, mostRoomTypes - 1);
+  const partPay: PaymentType[] = random.chance(0.4) ? ['PART'] : [];
+  return {
+    roomLimit: 12,
+    membersDiscount: random.pick([0, 5, 10]),
+    serviceFee: hotel.brand === 'Tarvdune' ? 99 : 0,
+    deskFee: random.pick([0, 0, 50]),
+    paymentTypes: ['FULL', ...partPay, ...(paysAtHotel ? (['PAH'] as const) : [])],
+    pictureCount: random.whole(8, 24),
+    videoCount: random.pick([0, 0, 1, 2]),
+    ...hotel,
+    roomTypes: buildRoomTypes(random, { ...hotel, roomTypeCount, isRefundable }),
+  };
 }
 
 function freeName(

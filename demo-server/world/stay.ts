@@ -1,6 +1,15 @@
 import { type Hotel } from './hotels';
+import { type RatePlan, type RoomType } from './rooms';
 
-export type Stay = { checkIn: Date; checkOut: Date; guests: number };
+export type Stay = {
+  checkIn: Date;
+  checkOut: Date;
+  guests: number;
+  /** Signed-in guests pay less in many hotels. */
+  isMember: boolean;
+};
+
+export type ChosenRoom = { type: RoomType; plan: RatePlan; guests: number };
 
 const day = 24 * 60 * 60 * 1000;
 
@@ -10,38 +19,71 @@ const seasons = [1.1, 1.05, 1, 0.95, 1, 0.95, 0.9, 0.9, 0.95, 1.1, 1.15, 1.25];
 /** Against the price of a room for two. */
 const occupancyFactors = [0, 0.93, 1, 1.18];
 
-export function nightsOf({ checkIn, checkOut }: Stay): number {
+export function nightsOf({ checkIn, checkOut }: Pick<Stay, 'checkIn' | 'checkOut'>): number {
   return Math.round((checkOut.getTime() - checkIn.getTime()) / day);
 }
 
+/** The day that many days later, at midnight in UTC, as days of stays are. */
+export function dayAfter(date: Date, days: number): Date {
+  const later = new Date(date.getTime() + days * day);
+  later.setUTCHours(0, 0, 0, 0);
+  return later;
+}
+
+export const dayText = (date: Date): string => date.toISOString().slice(0, 10);
+
 /** As few rooms as possible, filled evenly: seven guests in triple rooms are 3, 2 and 2. */
-export function shareRooms(hotel: Hotel, guests: number): number[] {
-  const rooms = Math.ceil(guests / hotel.roomCapacity);
+function shareRooms({ roomCapacity }: Hotel, guests: number): number[] {
+  const rooms = Math.ceil(guests / roomCapacity);
   return Array.from({ length: rooms }, (_, index) => Math.ceil((guests - index) / rooms));
 }
 
-export function isSoldOut(hotel: Hotel, { guests }: Stay): boolean {
-  return shareRooms(hotel, guests).length > hotel.freeRooms;
+/** What the hotel offers a party that has chosen nothing yet: its cheapest free rooms. */
+export function chooseRooms(hotel: Hotel, guests: number): ChosenRoom[] {
+  const free = hotel.roomTypes.flatMap((type) =>
+    Array.from({ length: type.freeRooms }, () => type),
+  );
+  return shareRooms(hotel, guests).map((inRoom, index) => {
+    const type = free[index] ?? hotel.roomTypes[0];
+    return { type, plan: type.ratePlans[0], guests: inRoom };
+  });
 }
 
-/** All rooms of the party for one night, averaged over the stay, without tax. */
+export function holdsParty(hotel: Hotel, guests: number): boolean {
+  const rooms = shareRooms(hotel, guests).length;
+  return rooms <= hotel.freeRooms && rooms <= hotel.roomLimit;
+}
+
+export const isSoldOut = (hotel: Hotel, { guests }: Stay): boolean => !holdsParty(hotel, guests);
+
+/** All rooms of the party for one night, without tax. */
 export function nightlyPrice(hotel: Hotel, stay: Stay): number {
-  return Math.round(hotel.tariff * priceFactor(hotel, stay));
+  return sum(chooseRooms(hotel, stay.guests).map((room) => roomPrice(hotel, stay, room)));
 }
 
 export function nightlyRackRate(hotel: Hotel, stay: Stay): number {
-  return Math.round(hotel.rackRate * priceFactor(hotel, stay));
+  return sum(chooseRooms(hotel, stay.guests).map((room) => roomRackRate(hotel, stay, room)));
 }
 
-function priceFactor(hotel: Hotel, stay: Stay): number {
-  const nights = Array.from(
-    { length: nightsOf(stay) },
-    (_, index) => new Date(stay.checkIn.getTime() + index * day),
+/** One room for one night, averaged over the stay. Every price that is shown is made of these. */
+export function roomPrice(hotel: Hotel, stay: Stay, { type, plan, guests }: ChosenRoom): number {
+  const membership = stay.isMember ? 1 - hotel.membersDiscount / 100 : 1;
+  const room = hotel.tariff * type.factor * plan.factor * membership;
+  return Math.round(room * demand(stay) * occupancyFactor(guests) + plan.perGuest * guests);
+}
+
+export function roomRackRate(hotel: Hotel, stay: Stay, { type, plan, guests }: ChosenRoom): number {
+  const room = hotel.rackRate * type.factor;
+  return Math.round(room * demand(stay) * occupancyFactor(guests) + plan.perGuest * guests);
+}
+
+const occupancyFactor = (guests: number) => occupancyFactors[guests] ?? 1;
+
+function demand(stay: Stay): number {
+  const nights = Array.from({ length: nightsOf(stay) }, (_, index) =>
+    nightFactor(new Date(stay.checkIn.getTime() + index * day)),
   );
-  const perRoom = sum(nights.map(nightFactor)) / nights.length;
-  return (
-    perRoom * sum(shareRooms(hotel, stay.guests).map((guests) => occupancyFactors[guests] ?? 1))
-  );
+  return sum(nights) / nights.length;
 }
 
 function nightFactor(night: Date): number {
@@ -49,4 +91,4 @@ function nightFactor(night: Date): number {
   return (seasons[night.getUTCMonth()] ?? 1) * (isWeekend ? 1.15 : 1);
 }
 
-const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
+export const sum = (values: number[]): number => values.reduce((total, value) => total + value, 0);

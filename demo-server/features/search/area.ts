@@ -1,4 +1,4 @@
-import { queryNumber } from '../../http/fields';
+import { readNumber } from '../../http/fields';
 import { ApiError } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import {
@@ -51,8 +51,8 @@ export function findArea(request: ApiRequest): Area {
 }
 
 function queryPosition(request: ApiRequest): Position | undefined {
-  const latitude = queryNumber(request, 'latitude');
-  const longitude = queryNumber(request, 'longitude');
+  const latitude = readNumber(request, 'latitude');
+  const longitude = readNumber(request, 'longitude');
   return latitude === undefined || longitude === undefined ? undefined : { latitude, longitude };
 }
 

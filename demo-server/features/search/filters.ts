@@ -1,4 +1,4 @@
-import { queryList, queryNumber } from '../../http/fields';
+import { readList, readNumber } from '../../http/fields';
 import { type ApiRequest } from '../../http/request';
 import { pictureAddress } from '../../records/pictures';
 import {
@@ -45,15 +45,14 @@ export type Filters = Record<ListName, string[]> & {
 
 export function readFilters(request: ApiRequest): Filters {
   return {
-    policies: queryList(request, 'policies'),
-    amenities: queryList(request, 'amenities'),
+    policies: readList(request, 'policies'),
+    amenities: readList(request, 'amenities'),
     // Nearby hotels lie outside the localities that were ticked for the place itself.
-    localities:
-      request.query.get('nearbySearch') === 'true' ? [] : queryList(request, 'localities'),
-    brandType: queryList(request, 'brandType'),
-    minPrice: queryNumber(request, 'minPrice'),
-    maxPrice: queryNumber(request, 'maxPrice'),
-    maxGuests: queryNumber(request, 'maxGuests'),
+    localities: request.query.get('nearbySearch') === 'true' ? [] : readList(request, 'localities'),
+    brandType: readList(request, 'brandType'),
+    minPrice: readNumber(request, 'minPrice'),
+    maxPrice: readNumber(request, 'maxPrice'),
+    maxGuests: readNumber(request, 'maxGuests'),
   };
 }
 

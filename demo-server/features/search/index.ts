@@ -1,25 +1,26 @@
-import { queryCount, queryDay, queryList } from '../../http/fields';
-import { ApiError, data } from '../../http/reply';
+import { readCount, readList } from '../../http/fields';
+import { data } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import { get, v3 } from '../../http/router';
+import { readStay } from '../../http/stay';
 import { cardPictureSize, hotelRecord } from '../../records/hotel';
-import { guestLimits, nightsOf, type Stay } from '../../world';
+import { type Stay } from '../../world';
 import { type Feature } from '../feature';
 import { findArea } from './area';
 import { filterRecord, fits, readFilters } from './filters';
 import { inOrder } from './order';
 
-export const search: Feature = () => [
-  get(v3('search/details'), (request) => data(searchDetails(request))),
+export const search: Feature = ({ sessions }) => [
+  get(v3('search/details'), (request) => {
+    const stay = readStay(request, { isMember: sessions.find(request) !== undefined });
+    return data(searchDetails(request, stay));
+  }),
 ];
 
-const longestStay = 365;
-
-function searchDetails(request: ApiRequest) {
-  const stay = readStay(request);
-  const page = queryCount(request, 'page', { fallback: 1 });
-  const size = queryCount(request, 'size', { fallback: 5, most: 50 });
-  const excluded = new Set(queryList(request, 'excludedProperties'));
+function searchDetails(request: ApiRequest, stay: Stay) {
+  const page = readCount(request, 'page', { fallback: 1 });
+  const size = readCount(request, 'size', { fallback: 5, most: 50 });
+  const excluded = new Set(readList(request, 'excludedProperties'));
   const filters = readFilters(request);
   const area = findArea(request);
 
@@ -48,16 +49,4 @@ function searchDetails(request: ApiRequest) {
       finalMsg: 'Book soon, rooms are <b>going fast</b>',
     },
   };
-}
-
-function readStay(request: ApiRequest): Stay {
-  const stay = {
-    checkIn: queryDay(request, 'checkIn'),
-    checkOut: queryDay(request, 'checkOut'),
-    guests: queryCount(request, 'guests', { fallback: guestLimits.usual, most: guestLimits.most }),
-  };
-  const nights = nightsOf(stay);
-  if (nights < 1) throw new ApiError(400, 'Check-out must be after check-in.');
-  if (nights > longestStay) throw new ApiError(400, 'A stay can last up to a year.');
-  return stay;
 }

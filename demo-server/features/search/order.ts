@@ -47,6 +47,6 @@ function rankBy(sort: string, stay: Stay, from?: Position): (hotel: Hotel) => nu
       return ({ position, city }) =>
         kilometresBetween(position, from ?? city.landmarks[0].position);
     default:
-      return ({ rating, reviewCount }) => -rating * Math.log(reviewCount);
+      return ({ rating, reviewCount }) => -rating * Math.log(Math.max(1, reviewCount));
   }
 }

@@ -4,16 +4,16 @@ import { type ApiRequest } from '../../http/request';
 import { get, post, v1 } from '../../http/router';
 import { guestRecord } from '../../records/guest';
 import { type DemoState } from '../../state';
+import { createCodes } from '../../state/codes';
 import { phoneKey } from '../../state/guests';
 import { type Guest, type Phone } from '../../world/people';
 import { type Feature } from '../feature';
-import { createCodes } from './codes';
 
 type Name = { firstName: string; lastName: string };
 
 const welcomePoints = 100;
 
-export const signIn: Feature = ({ guests, sessions, now, log }) => {
+export const signIn: Feature = ({ guests, sessions, wallet, now, log }) => {
   const codes = createCodes(now);
   /** What newcomers called themselves when they asked for their password. */
   const names = new Map<string, Name>();
@@ -56,7 +56,7 @@ export const signIn: Feature = ({ guests, sessions, now, log }) => {
           now(),
         );
       names.delete(phoneKey(phone));
-      const referral = applyReferral(guests, guest, {
+      const referral = applyReferral({ guests, wallet }, guest, {
         isNewUser: !known,
         code: bodyText(request, 'referralCode'),
       });
@@ -97,7 +97,7 @@ function readPhone(request: ApiRequest): Phone {
 }
 
 function applyReferral(
-  guests: DemoState['guests'],
+  { guests, wallet }: Pick<DemoState, 'guests' | 'wallet'>,
   guest: Guest,
   { isNewUser, code }: { isNewUser: boolean; code: string },
 ): { showWelcomeScreen: boolean; referralError?: string } {
@@ -105,6 +105,6 @@ function applyReferral(
   const refuse = (referralError: string) => ({ showWelcomeScreen: false, referralError });
   if (!isNewUser) return refuse('Referral codes are for new guests.');
   if (!guests.withReferralCode(code)) return refuse('This referral code does not exist.');
-  guest.points += welcomePoints;
+  wallet.add(guest, { status: 'CREDIT', title: 'Welcome credits', amount: welcomePoints });
   return { showWelcomeScreen: true };
 }

@@ -1,18 +1,20 @@
 import { randomInt } from 'node:crypto';
-import { ApiError } from '../../http/reply';
+import { ApiError } from '../http/reply';
 
 const lifetime = 10 * 60 * 1000;
 const triesAllowed = 5;
 
 type Code = { digits: string; expiresAt: number; triesLeft: number };
 
+const drawDigits = () => String(randomInt(1_000_000)).padStart(6, '0');
+
 /** One-time passwords that were sent and not yet used, by phone number. */
-export function createCodes(now: () => Date) {
+export function createCodes(now: () => Date, draw = drawDigits) {
   const codes = new Map<string, Code>();
 
   return {
     issue(phone: string): string {
-      const digits = String(randomInt(1_000_000)).padStart(6, '0');
+      const digits = draw();
       codes.set(phone, {
         digits,
         expiresAt: now().getTime() + lifetime,

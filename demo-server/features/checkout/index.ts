@@ -1,0 +1,104 @@
+import { bodyText, requiredText } from '../../http/fields';
+import { ApiError, data } from '../../http/reply';
+import { type ApiRequest } from '../../http/request';
+import { get, post, v1, v3 } from '../../http/router';
+import { offerRecord } from '../../records/offer';
+import { type NewBooking, type Traveller } from '../../state/bookings';
+import { createCodes } from '../../state/codes';
+import { phoneKey } from '../../state/guests';
+import { coupons, holdsParty, offerCategories, type PaymentMode } from '../../world';
+import { type Feature } from '../feature';
+import { priceRecord } from './price-record';
+import { quote, type Quote } from './quote';
+
+/** From the first price of a stay to the order that pays for it. */
+export const checkout: Feature = (state) => {
+  const { sessions, bookings, orders, now, log, bookingPassword } = state;
+  const codes = createCodes(now, () => bookingPassword);
+
+  const confirmTraveller = (request: ApiRequest, traveller: Traveller) => {
+    const guest = sessions.find(request);
+    if (guest && phoneKey(guest) === phoneKey(traveller)) return;
+    codes.redeem(phoneKey(traveller), requiredText(request, 'otp'));
+  };
+
+  return [
+    post(v3('checkout/details'), (request) => data(priceRecord(request, quote(state, request)))),
+
+    get(v3('checkout/paymentOffers'), (request) => {
+      if (!request.query.get('orderId')) throw new ApiError(400, '"orderId" is missing.');
+      return data(
+        Object.fromEntries(
+          Object.entries(offerCategories).map(([category, texts]) => [
+            category,
+            {
+              ...texts,
+              coupons: Object.fromEntries(
+                coupons
+                  .filter((coupon) => coupon.category === category)
+                  .map((coupon) => [coupon.code, offerRecord(request, coupon)]),
+              ),
+            },
+          ]),
+        ),
+      );
+    }),
+
+    post(v1('checkout/payathotel'), (request) => {
+      const phone = {
+        countryCode: requiredText(request, 'countryCode'),
+        mobile: requiredText(request, 'mobile'),
+      };
+      const code = codes.issue(phoneKey(phone));
+      log(`[demo server] Booking password for ${phone.countryCode} ${phone.mobile}: ${code}`);
+      return data(null, `A one-time password was sent to ${phone.mobile}`);
+    }),
+
+    post(v3('checkout/payment'), (request) => {
+      const offer = quote(state, request);
+      const mode = chosenMode(request, offer);
+      const traveller = readTraveller(request);
+      const details = {
+        ...{ hotel: offer.hotel, stay: offer.stay, rooms: offer.rooms, price: offer.price },
+        ...{ traveller, userId: offer.guest?.userId, voucherCode: offer.voucherCode },
+      } satisfies Partial<NewBooking>;
+
+      if (mode.mode === 'PAY_AT_HOTEL' || mode.amount < 1) {
+        confirmTraveller(request, traveller);
+        const deskFee = mode.convenienceFeeAmount;
+        return data({ bookingId: bookings.make({ ...details, deskFee, paid: 0 }).orderNo });
+      }
+      const { gatewayOrderId, tempBookingId } = orders.open(
+        mode.amount,
+        () => bookings.make({ ...details, deskFee: 0, paid: mode.amount }).orderNo,
+      );
+      return data({ gatewayOrderId, tempBookingId, attempt: 1 });
+    }),
+  ];
+};
+
+/** Refuses whatever would cost the guest something else than the page has shown. */
+function chosenMode(request: ApiRequest, offer: Quote): PaymentMode {
+  const { hotel, stay, modes, couponProblem, voucherProblem } = offer;
+  if (!holdsParty(hotel, stay.guests)) {
+    throw new ApiError(416, 'There are not enough rooms left. Please choose other dates.');
+  }
+  const problem = couponProblem ?? voucherProblem;
+  if (problem !== undefined) throw new ApiError(400, problem || 'This coupon cannot be used.');
+  const mode = modes.find(
+    ({ id, type }) =>
+      type === request.body['ctaType'] && String(id) === String(request.body['ctaId']),
+  );
+  if (!mode?.enable) throw new ApiError(400, 'This hotel cannot be paid that way.');
+  return mode;
+}
+
+function readTraveller(request: ApiRequest): Traveller {
+  return {
+    firstName: requiredText(request, 'firstName'),
+    lastName: bodyText(request, 'lastName'),
+    email: requiredText(request, 'email'),
+    mobile: requiredText(request, 'mobile'),
+    countryCode: requiredText(request, 'countryCode'),
+  };
+}

@@ -1,0 +1,144 @@
+import { type ApiRequest } from '../../http/request';
+import { priceMessage } from '../../records/hotel';
+import { offerRecord } from '../../records/offer';
+import { pictureAddress } from '../../records/pictures';
+import { iconList } from '../../records/property';
+import { roomPictures } from '../../records/gallery';
+import {
+  creditsEarnedBy,
+  dayText,
+  holdsParty,
+  nightsOf,
+  roomPrice,
+  roomRackRate,
+  sum,
+  type RatePlan,
+  type RoomType,
+} from '../../world';
+import { type Quote } from './quote';
+
+/** A quote as the page of the hotel shows it. */
+export function priceRecord(request: ApiRequest, quote: Quote) {
+  const { hotel, stay, guest, price, coupon, modes } = quote;
+  const soldOut = hotel.freeRooms === 0;
+  const available = !soldOut && holdsParty(hotel, stay.guests);
+  const rooms = available ? quote.rooms : [];
+  const nights = nightsOf(stay);
+  const payAtHotel = modes.find(({ type }) => type === 'PAH');
+  const offer = coupon && offerRecord(request, coupon);
+  const isFirstPrice = request.body['giftVoucher'] === undefined;
+
+  return {
+    checkIn: dayText(stay.checkIn),
+    checkOut: dayText(stay.checkOut),
+    soldOut,
+    available,
+    rooms: rooms.length,
+    totalNights: nights,
+    nights,
+    totalOccupancy: stay.guests,
+    maxAllowedRooms: hotel.roomLimit,
+    city: hotel.city.name,
+    orderId: `ord-${hotel.id}`,
+    roomTypeMeta: Object.fromEntries(
+      hotel.roomTypes.map((type, index) => [
+        `room_${type.id}`,
+        roomTypeRecord(request, { ...quote, rooms }, type, index),
+      ]),
+    ),
+
+    basePrice: price.rack,
+    markupSubTotal: price.rooms,
+    discount: { amount: price.discount, couponCode: coupon?.code ?? '' },
+    markupDiscountedPrice: price.discounted,
+    discountedPrice: price.discounted,
+    markupFees: price.fees,
+    tax: price.tax,
+    convenienceFee: 0,
+    redeemedPoints: price.credits,
+    grandTotal: price.total,
+    totalSaving: price.saving,
+    totalMarkupPrice: price.rooms / nights,
+    rackPrice: price.rack / nights,
+    priceMsg: priceMessage(quote.rooms.length),
+
+    couponDetails: {
+      ...offer,
+      code: coupon?.code ?? '',
+      couponApplied: coupon !== undefined && quote.couponProblem === undefined,
+      msg: quote.couponProblem ?? (coupon ? `${coupon.code} applied` : ''),
+    },
+    ...(isFirstPrice && offer && { initialCouponDetails: { couponDetails: offer } }),
+    giftVoucher: {
+      voucherApplied: quote.voucherCode !== '',
+      amount: price.voucher,
+      voucherCode: quote.voucherCode,
+      msg: quote.voucherProblem ?? '',
+    },
+    pointsToCredit: { message: `Earn <b>${creditsEarnedBy(price.discounted)}</b> credits` },
+    payAtHotel: {
+      pahApplicable: payAtHotel?.enable ?? false,
+      grandTotal: payAtHotel?.amount ?? price.total,
+    },
+    paymentMode: available ? modes : [],
+    ...(guest && {
+      userDetails: {
+        userId: guest.userId,
+        firstName: guest.firstName,
+        lastName: guest.lastName,
+        email: guest.email,
+        mobile: guest.mobile,
+      },
+    }),
+  };
+}
+
+function roomTypeRecord(request: ApiRequest, quote: Quote, type: RoomType, index: number) {
+  const { hotel, rooms } = quote;
+  const pictures = roomPictures(hotel, index);
+  return {
+    roomTypeId: type.id,
+    roomTypeTitle: type.title,
+    maxOccupancy: hotel.roomCapacity,
+    rooms: type.freeRooms,
+    roomCountText: type.freeRooms === 1 ? 'room left' : 'rooms left',
+    soldOut: type.freeRooms === 0,
+    baseUrl: pictureAddress(request, ''),
+    thumbnail: pictures[0] ?? '',
+    count: pictures.length,
+    detail: iconList(request, type.features),
+    ratePlans: type.ratePlans.map((plan) => {
+      const occupancy = rooms
+        .filter((room) => room.type === type && room.plan === plan)
+        .map(({ guests }) => guests);
+      return {
+        ratePlanCode: plan.code,
+        description: plan.description,
+        refundable: plan.isRefundable,
+        selected: sum(occupancy) > 0,
+        occupancy,
+        details: iconList(request, plan.inclusions),
+        sumPriceDetails: byGuests(quote, type, plan, roomPrice),
+        sumRackPriceDetails: byGuests(quote, type, plan, roomRackRate),
+        ...(!plan.isRefundable && {
+          nonRefundableTextKey: 'Cancellation',
+          nonRefundableTextValue: 'Non-refundable',
+        }),
+      };
+    }),
+  };
+}
+
+function byGuests(
+  { hotel, stay }: Quote,
+  type: RoomType,
+  plan: RatePlan,
+  rate: typeof roomPrice,
+): Record<string, number> {
+  return Object.fromEntries(
+    Array.from({ length: hotel.roomCapacity }, (_, index) => [
+      index + 1,
+      rate(hotel, stay, { type, plan, guests: index + 1 }),
+    ]),
+  );
+}

@@ -1,0 +1,108 @@
+import { bodyText } from '../../http/fields';
+import { readHotel } from '../../http/hotel';
+import { ApiError } from '../../http/reply';
+import { type ApiRequest } from '../../http/request';
+import { readStay } from '../../http/stay';
+import { type DemoState } from '../../state';
+import {
+  chooseRooms,
+  couponRefusal,
+  dayAfter,
+  findCoupon,
+  giftVouchers,
+  mostCreditsPerBooking,
+  paymentModes,
+  priceOf,
+  standingCoupon,
+  sum,
+  type ChosenRoom,
+  type Hotel,
+} from '../../world';
+
+/** What callers send while the guest has no coupon. */
+const noCoupon = ['', 'XYMGPFUO', 'DEZURARI'];
+
+export type Quote = ReturnType<typeof quote>;
+
+/** Prices what a request wishes. A code that is refused costs its discount and nothing else. */
+export function quote({ sessions, bookings, now }: DemoState, request: ApiRequest) {
+  const hotel = readHotel(request);
+  const guest = sessions.find(request);
+  const asked = readStay(request, { isMember: guest !== undefined });
+  // The night that has begun can still be booked.
+  if (asked.checkIn < dayAfter(now(), -1)) {
+    throw new ApiError(416, 'These dates can no longer be booked. Please choose others.');
+  }
+  if (hotel.trouble) throw new ApiError(hotel.trouble.status, hotel.trouble.message);
+
+  const chosen = readRooms(request, hotel);
+  const rooms = chosen ?? chooseRooms(hotel, asked.guests);
+  // The list is newer than the number beside it.
+  const stay = { ...asked, guests: sum(rooms.map(({ guests }) => guests)) };
+
+  const couponCode = bodyText(request, 'couponCode').toUpperCase();
+  const wish = noCoupon.includes(couponCode) ? undefined : findCoupon(couponCode);
+  const couponProblem = wish
+    ? couponRefusal(wish, hotel, stay)
+    : noCoupon.includes(couponCode)
+      ? undefined
+      : `There is no coupon ${couponCode}.`;
+  const coupon = wish && couponProblem === undefined ? wish : standingCoupon(hotel);
+
+  const voucherCode = bodyText(request, 'giftVoucher').toUpperCase();
+  const voucherProblem = findVoucherProblem(voucherCode, bookings.isVoucherSpent(voucherCode));
+
+  const wantsCredits = [1, true].includes(
+    (request.body['isAppliedPoints'] ?? request.body['redeemedPoints']) as number | boolean,
+  );
+  const order = {
+    hotel,
+    stay,
+    rooms,
+    coupon,
+    credits: wantsCredits ? Math.min(guest?.points ?? 0, mostCreditsPerBooking) : 0,
+    voucher: voucherProblem === undefined ? (giftVouchers[voucherCode] ?? 0) : 0,
+  };
+  const price = priceOf(order);
+  return {
+    ...order,
+    guest,
+    price,
+    modes: paymentModes(order, price),
+    couponProblem,
+    voucherCode: order.voucher > 0 ? voucherCode : '',
+    voucherProblem,
+  };
+}
+
+function findVoucherProblem(code: string, isSpent: boolean): string | undefined {
+  if (code === '') return undefined;
+  if (!Object.hasOwn(giftVouchers, code)) return `There is no gift voucher ${code}.`;
+  return isSpent ? `The gift voucher ${code} has been used.` : undefined;
+}
+
+/** Undefined when the guest leaves the choice to the hotel. */
+function readRooms(request: ApiRequest, hotel: Hotel): ChosenRoom[] | undefined {
+  const list = request.body['roomTypeMeta'];
+  if (list === undefined || list === null) return undefined;
+  if (!Array.isArray(list)) throw new ApiError(400, '"roomTypeMeta" must be a list.');
+  if (list.length === 0) return undefined;
+
+  const rooms = (list as Record<string, unknown>[]).map((room) => {
+    const type = hotel.roomTypes.find(({ id }) => id === Number(room?.['roomTypeId']));
+    const plan = type?.ratePlans.find(({ code }) => code === room['ratePlan']);
+    const guests = Number(room?.['occupancy']);
+    if (!type || !plan) throw new ApiError(416, 'This room is no longer offered.');
+    if (!Number.isInteger(guests) || guests < 1 || guests > hotel.roomCapacity) {
+      throw new ApiError(400, `${type.title} takes up to ${hotel.roomCapacity} guests.`);
+    }
+    return { type, plan, guests };
+  });
+  const isShort = hotel.roomTypes.some(
+    (type) => rooms.filter((room) => room.type === type).length > type.freeRooms,
+  );
+  if (isShort || rooms.length > hotel.roomLimit) {
+    throw new ApiError(416, 'There are not enough rooms left. Please choose other dates.');
+  }
+  return rooms;
+}

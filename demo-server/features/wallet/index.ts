@@ -1,0 +1,29 @@
+import { readCount, readNumber } from '../../http/fields';
+import { ApiError, data } from '../../http/reply';
+import { get, v1 } from '../../http/router';
+import { pictureAddress } from '../../records/pictures';
+import { type Feature } from '../feature';
+
+export const wallet: Feature = ({ sessions, wallet: credits }) => [
+  get(v1('user/wallet/transactions/ALL'), (request) => {
+    const guest = sessions.require(request);
+    const all = credits.of(guest);
+    const size = readCount(request, 'limit', { fallback: 10, most: 50 });
+    const page = readNumber(request, 'page') ?? 0;
+    if (!Number.isInteger(page) || page < 0) {
+      throw new ApiError(400, '"page" must be a whole number from 0.');
+    }
+    return data({
+      totalPoints: guest.points,
+      totalPages: Math.ceil(all.length / size),
+      transactions: all.slice(page * size, (page + 1) * size),
+      banners: {
+        position: 3,
+        list: [
+          { image: pictureAddress(request, 'banner/refer.svg'), url: '/refer-and-earn' },
+          { image: pictureAddress(request, 'banner/members.svg'), url: '/user/orvane' },
+        ],
+      },
+    });
+  }),
+];

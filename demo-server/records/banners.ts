@@ -1,0 +1,15 @@
+import { type ApiRequest } from '../http/request';
+import { pictureAddress } from './pictures';
+
+/** Banners that stand on more than one page. */
+export function banners(request: ApiRequest) {
+  const banner = (name: string, actionType: string, url: string) => ({
+    img: pictureAddress(request, `banner/${name}.svg`),
+    fullWidth: false,
+    action: { actionType, url },
+  });
+  return {
+    referral: banner('refer', 'deeplink', 'guests://tarvilo/refer-and-earn'),
+    guarantee: banner('guarantee', 'serviceGuarantee', '/demo/guarantee'),
+  };
+}

@@ -1,0 +1,130 @@
+import { type ApiRequest } from '../http/request';
+import { dueFor, type Booking } from '../state/bookings';
+import { creditsEarnedBy, dayAfter, dayText, nightsOf } from '../world';
+import { banners } from './banners';
+import { frontPicture, hotelPath } from './hotel';
+import { isRefundable } from './policies';
+
+const green = '#1AAE72';
+
+const guestStatus = { toCome: 0, stayed: 2, cancelled: 3 };
+
+const cancelReasons = ['Change of plans', 'Found another hotel', 'Booked the wrong dates'];
+
+/** A booking for the list, the detail page and the confirmation: they share one address. */
+export function bookingRecord(request: ApiRequest, booking: Booking, isOver: boolean) {
+  const { hotel, stay, rooms, price, links, isCancelled, hotelIs } = booking;
+  const hasPosition = hotelIs !== 'closed-without-position';
+  const nights = nightsOf(stay);
+  const due = dueFor(booking);
+  return {
+    orderNo: booking.orderNo,
+    hotelName: hotel.name,
+    hotelAddress: `${hotel.street}, ${hotel.locality.name}, ${hotel.city.name}`,
+    hotelImage: frontPicture(request, hotel),
+    hotelUrl: hotelPath(hotel).slice(1),
+    ...(hotelIs !== 'closed-outside-cities' && { hotelCityUrl: `hotels-in-${hotel.city.slug}` }),
+    hotelLat: hasPosition ? hotel.position.latitude : 0,
+    hotelLong: hasPosition ? hotel.position.longitude : 0,
+    map: `${request.address}/demo/map/${hotel.id}`,
+    hotelStatus: hotelIs === undefined ? 1 : 0,
+    guestStatus: isCancelled
+      ? guestStatus.cancelled
+      : isOver
+        ? guestStatus.stayed
+        : guestStatus.toCome,
+    bookingType: booking.isReserved ? 0 : 1,
+    ...label(booking, isOver, due),
+
+    checkInDate: dayText(stay.checkIn),
+    checkOutDate: dayText(stay.checkOut),
+    checkInTime: '12 PM',
+    checkOutTime: '11 AM',
+    nights,
+    rooms: rooms.length,
+    guests: stay.guests,
+    occupancy: rooms.map(({ guests }) => guests),
+    ratePlanSummary: summaryOf(booking).map((text) => ({ text })),
+    mealPlan: rooms.every(({ plan }) => plan.code === 'CP') ? 'CP' : 'EP',
+    guestDetails: Array.from({ length: stay.guests }, () => ({})),
+
+    rackRatePrice: price.rack,
+    markupSubTotal: price.rooms,
+    discount: price.discount,
+    markupDiscountedPrice: price.discounted,
+    redeemedPoints: price.credits,
+    markupFees: price.fees + booking.deskFee,
+    tax: price.tax,
+    giftVoucherAmount: price.voucher,
+    waivedAmount: booking.waived,
+    amountPaid: booking.paid,
+    amountToBePaid: due,
+    totalSaving: price.saving + booking.waived,
+    totalAmount: booking.paid + due,
+
+    ...(!isCancelled && {
+      points_to_credit: {
+        message: `${creditsEarnedBy(price.discounted)} credits after your stay`,
+      },
+    }),
+    ...cancellation(booking, isOver),
+    paymentLinks: links,
+    bucketedPaymentLinks: links,
+    bannerReferral: banners(request).referral,
+    bannerServiceGuaranteeProgram: banners(request).guarantee,
+  };
+}
+
+function label({ isCancelled, isReserved, paid }: Booking, isOver: boolean, due: number) {
+  if (isCancelled) {
+    return {
+      labelText: 'Cancelled',
+      labelColor: '#C43D3D',
+      ...(paid > 0 && { labelSubText: 'Refunded' }),
+    };
+  }
+  if (isOver) return { labelText: 'Completed', labelColor: '#5B6478' };
+  if (isReserved) return { labelText: 'Reserved', labelSubText: 'Not paid', labelColor: '#D1622C' };
+  const paidText = paid > 0 ? 'Part paid' : 'Pay at hotel';
+  return {
+    labelText: 'Confirmed',
+    labelSubText: due === 0 ? 'Paid' : paidText,
+    labelColor: green,
+  };
+}
+
+function summaryOf({ rooms }: Booking): string[] {
+  const texts = rooms.map(
+    ({ type, plan }) =>
+      `${type.title}, ${plan.description[0]?.toLowerCase()}${plan.description.slice(1)}`,
+  );
+  return [...new Set(texts)].map(
+    (text) => `${texts.filter((other) => other === text).length} x ${text}`,
+  );
+}
+
+function cancellation({ hotel, stay, rooms, isCancelled }: Booking, isOver: boolean) {
+  if (isCancelled || isOver) {
+    return { isCancellable: false, cancelReasons: [], allowOtherReason: false };
+  }
+  const isFree = isRefundable(hotel) && rooms.every(({ plan }) => plan.isRefundable);
+  return {
+    cancelPolicyMsg: 'Cancellation policy',
+    cancelDisplayMsg: isFree
+      ? `Free until ${shortDay(dayAfter(stay.checkIn, -1))}, 12 PM`
+      : 'These rooms are not refunded',
+    cancellationPolices: {
+      title: 'Cancellation policy',
+      description: isFree
+        ? ['Free until 24 hours before check-in', 'Later the first night is charged']
+        : ['These rooms are not refunded'],
+      noShowPolicy: 'No refund for a no-show',
+    },
+    isCancellable: true,
+    cancelReasons,
+    allowOtherReason: true,
+  };
+}
+
+const shortDay = (day: Date) =>
+  day.toLocaleDateString('en-IN', { day: 'numeric', month: 'short', timeZone: 'UTC' });

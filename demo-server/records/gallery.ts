@@ -1,0 +1,38 @@
+import { type ApiRequest } from '../http/request';
+import { type Hotel } from '../world/hotels';
+import { pictureAddress } from './pictures';
+
+/** The drawings of a hotel come round in this order, from 1: two bedrooms, then the rest. */
+const views = ['Rooms', 'Rooms', 'Bathroom', 'Lobby', 'Restaurant', 'Pool'] as const;
+
+const bedroomsInTurn = views.lastIndexOf('Rooms') + 1;
+
+/** Each room type has bedrooms and bathrooms of its own turn. */
+export function roomPictures({ id, pictureCount }: Hotel, index: number): string[] {
+  const first = index * views.length + 1;
+  return Array.from({ length: bedroomsInTurn + 1 }, (_, offset) => first + offset)
+    .filter((view) => view < Math.max(pictureCount, pictureCount > 1 ? first + 1 : 0))
+    .map((view) => `hotel/${id}/${view}.svg`);
+}
+
+/** All pictures in the sections of the gallery; empty for a hotel without any. */
+export function galleryRecord(request: ApiRequest, hotel: Hotel) {
+  const sections = new Map<string, string[]>();
+  const add = (title: string, pictures: string[]) => {
+    if (pictures.length > 0) sections.set(title, [...(sections.get(title) ?? []), ...pictures]);
+  };
+  if (hotel.pictureCount > 0) add('Outside', [`hotel/${hotel.id}/0.svg`]);
+  hotel.roomTypes.forEach(({ title }, index) => add(title, roomPictures(hotel, index)));
+  const shown = new Set([...sections.values()].flat());
+  for (let view = 1; view < hotel.pictureCount; view += 1) {
+    const picture = `hotel/${hotel.id}/${view}.svg`;
+    if (!shown.has(picture)) add(views[(view - 1) % views.length] ?? 'Rooms', [picture]);
+  }
+  const baseUrl = pictureAddress(request, '');
+  return Object.fromEntries(
+    [...sections].map(([title, pictures]) => [
+      title,
+      { baseUrl, images: pictures.map((url) => ({ url })) },
+    ]),
+  );
+}

@@ -1,0 +1,97 @@
+import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
+import { ApiError } from '../http/reply';
+
+export type Order = {
+  gatewayOrderId: string;
+  tempBookingId: string;
+  amount: number;
+  status: 'open' | 'failed' | 'paid';
+  /** Set once the money has been taken. */
+  gatewayPaymentId?: string;
+  /** Set once the payment has been verified. */
+  bookingId?: string;
+  /** What the money is for: runs once and names the booking. */
+  complete: () => string;
+  /** False once there is nothing left to pay for. */
+  isWanted: () => boolean;
+};
+
+export type Payment = Pick<Order, 'gatewayOrderId' | 'tempBookingId'> & {
+  gatewayPaymentId: string;
+  gatewaySignature: string;
+};
+
+export type Orders = ReturnType<typeof createOrders>;
+
+/** Everything that was handed to the payment gateway. */
+export function createOrders(gatewaySecret: string) {
+  const orders = new Map<string, Order>();
+
+  const find = (gatewayOrderId: string): Order => {
+    const order = orders.get(gatewayOrderId);
+    if (!order) throw new ApiError(404, 'There is no such order.');
+    return order;
+  };
+  const sign = (gatewayOrderId: string, gatewayPaymentId: string) =>
+    createHmac('sha256', gatewaySecret)
+      .update(`${gatewayOrderId}|${gatewayPaymentId}`)
+      .digest('hex');
+
+  return {
+    find,
+
+    open(amount: number, complete: () => string, isWanted = () => true): Order {
+      const order: Order = {
+        gatewayOrderId: `order_${randomBytes(7).toString('hex')}`,
+        tempBookingId: `tmp-${randomBytes(4).toString('hex')}`,
+        amount,
+        status: 'open',
+        complete,
+        isWanted,
+      };
+      orders.set(order.gatewayOrderId, order);
+      return order;
+    },
+
+    /** The gateway's side: takes the money, once however often it is asked. */
+    charge(gatewayOrderId: string): Omit<Payment, 'tempBookingId'> {
+      const order = find(gatewayOrderId);
+      if (order.status !== 'paid' && !order.isWanted()) {
+        throw new ApiError(400, 'There is nothing left to pay here.');
+      }
+      order.gatewayPaymentId ??= `pay_${randomBytes(7).toString('hex')}`;
+      order.status = 'paid';
+      const { gatewayPaymentId } = order;
+      return {
+        gatewayOrderId,
+        gatewayPaymentId,
+        gatewaySignature: sign(gatewayOrderId, gatewayPaymentId),
+      };
+    },
+
+    /** Names the booking that was paid; a payment that comes twice names the same one. */
+    verify({ gatewayOrderId, tempBookingId, gatewayPaymentId, gatewaySignature }: Payment): string {
+      const order = find(gatewayOrderId);
+      if (
+        order.tempBookingId !== tempBookingId ||
+        order.gatewayPaymentId !== gatewayPaymentId ||
+        !isSame(gatewaySignature, sign(gatewayOrderId, gatewayPaymentId))
+      ) {
+        throw new ApiError(400, 'This payment could not be confirmed.');
+      }
+      order.bookingId ??= order.complete();
+      return order.bookingId;
+    },
+
+    fail({ gatewayOrderId, tempBookingId }: Pick<Order, 'gatewayOrderId' | 'tempBookingId'>) {
+      const order = find(gatewayOrderId);
+      if (order.tempBookingId !== tempBookingId) throw new ApiError(404, 'There is no such order.');
+      if (order.status === 'open') order.status = 'failed';
+    },
+  };
+}
+
+function isSame(one: string, other: string): boolean {
+  const [first, second] = [Buffer.from(one), Buffer.from(other)];
+  return first.length === second.length && timingSafeEqual(first, second);
+}

@@ -1,0 +1,115 @@
+import { type Random } from '../pictures/random';
+import { type Brand } from './chain';
+
+type Feature = { icon: string; title: string };
+
+export type RatePlan = {
+  code: 'EP' | 'CP' | 'SAVER';
+  description: string;
+  isRefundable: boolean;
+  /** Against the price of the room alone. */
+  factor: number;
+  /** What is added for each guest and night. */
+  perGuest: number;
+  inclusions: Feature[];
+};
+
+export type RoomType = {
+  id: number;
+  title: string;
+  /** Against the hotel's tariff. */
+  factor: number;
+  freeRooms: number;
+  features: Feature[];
+  ratePlans: [RatePlan, ...RatePlan[]];
+};
+
+type Sketch = Pick<RoomType, 'id' | 'title' | 'factor'> & { bed: string; squareFeet: number };
+
+const catalogue: Record<Brand['hotelType'], [Sketch, ...Sketch[]]> = {
+  Leisure: [
+    { id: 5, title: 'Garden Room', factor: 1, bed: 'Double bed', squareFeet: 210 },
+    { id: 6, title: 'Courtyard Room', factor: 1.15, bed: 'Twin beds', squareFeet: 230 },
+    { id: 7, title: 'Veranda Room', factor: 1.3, bed: 'Queen bed', squareFeet: 260 },
+    { id: 8, title: 'Family Room', factor: 1.45, bed: 'Two double beds', squareFeet: 320 },
+    { id: 9, title: 'Terrace Suite', factor: 1.9, bed: 'King bed', squareFeet: 450 },
+  ],
+  Business: [
+    { id: 11, title: 'Classic Room', factor: 1, bed: 'Double bed', squareFeet: 180 },
+    { id: 12, title: 'Desk Room', factor: 1.1, bed: 'Twin beds', squareFeet: 190 },
+    { id: 13, title: 'Club Room', factor: 1.3, bed: 'Queen bed', squareFeet: 240 },
+    { id: 14, title: 'Corner Room', factor: 1.4, bed: 'King bed', squareFeet: 260 },
+    { id: 15, title: 'Tower Suite', factor: 2, bed: 'King bed', squareFeet: 430 },
+  ],
+};
+
+export const mostRoomTypes = catalogue.Leisure.length;
+
+/** The hotel's free rooms shared out among its room types, most of them to the cheapest. */
+export function buildRoomTypes(
+  random: Random,
+  hotel: {
+    hotelType: Brand['hotelType'];
+    freeRooms: number;
+    roomTypeCount: number;
+    isRefundable: boolean;
+  },
+): [RoomType, ...RoomType[]] {
+  let left = hotel.freeRooms;
+  const build = ({ id, title, factor, bed, squareFeet }: Sketch, index: number): RoomType => {
+    const freeRooms = index === hotel.roomTypeCount - 1 ? left : Math.ceil(left * 0.6);
+    left -= freeRooms;
+    return {
+      id,
+      title,
+      factor,
+      freeRooms,
+      features: [
+        { icon: 'bed', title: bed },
+        { icon: 'area', title: `${squareFeet} sq ft` },
+        random.chance(0.5) ? { icon: 'bath', title: 'Bathtub' } : { icon: 'tv', title: 'Smart TV' },
+      ],
+      ratePlans: buildRatePlans(hotel.isRefundable),
+    };
+  };
+  const [first, ...others] = catalogue[hotel.hotelType].slice(0, hotel.roomTypeCount);
+  return [
+    build(first ?? catalogue[hotel.hotelType][0], 0),
+    ...others.map((one, index) => build(one, index + 1)),
+  ];
+}
+
+function buildRatePlans(isRefundable: boolean): [RatePlan, ...RatePlan[]] {
+  const cancellation = isRefundable
+    ? { icon: 'tick', title: 'Free cancellation' }
+    : { icon: 'card', title: 'Paid in advance' };
+  const wifi = { icon: 'wifi', title: 'Free Wi-Fi' };
+  const usual = { isRefundable, factor: 1 };
+  const plans: [RatePlan, ...RatePlan[]] = [
+    {
+      ...usual,
+      code: 'EP',
+      description: 'Room only',
+      perGuest: 0,
+      inclusions: [cancellation, wifi],
+    },
+    {
+      ...usual,
+      code: 'CP',
+      description: 'With breakfast',
+      perGuest: 175,
+      inclusions: [{ icon: 'breakfast', title: 'Breakfast' }, cancellation],
+    },
+  ];
+  if (isRefundable) {
+    plans.push({
+      code: 'SAVER',
+      description: 'Room only, saver',
+      isRefundable: false,
+      factor: 0.9,
+      perGuest: 0,
+      inclusions: [wifi],
+    });
+  }
+  return plans;
+}

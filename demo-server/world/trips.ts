@@ -1,0 +1,98 @@
+import { hotels, type Hotel } from './hotels';
+
+/** A booking that a guest has from the start. Days count from today. */
+export type Trip = {
+  orderNo: string;
+  userId: number;
+  hotel: string;
+  checkIn: number;
+  nights: number;
+  guests: number;
+  /** Share of the price that is paid. */
+  paid: number;
+  cancelled?: true;
+  /** Held for the guest until the first payment. */
+  isReserved?: true;
+  /** What happens when the guest cancels, in place of a cancellation. */
+  cancellation?: 'refused' | 'fails';
+  /** Closed since the stay; some of these have lost their place on the map, too. */
+  hotelIs?: 'closed' | 'closed-outside-cities' | 'closed-without-position';
+};
+
+const ishani = 901;
+const usual = { userId: ishani, nights: 1, guests: 2, paid: 1 };
+
+const written: Trip[] = [
+  // To come
+  {
+    ...usual,
+    orderNo: 'TV240801',
+    hotel: 'Tarvilo Amrai House',
+    checkIn: 6,
+    nights: 2,
+    paid: 0.25,
+  },
+  {
+    ...usual,
+    orderNo: 'TV240802',
+    hotel: 'Tarvmont Three Ways Plaza',
+    checkIn: 9,
+    paid: 0,
+    isReserved: true,
+  },
+  { ...usual, orderNo: 'TV240803', hotel: 'Tarvdune Gallery Haveli', checkIn: 12, nights: 3 },
+  {
+    ...usual,
+    orderNo: 'TV240804',
+    hotel: 'Tarvilo Open Desk Courtyard',
+    checkIn: 15,
+    cancellation: 'refused',
+  },
+  {
+    ...usual,
+    orderNo: 'TV240805',
+    hotel: 'Tarvmont Prepaid Towers',
+    checkIn: 18,
+    cancellation: 'fails',
+  },
+  // Over
+  { ...usual, orderNo: 'TV240701', hotel: 'Tarvilo Amrai House', checkIn: -4 },
+  { ...usual, orderNo: 'TV240702', hotel: 'Tarvmont Prepaid Towers', checkIn: -40, nights: 2 },
+  {
+    ...usual,
+    orderNo: 'TV240703',
+    hotel: 'Tarvilo Full House',
+    checkIn: -60,
+    hotelIs: 'closed',
+  },
+  {
+    ...usual,
+    orderNo: 'TV240704',
+    hotel: 'Tarvilo Two Doors Inn',
+    checkIn: -80,
+    hotelIs: 'closed-outside-cities',
+  },
+  {
+    ...usual,
+    orderNo: 'TV240705',
+    hotel: 'Tarvlane Bare Walls Rooms',
+    checkIn: -90,
+    hotelIs: 'closed-without-position',
+  },
+  { ...usual, orderNo: 'TV240706', hotel: 'Tarvdune Gallery Haveli', checkIn: 30, cancelled: true },
+];
+
+/** Enough of them to fill three pages. */
+const more: Trip[] = Array.from({ length: 18 }, (_, index) => ({
+  ...usual,
+  orderNo: `TV2409${String(index + 1).padStart(2, '0')}`,
+  hotel: hotels[(index * 37) % hotels.length]!.name,
+  checkIn: 21 + index * 9,
+  nights: 1 + (index % 4),
+  guests: 1 + (index % 5),
+  paid: [1, 0.25, 0, 1][index % 4]!,
+}));
+
+export const trips: (Omit<Trip, 'hotel'> & { hotel: Hotel })[] = [...written, ...more].map(
+  (trip) => ({ ...trip, hotel: hotels.find(({ name }) => name === trip.hotel)! }),
+);
