@@ -3,8 +3,11 @@ process.loadEnvFile('.env');
 
 const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
 
-// The renderer of server texts stands on packages that hold nothing but ES modules.
-const asModules = 'stringify-entities|character-entities';
+// The renderer of server texts and the glyphs stand on packages that hold nothing but ES modules.
+const asModules = 'stringify-entities|character-entities|@iconify-icons';
+const readableByJest = transformIgnorePatterns.map((pattern) =>
+  pattern.replace('(?!(', `(?!(${asModules}|`),
+);
 
 const shortPaths = { '^#/(.*)$': '<rootDir>/app/$1', '^#test/(.*)$': '<rootDir>/test/$1' };
 
@@ -22,9 +25,7 @@ module.exports = {
         '^immer$': require.resolve('immer'),
         '^react-redux$': require.resolve('react-redux'),
       },
-      transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
-        pattern.replace('(?!(', `(?!(${asModules}|`),
-      ),
+      transformIgnorePatterns: readableByJest,
       testPathIgnorePatterns: [...ignored, '/demo-server/', '\\.web\\.test\\.'],
       setupFiles: ['<rootDir>/test/setup.ts'],
       setupFilesAfterEnv: ['<rootDir>/test/patience.ts'],
@@ -33,6 +34,7 @@ module.exports = {
       displayName: 'browser',
       preset: 'jest-expo/web',
       moduleNameMapper: shortPaths,
+      transformIgnorePatterns: readableByJest,
       globals: { IS_REACT_NATIVE_TEST_ENVIRONMENT: true },
       testMatch: ['**/*.web.test.ts?(x)'],
       testPathIgnorePatterns: ignored,

@@ -17,6 +17,7 @@ export { PickerField } from './forms/PickerField';
 export { TextField } from './forms/TextField';
 export { fetchAhead } from './images/fetchAhead';
 export { FImage } from './images/FImage';
+export { ScalableImage } from './images/ScalableImage';
 export { EmptyScreen } from './scaffolding/EmptyScreen';
 export { SafeAreaHOC } from './scaffolding/SafeAreaHOC';
 export { StackHeader } from './scaffolding/StackHeader';

@@ -1,6 +1,7 @@
-import { Fragment, useEffect, useRef, useState, type ComponentProps } from 'react';
+import { Fragment, useRef, useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, ConsumerComps } from '@tarvilo/ui-kit';
+import { log, useAnswer } from '../answers';
 import { type Samples } from '../sample';
 import { State } from '../State';
 
@@ -12,33 +13,10 @@ interface SearchAnswer {
   totalProperties: number;
 }
 
-interface HomeAnswer {
-  quickSearch: { title: string; subTitle: string; cities: ConsumerComps.QuickSearchCity[] };
-  brands: { data: ConsumerComps.BrandCard[] };
-}
-
-/** What the demo server answers. */
-function useAnswer<Answer>(address: string): Answer | undefined {
-  const [answer, setAnswer] = useState<Answer>();
-  useEffect(() => {
-    fetch(address)
-      .then((response) => response.json())
-      .then(({ data }) => setAnswer(data));
-  }, [address]);
-  return answer;
-}
-
 const useSearch = (query: string) =>
   useAnswer<SearchAnswer>(
     `/consumer/v3/android/search/details?checkIn=2026-08-14&checkOut=2026-08-16&guests=2&${query}`,
   );
-
-const useHome = () => useAnswer<HomeAnswer>('/consumer/v4/android/home/details');
-
-const log =
-  (what: string) =>
-  (...details: unknown[]) =>
-    console.log(what, ...details);
 
 const Card = (props: ComponentProps<typeof ConsumerComps.HotelSearchResultCard>) => (
   <ConsumerComps.HotelSearchResultCard
@@ -192,28 +170,6 @@ export const consumer: Samples = {
   ),
 
   'ConsumerComps.SrpScreenLoading': () => <ConsumerComps.SrpScreenLoading />,
-
-  'ConsumerComps.PopularCityList': function CitiesSample() {
-    const { quickSearch } = useHome() ?? {};
-    return quickSearch ? (
-      <ConsumerComps.PopularCityList
-        {...quickSearch}
-        popularCities={[{ name: 'Near You' }, ...quickSearch.cities]}
-        onPress={log('City')}
-      />
-    ) : null;
-  },
-
-  'ConsumerComps.ZedoVederaVuZivo': function BrandsSample() {
-    const { brands } = useHome() ?? {};
-    return brands ? (
-      <ConsumerComps.ZedoVederaVuZivo
-        title="Our brands"
-        data={brands.data}
-        onPress={log('Brand')}
-      />
-    ) : null;
-  },
 };
 
 const styles = StyleSheet.create({

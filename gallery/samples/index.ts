@@ -1,6 +1,7 @@
 import * as uiKit from '@tarvilo/ui-kit';
 import { type Samples } from '../sample';
 import { consumer } from './consumer';
+import { consumerHome } from './consumerHome';
 import { display } from './display';
 import { forms } from './forms';
 import { ground } from './ground';
@@ -12,6 +13,7 @@ export const groups: Record<string, Samples> = {
   'Pictures, headers and feedback': display,
   Forms: forms,
   'Guest app': consumer,
+  'Guest app, home page': consumerHome,
 };
 
 export const samples: Partial<Samples> = Object.assign({}, ...Object.values(groups));

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { tID } from '../utils/testId';
-import { glyphs } from './glyphs';
+import { outlineOf } from './glyphs';
 import { type GlyphProps } from './types';
 
 /** A small one-colour sign beside a text or in a button. What it means is told by its neighbour. */
@@ -9,7 +9,7 @@ export function Glyph({ name, size, color, testID, style }: GlyphProps) {
   return (
     <View testID={tID(testID)} style={[{ width: size, height: size }, style]}>
       <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden>
-        <Path d={glyphs[name]} fill={color} />
+        <Path d={outlineOf(name)} fill={color} />
       </Svg>
     </View>
   );

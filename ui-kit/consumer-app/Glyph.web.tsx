@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { tID } from '../utils/testId';
-import { glyphs } from './glyphs';
+import { outlineOf } from './glyphs';
 import { type GlyphProps } from './types';
 
 /** The browser's own drawing: lists hold many, and the phones' way takes several views for each. */
@@ -8,7 +8,7 @@ export function Glyph({ name, size, color, testID, style }: GlyphProps) {
   return (
     <View testID={tID(testID)} style={[{ width: size, height: size }, style]}>
       <svg width={size} height={size} viewBox="0 0 24 24" aria-hidden>
-        <path d={glyphs[name]} fill={String(color)} />
+        <path d={outlineOf(name)} fill={String(color)} />
       </svg>
     </View>
   );

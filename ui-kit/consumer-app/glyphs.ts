@@ -1,49 +1,65 @@
-// Shapes of Material Design Icons on a grid of 24, see glyphs.LICENSE beside this file.
-// Only what is drawn stands here: the whole font would be 1.3 MB before the first screen is complete.
+import accountOutline from '@iconify-icons/mdi/account-outline';
+import airplane from '@iconify-icons/mdi/airplane';
+import alertOutline from '@iconify-icons/mdi/alert-outline';
+import arrowLeft from '@iconify-icons/mdi/arrow-left';
+import arrowRight from '@iconify-icons/mdi/arrow-right';
+import arrowRightThin from '@iconify-icons/mdi/arrow-right-thin';
+import calendarText from '@iconify-icons/mdi/calendar-text';
+import check from '@iconify-icons/mdi/check';
+import chevronDown from '@iconify-icons/mdi/chevron-down';
+import chevronRight from '@iconify-icons/mdi/chevron-right';
+import chevronUp from '@iconify-icons/mdi/chevron-up';
+import clockOutline from '@iconify-icons/mdi/clock-outline';
+import close from '@iconify-icons/mdi/close';
+import closeCircle from '@iconify-icons/mdi/close-circle';
+import crosshairsGps from '@iconify-icons/mdi/crosshairs-gps';
+import domain from '@iconify-icons/mdi/domain';
+import email from '@iconify-icons/mdi/email';
+import history from '@iconify-icons/mdi/history';
+import homeOutline from '@iconify-icons/mdi/home-outline';
+import hospitalBox from '@iconify-icons/mdi/hospital-box';
+import lightbulbOnOutline from '@iconify-icons/mdi/lightbulb-on-outline';
+import magnify from '@iconify-icons/mdi/magnify';
+import mapMarker from '@iconify-icons/mdi/map-marker';
+import mapMarkerRadiusOutline from '@iconify-icons/mdi/map-marker-radius-outline';
+import navigationVariant from '@iconify-icons/mdi/navigation-variant';
+import starOutline from '@iconify-icons/mdi/star-outline';
+import train from '@iconify-icons/mdi/train';
+import trendingUp from '@iconify-icons/mdi/trending-up';
 
+/** Only what is drawn stands here: the whole set would be 3 MB before the first screen is complete. */
 export const glyphs = {
-  'account-outline':
-    'M12,4A4,4 0 0,1 16,8A4,4 0 0,1 12,12A4,4 0 0,1 8,8A4,4 0 0,1 12,4M12,6A2,2 0 0,0 10,8A2,2 0 0,0 12,10A2,2 0 0,0 14,8A2,2 0 0,0 12,6M12,13C14.67,13 20,14.33 20,17V20H4V17C4,14.33 9.33,13 12,13M12,14.9C9.03,14.9 5.9,16.36 5.9,17V18.1H18.1V17C18.1,16.36 14.97,14.9 12,14.9Z',
-  airplane:
-    'M20.56 3.91C21.15 4.5 21.15 5.45 20.56 6.03L16.67 9.92L18.79 19.11L17.38 20.53L13.5 13.1L9.6 17L9.96 19.47L8.89 20.53L7.13 17.35L3.94 15.58L5 14.5L7.5 14.87L11.37 11L3.94 7.09L5.36 5.68L14.55 7.8L18.44 3.91C19 3.33 20 3.33 20.56 3.91Z',
-  'alert-outline': 'M12,2L1,21H23M12,6L19.53,19H4.47M11,10V14H13V10M11,16V18H13V16',
-  'arrow-left': 'M20,11V13H8L13.5,18.5L12.08,19.92L4.16,12L12.08,4.08L13.5,5.5L8,11H20Z',
-  'arrow-right': 'M4,11V13H16L10.5,18.5L11.92,19.92L19.84,12L11.92,4.08L10.5,5.5L16,11H4Z',
-  'calendar-text':
-    'M14,14H7V16H14M19,19H5V8H19M19,3H18V1H16V3H8V1H6V3H5C3.89,3 3,3.9 3,5V19A2,2 0 0,0 5,21H19A2,2 0 0,0 21,19V5A2,2 0 0,0 19,3M17,10H7V12H17V10Z',
-  check: 'M21,7L9,19L3.5,13.5L4.91,12.09L9,16.17L19.59,5.59L21,7Z',
-  'chevron-down': 'M7.41,8.58L12,13.17L16.59,8.58L18,10L12,16L6,10L7.41,8.58Z',
-  'chevron-right': 'M8.59,16.58L13.17,12L8.59,7.41L10,6L16,12L10,18L8.59,16.58Z',
-  'chevron-up': 'M7.41,15.41L12,10.83L16.59,15.41L18,14L12,8L6,14L7.41,15.41Z',
-  'clock-outline':
-    'M12,20A8,8 0 0,0 20,12A8,8 0 0,0 12,4A8,8 0 0,0 4,12A8,8 0 0,0 12,20M12,2A10,10 0 0,1 22,12A10,10 0 0,1 12,22C6.47,22 2,17.5 2,12A10,10 0 0,1 12,2M12.5,7V12.25L17,14.92L16.25,16.15L11,13V7H12.5Z',
-  close:
-    'M19,6.41L17.59,5L12,10.59L6.41,5L5,6.41L10.59,12L5,17.59L6.41,19L12,13.41L17.59,19L19,17.59L13.41,12L19,6.41Z',
-  'close-circle':
-    'M12,2C17.53,2 22,6.47 22,12C22,17.53 17.53,22 12,22C6.47,22 2,17.53 2,12C2,6.47 6.47,2 12,2M15.59,7L12,10.59L8.41,7L7,8.41L10.59,12L7,15.59L8.41,17L12,13.41L15.59,17L17,15.59L13.41,12L17,8.41L15.59,7Z',
-  'crosshairs-gps':
-    'M12,8A4,4 0 0,1 16,12A4,4 0 0,1 12,16A4,4 0 0,1 8,12A4,4 0 0,1 12,8M3.05,13H1V11H3.05C3.5,6.83 6.83,3.5 11,3.05V1H13V3.05C17.17,3.5 20.5,6.83 20.95,11H23V13H20.95C20.5,17.17 17.17,20.5 13,20.95V23H11V20.95C6.83,20.5 3.5,17.17 3.05,13M12,5A7,7 0 0,0 5,12A7,7 0 0,0 12,19A7,7 0 0,0 19,12A7,7 0 0,0 12,5Z',
-  domain:
-    'M18,15H16V17H18M18,11H16V13H18M20,19H12V17H14V15H12V13H14V11H12V9H20M10,7H8V5H10M10,11H8V9H10M10,15H8V13H10M10,19H8V17H10M6,7H4V5H6M6,11H4V9H6M6,15H4V13H6M6,19H4V17H6M12,7V3H2V21H22V7H12Z',
-  history:
-    'M13.5,8H12V13L16.28,15.54L17,14.33L13.5,12.25V8M13,3A9,9 0 0,0 4,12H1L4.96,16.03L9,12H6A7,7 0 0,1 13,5A7,7 0 0,1 20,12A7,7 0 0,1 13,19C11.07,19 9.32,18.21 8.06,16.94L6.64,18.36C8.27,20 10.5,21 13,21A9,9 0 0,0 22,12A9,9 0 0,0 13,3',
-  'home-outline':
-    'M12 5.69L17 10.19V18H15V12H9V18H7V10.19L12 5.69M12 3L2 12H5V20H11V14H13V20H19V12H22',
-  'hospital-box':
-    'M18,14H14V18H10V14H6V10H10V6H14V10H18M19,3H5C3.89,3 3,3.89 3,5V19A2,2 0 0,0 5,21H19A2,2 0 0,0 21,19V5C21,3.89 20.1,3 19,3Z',
-  'lightbulb-on-outline':
-    'M20,11H23V13H20V11M1,11H4V13H1V11M13,1V4H11V1H13M4.92,3.5L7.05,5.64L5.63,7.05L3.5,4.93L4.92,3.5M16.95,5.63L19.07,3.5L20.5,4.93L18.37,7.05L16.95,5.63M12,6A6,6 0 0,1 18,12C18,14.22 16.79,16.16 15,17.2V19A1,1 0 0,1 14,20H10A1,1 0 0,1 9,19V17.2C7.21,16.16 6,14.22 6,12A6,6 0 0,1 12,6M14,21V22A1,1 0 0,1 13,23H11A1,1 0 0,1 10,22V21H14M11,18H13V15.87C14.73,15.43 16,13.86 16,12A4,4 0 0,0 12,8A4,4 0 0,0 8,12C8,13.86 9.27,15.43 11,15.87V18Z',
-  magnify:
-    'M9.5,3A6.5,6.5 0 0,1 16,9.5C16,11.11 15.41,12.59 14.44,13.73L14.71,14H15.5L20.5,19L19,20.5L14,15.5V14.71L13.73,14.44C12.59,15.41 11.11,16 9.5,16A6.5,6.5 0 0,1 3,9.5A6.5,6.5 0 0,1 9.5,3M9.5,5C7,5 5,7 5,9.5C5,12 7,14 9.5,14C12,14 14,12 14,9.5C14,7 12,5 9.5,5Z',
-  'map-marker':
-    'M12,11.5A2.5,2.5 0 0,1 9.5,9A2.5,2.5 0 0,1 12,6.5A2.5,2.5 0 0,1 14.5,9A2.5,2.5 0 0,1 12,11.5M12,2A7,7 0 0,0 5,9C5,14.25 12,22 12,22C12,22 19,14.25 19,9A7,7 0 0,0 12,2Z',
-  'navigation-variant': 'M21 3L3 10.53V11.5L9.84 14.16L12.5 21H13.46L21 3Z',
-  'star-outline':
-    'M12,15.39L8.24,17.66L9.23,13.38L5.91,10.5L10.29,10.13L12,6.09L13.71,10.13L18.09,10.5L14.77,13.38L15.76,17.66M22,9.24L14.81,8.63L12,2L9.19,8.63L2,9.24L7.45,13.97L5.82,21L12,17.27L18.18,21L16.54,13.97L22,9.24Z',
-  train:
-    'M12,2C8,2 4,2.5 4,6V15.5A3.5,3.5 0 0,0 7.5,19L6,20.5V21H8.23L10.23,19H14L16,21H18V20.5L16.5,19A3.5,3.5 0 0,0 20,15.5V6C20,2.5 16.42,2 12,2M7.5,17A1.5,1.5 0 0,1 6,15.5A1.5,1.5 0 0,1 7.5,14A1.5,1.5 0 0,1 9,15.5A1.5,1.5 0 0,1 7.5,17M11,10H6V6H11V10M13,10V6H18V10H13M16.5,17A1.5,1.5 0 0,1 15,15.5A1.5,1.5 0 0,1 16.5,14A1.5,1.5 0 0,1 18,15.5A1.5,1.5 0 0,1 16.5,17Z',
-  'trending-up':
-    'M16,6L18.29,8.29L13.41,13.17L9.41,9.17L2,16.59L3.41,18L9.41,12L13.41,16L19.71,9.71L22,12V6H16Z',
-} as const;
+  'account-outline': accountOutline,
+  airplane,
+  'alert-outline': alertOutline,
+  'arrow-left': arrowLeft,
+  'arrow-right': arrowRight,
+  'arrow-right-thin': arrowRightThin,
+  'calendar-text': calendarText,
+  check,
+  'chevron-down': chevronDown,
+  'chevron-right': chevronRight,
+  'chevron-up': chevronUp,
+  'clock-outline': clockOutline,
+  close,
+  'close-circle': closeCircle,
+  'crosshairs-gps': crosshairsGps,
+  domain,
+  email,
+  history,
+  'home-outline': homeOutline,
+  'hospital-box': hospitalBox,
+  'lightbulb-on-outline': lightbulbOnOutline,
+  magnify,
+  'map-marker': mapMarker,
+  'map-marker-radius-outline': mapMarkerRadiusOutline,
+  'navigation-variant': navigationVariant,
+  'star-outline': starOutline,
+  train,
+  'trending-up': trendingUp,
+};
 
 export type GlyphName = keyof typeof glyphs;
+
+/** Each glyph is one path on a grid of 24, which the package wraps in an element of the browser. */
+export const outlineOf = (name: GlyphName) => / d="([^"]+)"/.exec(glyphs[name].body)?.[1];

@@ -3,7 +3,16 @@ import { pictureHeaders } from './pictureHeaders';
 import { reportFailure } from './reportFailure';
 import { type FImageProps } from './types';
 
-export function FImage({ source, defaultSource, width, height, style, ...rest }: FImageProps) {
+export function FImage({
+  source,
+  defaultSource,
+  width,
+  height,
+  style,
+  contentFit,
+  resizeMode = contentFit,
+  ...rest
+}: FImageProps) {
   const address = (typeof source === 'object' && source?.uri) || undefined;
   return (
     <Image
@@ -12,6 +21,7 @@ export function FImage({ source, defaultSource, width, height, style, ...rest }:
       {...rest}
       style={[{ width, height }, style]}
       source={withOurHeaders(source)}
+      contentFit={resizeMode}
       placeholder={defaultSource}
       placeholderContentFit="cover"
       // A row that now shows another hotel must not show the last one's picture meanwhile.

@@ -15,6 +15,7 @@ export function FImage({
   height,
   style,
   contentFit = 'cover',
+  resizeMode = contentFit,
   tintColor,
   accessibilityLabel = '',
   loading = 'lazy',
@@ -50,7 +51,7 @@ export function FImage({
           loading={loading}
           decoding="async"
           draggable={false}
-          style={fitted[contentFit]}
+          style={fitted[resizeMode]}
           onLoad={showLoaded}
           onError={showFailed}
         />

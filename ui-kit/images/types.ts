@@ -9,6 +9,11 @@ import {
 
 type RemotePicture = Omit<ImageSource, 'uri'> & { uri?: string | null };
 
+export interface Size {
+  width: number;
+  height: number;
+}
+
 export interface FImageProps extends Pick<ImageProps, 'testID' | 'style' | 'accessibilityLabel'> {
   source?: RemotePicture | ImageRequireSource | null;
   /** Stands in the place of the picture until that has loaded, and for good if it fails. */
@@ -16,6 +21,8 @@ export interface FImageProps extends Pick<ImageProps, 'testID' | 'style' | 'acce
   /** Size of the place where `style` gives none. */
   width?: number;
   height?: number;
+  /** Fills the place, which can cut the picture off, or shows the whole picture in it. */
+  resizeMode?: 'cover' | 'contain';
   contentFit?: 'cover' | 'contain';
   /** Draws a picture of the app in this one colour. */
   tintColor?: string;
@@ -50,7 +57,7 @@ export interface PictureStripProps {
   /** The strip comes to rest at multiples of this width. */
   interval: number;
   /** Expected size of the strip. */
-  size?: { width: number; height: number };
+  size?: Size;
   drawPicture: (picture: string, index: number) => ReactElement;
   onFlingEnd: (event: NativeScrollEvent) => void;
   testID?: string;

@@ -4,7 +4,7 @@ export { FLIGHT_ADD_ON_TYPES } from './addOns';
 export { animateLinearly, cardStyleObj, dialogBoxStyle, shadowObj } from './layout';
 export { formattedPrice, getRepString } from './money';
 export { isPlatformIos } from './platform';
-export { getDataFromKey, isEmpty } from './records';
+export { entriesOf, getDataFromKey, isEmpty, wordsOf } from './records';
 export { getStatusObject, type StatusObject } from './status';
 export { getSubTripIcon } from './subTripIcon';
 export { isMutuallyExclusiveClick } from './taps';

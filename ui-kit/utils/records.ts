@@ -19,3 +19,13 @@ export function getDataFromKey(record: unknown, keys: Key | Key[], fallback?: un
 }
 
 const field = (record: unknown, key: Key) => (record as Record<Key, unknown>)[key];
+
+/** The entries of a list, without gaps. A server's record may hold anything else in its place. */
+export function entriesOf<Entry>(list: readonly Entry[] | null | undefined): NonNullable<Entry>[] {
+  return Array.isArray(list) ? list.filter((entry) => entry != null) : [];
+}
+
+/** What can be drawn as a text; a record in its place would take the whole screen down. */
+export function wordsOf(value: unknown): string {
+  return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+}

@@ -1,8 +1,9 @@
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
-import { tID } from '../../utils';
+import { entriesOf, wordsOf } from '../../utils';
 import { RenderPopularCity, type QuickSearchCity } from './RenderPopularCity';
+import { SectionHeading } from './SectionHeading';
 
 interface PopularCityListProps {
   title?: string;
@@ -22,21 +23,13 @@ export function PopularCityList({
   headerContainerStyle,
   containerStyle,
 }: PopularCityListProps) {
+  const cities = entriesOf(popularCities).filter(({ name }) => wordsOf(name));
+  const remark = wordsOf(subTitle);
   return (
     <View style={[styles.widget, containerStyle]}>
-      <View style={[styles.header, headerContainerStyle]}>
-        {title ? (
-          <FText
-            weight={500}
-            role="heading"
-            testID={tID('label-quickCity-title')}
-            style={styles.title}
-          >
-            {title}
-          </FText>
-        ) : null}
-        {subTitle ? <FText style={styles.subTitle}>{subTitle}</FText> : null}
-      </View>
+      <SectionHeading title={title} testID="label-quickCity-title" style={headerContainerStyle}>
+        {remark ? <FText style={styles.subTitle}>{remark}</FText> : null}
+      </SectionHeading>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -45,9 +38,9 @@ export function PopularCityList({
         style={styles.strip}
         contentContainerStyle={styles.cities}
       >
-        {popularCities.map((city, index) => (
+        {cities.map((city, index) => (
           <RenderPopularCity
-            key={city.name}
+            key={index}
             city={city}
             index={index}
             onPress={() => onPress(city.name)}
@@ -60,14 +53,6 @@ export function PopularCityList({
 
 const styles = StyleSheet.create({
   widget: { backgroundColor: Color.WHITE },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-    marginHorizontal: 16,
-  },
-  title: { flexShrink: 1, fontSize: 16 },
   subTitle: { fontSize: 12, color: Color.PAYNE_GREY },
   strip: { marginTop: 16 },
   cities: { gap: 16, paddingHorizontal: 16 },

@@ -4,7 +4,7 @@ import { FImage } from '../../images/FImage';
 import { Strings } from '../../strings/consumer';
 import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
-import { tID } from '../../utils';
+import { tID, wordsOf } from '../../utils';
 import { Glyph } from '../Glyph';
 
 export interface QuickSearchCity {
@@ -45,7 +45,7 @@ export function RenderPopularCity({
           </View>
         ) : (
           <FImage
-            source={{ uri: icon }}
+            source={{ uri: wordsOf(icon) }}
             style={styles.picture}
             testID={tID(`image-quickCity-${index}`)}
           />

@@ -3,7 +3,7 @@ import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { FImage } from '../../images/FImage';
 import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
-import { tID } from '../../utils';
+import { entriesOf, tID, wordsOf } from '../../utils';
 
 export interface BrandCard {
   title: string;
@@ -25,6 +25,7 @@ export function RenderTarvBrand({
   onPress,
   index,
 }: RenderTarvBrandProps) {
+  const features = entriesOf(bullets);
   return (
     <FTouchableOpacity
       accessibilityRole={onPress && 'button'}
@@ -34,27 +35,27 @@ export function RenderTarvBrand({
     >
       <View style={styles.heading}>
         <FImage
-          source={{ uri: icon }}
+          source={{ uri: wordsOf(icon) }}
           style={styles.picture}
           testID={tID(`image-tarvBrand-${index}`)}
         />
         <FText testID={tID(`label-tarvBrand-${index}`)} style={styles.title}>
-          {title}
+          {wordsOf(title)}
         </FText>
       </View>
-      {bullets?.length ? (
+      {features.length > 0 ? (
         <>
           <View style={styles.rule} />
           <View style={styles.features}>
-            {bullets.map((feature, place) => (
+            {features.map((feature, place) => (
               <View key={place} style={styles.feature}>
                 <FImage
-                  source={{ uri: feature.icon }}
+                  source={{ uri: wordsOf(feature.icon) }}
                   style={styles.featurePicture}
                   testID={tID(`image-tarvBrand-feature-${place}`)}
                 />
                 <FText testID={tID(`label-tarvBrand-feature-${place}`)} style={styles.featureText}>
-                  {feature.text}
+                  {wordsOf(feature.text)}
                 </FText>
               </View>
             ))}

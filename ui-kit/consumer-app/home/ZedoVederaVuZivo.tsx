@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
-import { tID } from '../../utils';
+import { entriesOf, wordsOf } from '../../utils';
 import { RenderTarvBrand, type BrandCard } from './RenderTarvBrand';
+import { SectionHeading } from './SectionHeading';
 
 interface ZedoVederaVuZivoProps {
   title: string;
@@ -13,20 +13,19 @@ interface ZedoVederaVuZivoProps {
 
 /** The hotel brands of the chain and what each stands for. */
 export function ZedoVederaVuZivo({ title, data, onPress, containerStyle }: ZedoVederaVuZivoProps) {
+  const brands = entriesOf(data).filter((brand) => wordsOf(brand.title));
   return (
     <View style={[styles.widget, containerStyle]}>
-      <FText weight={500} role="heading" testID={tID('label-our-brands')} style={styles.title}>
-        {title}
-      </FText>
+      <SectionHeading title={title} testID="label-our-brands" />
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
         bounces={false}
         contentContainerStyle={styles.brands}
       >
-        {data.map((brand, index) => (
+        {brands.map((brand, index) => (
           <RenderTarvBrand
-            key={brand.title}
+            key={index}
             item={brand}
             index={index}
             onPress={onPress && (() => onPress(brand))}
@@ -39,7 +38,6 @@ export function ZedoVederaVuZivo({ title, data, onPress, containerStyle }: ZedoV
 
 const styles = StyleSheet.create({
   widget: { width: '100%', backgroundColor: Color.WHITE },
-  title: { marginLeft: 16, fontSize: 16 },
   // The last card stands 20 further from the edge than the first.
   brands: { paddingTop: 10, paddingLeft: 10, paddingRight: 30 },
 });

@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react';
+
+/** What the demo server answers. */
+export function useAnswer<Answer>(address: string): Answer | undefined {
+  const [answer, setAnswer] = useState<Answer>();
+  useEffect(() => {
+    fetch(address)
+      .then((response) => response.json())
+      .then(({ data }) => setAnswer(data));
+  }, [address]);
+  return answer;
+}
+
+export const log =
+  (what: string) =>
+  (...details: unknown[]) =>
+    console.log(what, ...details);

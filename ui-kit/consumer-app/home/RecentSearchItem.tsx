@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { Strings } from '../../strings/consumer';
+import { FText } from '../../text/FText';
+import { Color } from '../../theme/color';
+import { DP } from '../../theme/dp';
+import { getPluralText, tID, wordsOf } from '../../utils';
+import { Glyph } from '../Glyph';
+
+export interface RecentSearchEntry {
+  /** The place. */
+  cardSearchTitle: string;
+  displayCheckIn?: string;
+  displayCheckOut?: string;
+  guests?: number;
+}
+
+interface RecentSearchItemProps {
+  data: RecentSearchEntry;
+  fnPressRecentItem: (cardSearchTitle: string) => void;
+  /** Place in the strip, for the test ids. */
+  index: number;
+}
+
+export function RecentSearchItem({ data, fnPressRecentItem, index }: RecentSearchItemProps) {
+  const { cardSearchTitle } = data;
+  return (
+    <FTouchableOpacity
+      testID={tID(`button-recentSearch-${index}`)}
+      accessibilityRole="button"
+      onPress={() => fnPressRecentItem(cardSearchTitle)}
+      style={styles.card}
+    >
+      <View style={styles.texts}>
+        <FText
+          weight={500}
+          numberOfLines={1}
+          testID={tID(`value-recentSearchTitle-${index}`)}
+          style={styles.title}
+        >
+          {cardSearchTitle}
+        </FText>
+        <FText testID={tID(`value-recentSearchDetails-${index}`)} style={styles.details}>
+          {detailsOf(data)}
+        </FText>
+      </View>
+      <Glyph name="chevron-right" size={14} color={Color.GREY_7C} />
+    </FTouchableOpacity>
+  );
+}
+
+/** The stay in words; a search for a place alone has no dates yet. */
+function detailsOf({ displayCheckIn, displayCheckOut, guests }: RecentSearchEntry): string {
+  const dates = [displayCheckIn, displayCheckOut].map(wordsOf).filter(Boolean).join(' - ');
+  const count = wordsOf(guests);
+  const people = count && `${count} ${getPluralText(Number(count), Strings.guest)}`;
+  return [dates, people].filter(Boolean).join(', ');
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    maxWidth: DP.match_width / 1.4,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: Color.CATSKILL_WHITE,
+  },
+  texts: { flexShrink: 1, paddingRight: 12 },
+  title: { fontSize: 14 },
+  details: { marginTop: 4, fontSize: 11, color: Color.GREY_7C },
+});

@@ -1,0 +1,82 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { AppSourceAndTag } from '../../enums/published';
+import { FImage } from '../../images/FImage';
+import { Strings } from '../../strings/consumer';
+import { Color } from '../../theme/color';
+import { tID, wordsOf } from '../../utils';
+import { pictureName } from './pictureName';
+
+export interface BannerRecord {
+  /** The address of its picture. */
+  img: string;
+  /** From edge to edge, with square corners. */
+  fullWidth?: boolean;
+  /** What it leads to. The caller follows it; here it only gives the banner its name. */
+  action?: { actionTitle?: string; url?: string };
+}
+
+interface RenderBannerProps<Banner extends BannerRecord = BannerRecord> {
+  data?: Banner | null;
+  onBannerPress?: (banner: Banner) => void;
+  /** "homepage200" for a picture in the proportions of its tag, else it fills a band. */
+  source?: string;
+  tag?: string;
+  /** Ends the test ids. */
+  testKey?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A picture that invites to something. Its place is kept from the start, however late it loads. */
+export function RenderBanner<Banner extends BannerRecord>({
+  data,
+  onBannerPress,
+  source,
+  tag,
+  testKey = '',
+  containerStyle,
+}: RenderBannerProps<Banner>) {
+  if (!data) return null;
+  const { img, fullWidth, action } = data;
+  const isOnHome = source === AppSourceAndTag.HOME_PAGE_200;
+
+  return (
+    <FTouchableOpacity
+      testID={tID(`button-banner-home${testKey}`)}
+      accessibilityRole="button"
+      accessibilityLabel={
+        wordsOf(action?.actionTitle) || pictureName('Banner', action?.url || testKey)
+      }
+      onPress={() => onBannerPress?.(data)}
+      style={[styles.frame, containerStyle, !fullWidth && styles.inset]}
+    >
+      <FImage
+        source={{ uri: wordsOf(img) }}
+        resizeMode={isOnHome ? 'contain' : 'cover'}
+        testID={isOnHome ? tID(`image-banner-home${testKey}`) : undefined}
+        style={
+          isOnHome
+            ? [styles.picture, { aspectRatio: ratioOf(tag) }, !fullWidth && styles.rounded]
+            : [styles.band, styles.rounded]
+        }
+      />
+    </FTouchableOpacity>
+  );
+}
+
+function ratioOf(tag?: string): number {
+  const { BANNER_SIGN_UP, BANNER_WHATSAPP, DEFAULT } = Strings.ASPECT_RATIO;
+  const ratios: Partial<Record<string, number>> = {
+    [AppSourceAndTag.BANNER_SIGN_UP]: BANNER_SIGN_UP,
+    [AppSourceAndTag.BANNER_WHATSAPP]: BANNER_WHATSAPP,
+  };
+  return ratios[wordsOf(tag).toLowerCase()] ?? DEFAULT;
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden', backgroundColor: Color.WHITE },
+  inset: { marginHorizontal: 16, borderRadius: 12 },
+  picture: { width: '100%', backgroundColor: Color.WHITE },
+  band: { width: '100%', height: 112 },
+  rounded: { borderRadius: 12 },
+});

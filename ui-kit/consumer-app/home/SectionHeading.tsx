@@ -1,0 +1,90 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View, type Insets, type StyleProp, type ViewStyle } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { FText } from '../../text/FText';
+import { Color } from '../../theme/color';
+import { tID, wordsOf } from '../../utils';
+import { Glyph } from '../Glyph';
+
+interface SectionHeadingProps {
+  title?: string;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+  /** Stands at the far end. */
+  children?: ReactNode;
+}
+
+export function SectionHeading({ title, testID, style, children }: SectionHeadingProps) {
+  const words = wordsOf(title);
+  return (
+    <View style={[styles.row, style]}>
+      {words ? (
+        <FText weight={500} role="heading" testID={tID(testID)} style={styles.title}>
+          {words}
+        </FText>
+      ) : null}
+      {children}
+    </View>
+  );
+}
+
+interface SectionLinkProps {
+  text: string;
+  /** The title of the section. A page has several such links, which are told apart by it. */
+  section?: string;
+  onPress?: () => void;
+  /** How far the arrow stands from the text. */
+  gap?: number;
+  fontSize?: number;
+  arrowSize?: number;
+  /** What its test ids end in. */
+  name?: string;
+  hitSlop?: number | Insets;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Leads from a part of something to the whole. */
+export function SectionLink({
+  text,
+  section,
+  onPress,
+  gap,
+  fontSize = 14,
+  arrowSize = 14,
+  name,
+  hitSlop,
+  style,
+}: SectionLinkProps) {
+  return (
+    <FTouchableOpacity
+      testID={name && tID(`button-${name}`)}
+      accessibilityRole="button"
+      accessibilityLabel={[text.trim(), wordsOf(section)].filter(Boolean).join(': ')}
+      hitSlop={hitSlop}
+      onPress={onPress}
+      style={[styles.link, { gap }, style]}
+    >
+      <FText testID={name && tID(`label-${name}`)} style={{ fontSize, color: Color.LINK }}>
+        {text}
+      </FText>
+      <Glyph
+        name="chevron-right"
+        size={arrowSize}
+        color={Color.LINK}
+        testID={name && `icon-${name}`}
+      />
+    </FTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginHorizontal: 16,
+  },
+  title: { flexShrink: 1, fontSize: 16 },
+  link: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
+});

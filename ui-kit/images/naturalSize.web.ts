@@ -1,0 +1,16 @@
+import { type FImageProps, type Size } from './types';
+
+/** The bundler hands out records of the app's own pictures, which tell their size. */
+export function getKnownSize(source: FImageProps['source']): Size | undefined {
+  const { width, height } = Object(source) as Partial<Size>;
+  return width && height ? { width, height } : undefined;
+}
+
+export function askForSize(address: string): Promise<Size> {
+  return new Promise((resolve, reject) => {
+    const picture = new Image();
+    picture.onload = () => resolve({ width: picture.naturalWidth, height: picture.naturalHeight });
+    picture.onerror = () => reject(new Error(`No size of the picture ${address}`));
+    picture.src = address;
+  });
+}
