@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
   city: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', opacity: 0.7 },
   cityName: { flexShrink: 1, paddingLeft: 5, fontSize: 14, color: Color.BLACK },
   pill: {
-    flexShrink: 1,
+    maxWidth: '50%',
     paddingVertical: 4,
     paddingHorizontal: 8,
     borderRadius: 12,
