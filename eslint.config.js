@@ -40,12 +40,17 @@ const barrels = [
 
 const forFeatures = {
   files: ['app/features/**'],
-  rules: restrictImports(
-    barrels.map(([barrel, modules]) => ({
+  rules: restrictImports([
+    ...barrels.map(([barrel, modules]) => ({
       regex: `^#/(${modules})`,
       message: `Features import this from ${barrel}.`,
     })),
-  ),
+    {
+      regex: '^#/state/store/storeRef$',
+      message:
+        'Components reach the store through #/state/store/hooks, sagas through their effects.',
+    },
+  ]),
 };
 const belowFeatures = {
   files: ['app/{core,state,lib}/**'],
@@ -81,6 +86,7 @@ module.exports = [
     },
   },
   forFeatures,
+  { files: ['app/features/**/*.test.*'], rules: { 'no-restricted-imports': 'off' } },
   belowFeatures,
   { files: ['test/**'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
   { files: ['*.config.js'], languageOptions: { globals: { __dirname: true, __filename: true } } },

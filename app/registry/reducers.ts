@@ -1,4 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import { forgetAtSignOut } from '#/state/app/forgetAtSignOut';
 import { appReducer } from '#/state/app/slice';
 import { bookingReducer } from '#/state/booking/slice';
 import { homeReducer } from '#/state/home/slice';
@@ -24,21 +25,21 @@ export const rootReducer = combineReducers({
   appReducer,
   srpReducer,
   homeReducer,
-  offerReducer,
+  offerReducer: forgetAtSignOut(offerReducer),
   searchReducer,
-  walletReducer,
+  walletReducer: forgetAtSignOut(walletReducer),
   profileReducer,
-  bookingReducer,
-  referAndEarnReducer,
+  bookingReducer: forgetAtSignOut(bookingReducer),
+  referAndEarnReducer: forgetAtSignOut(referAndEarnReducer),
   offerSrpReducer,
-  travelerReducer,
-  signUpReferralReducer,
-  scratchCardReducer,
-  membershipReducer,
-  gstInReducer,
+  travelerReducer: forgetAtSignOut(travelerReducer),
+  signUpReferralReducer: forgetAtSignOut(signUpReferralReducer),
+  scratchCardReducer: forgetAtSignOut(scratchCardReducer),
+  membershipReducer: forgetAtSignOut(membershipReducer),
+  gstInReducer: forgetAtSignOut(gstInReducer),
   discoverReducer,
-  pdpReducer,
-  travellerDetailsReducer,
-  ratingReducer,
-  BookingConfirmationReducer,
+  pdpReducer: forgetAtSignOut(pdpReducer),
+  travellerDetailsReducer: forgetAtSignOut(travellerDetailsReducer),
+  ratingReducer: forgetAtSignOut(ratingReducer),
+  BookingConfirmationReducer: forgetAtSignOut(BookingConfirmationReducer),
 });

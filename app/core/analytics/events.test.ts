@@ -1,8 +1,7 @@
-import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
 import { AnalyticsEventsStack } from '@tarvilo/base';
 import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
-import { type RootState } from '#/state/store/rootState';
-import { plugInStore, store } from '#/state/store/storeRef';
+import { store } from '#/state/store/storeRef';
+import { openStore } from '#test/store';
 import { AppLaunch, BottomNavigationBar, RoomSelectEvent, SkipToHomeClicked, TrackScreen } from '.';
 
 const everywhere = ['FIREBASE', 'CLEVERTAP'];
@@ -10,8 +9,7 @@ const onHotelPage = 'Product Detail Page';
 
 beforeAll(() => {
   jest.spyOn(console, 'log').mockImplementation();
-  const reducer = combineReducers({ profileReducer }) as unknown as Reducer<RootState>;
-  plugInStore(configureStore({ reducer }));
+  openStore({ profileReducer });
   store.dispatch(toggleLoggedIn(true));
 });
 

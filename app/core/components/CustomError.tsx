@@ -3,7 +3,8 @@ import { Button, FImage, FText } from '@tarvilo/ui-kit';
 import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ErrorImageType, type ErrorInfo, resetErrorInfo } from '#/state/app/slice';
 import { ImageConst } from '#/lib/images/imageConst';
-import { store, useAppSelector } from '#/state/store/storeRef';
+import { useAppSelector } from '#/state/store/hooks';
+import { store } from '#/state/store/storeRef';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
@@ -18,23 +19,24 @@ interface CustomErrorProps {
 
 /** Tells what went wrong, in the place of a screen's content, and offers a way on. */
 export function CustomError({
-  error: { errorTitle, errorMessage, errorImageType, buttonText },
+  error: { errorTitle, errorMessage, errorImageType, buttonText, failedAction },
   actionButtonLabel = ERROR_MESSAGE.BTN_TRY_AGAIN,
   onPressButton,
 }: CustomErrorProps) {
-  const retryAbleAction = useAppSelector(({ appReducer }) => appReducer.retryAbleAction);
+  const keptAction = useAppSelector(({ appReducer }) => appReducer.retryAbleAction);
+  const action = failedAction ?? keptAction;
   const pictureSize = (useWindowDimensions().width * 2) / 3;
   const isOffline = errorImageType === ErrorImageType.NO_INTERNET;
 
   function tryAgain() {
-    if (!retryAbleAction) {
+    if (!action) {
       Toast.show(ERROR_MESSAGE.TRY_AGAIN_LATER, true);
       return;
     }
-    console.error('retryAction called', retryAbleAction);
+    console.error('retryAction called', action);
     // The content has to be back before the action can fail once more.
     store.dispatch(resetErrorInfo());
-    store.dispatch(retryAbleAction);
+    store.dispatch(action);
   }
 
   return (
@@ -54,7 +56,7 @@ export function CustomError({
         )}
         {!!errorMessage && <FText style={styles.text}>{errorMessage}</FText>}
       </View>
-      {(retryAbleAction || !!buttonText) && (
+      {(action || !!buttonText) && (
         <Button textFont="medium" onPress={onPressButton ?? tryAgain} style={styles.button}>
           {buttonText || actionButtonLabel}
         </Button>

@@ -3,7 +3,7 @@ import { ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
 import { type ComponentProps, type ReactElement, useEffect } from 'react';
 import { resetErrorInfo } from '#/state/app/slice';
 import { NavigationService } from '../navigation/NavigationService';
-import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { CustomError } from './CustomError';
 
 interface SafeAreaWrapperProps extends ComponentProps<typeof SafeAreaHOC> {

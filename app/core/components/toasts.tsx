@@ -1,18 +1,22 @@
 import { Toast } from '@tarvilo/base';
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
+import { type Action } from '@reduxjs/toolkit';
 import { type Animated, StyleSheet } from 'react-native';
 import { store } from '#/state/store/storeRef';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { Color } from '#/lib/theme/color';
 
-/** The button of a toast that tells of a further page that could not be loaded. */
-export function tryAgainErrorToast() {
+/**
+ * The button of a toast that tells of a further page that could not be loaded. Without the action
+ * that failed it sends the one that was kept last.
+ */
+export function tryAgainErrorToast(failedAction?: Action) {
   return (
     <FTouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.6}
       hitSlop={16}
-      onPress={tryAgain}
+      onPress={() => tryAgain(failedAction)}
     >
       <FText weight={500} style={styles.label}>
         {ERROR_MESSAGE.BTN_TRY_AGAIN}
@@ -21,10 +25,10 @@ export function tryAgainErrorToast() {
   );
 }
 
-function tryAgain() {
+function tryAgain(failedAction?: Action) {
   Toast.hide();
-  const { retryAbleAction } = store.getState().appReducer;
-  if (retryAbleAction) store.dispatch(retryAbleAction);
+  const action = failedAction ?? store.getState().appReducer.retryAbleAction;
+  if (action) store.dispatch(action);
   else Toast.show(ERROR_MESSAGE.TRY_AGAIN, true);
 }
 

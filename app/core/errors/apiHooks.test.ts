@@ -1,19 +1,15 @@
-import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
 import { Alert } from 'react-native';
 import { appReducer, saveCaptchaResponse } from '#/state/app/slice';
 import { NavigationService } from '../navigation/NavigationService';
 import { profileReducer } from '#/state/profile/slice';
-import { type RootState } from '#/state/store/rootState';
-import { plugInStore, store } from '#/state/store/storeRef';
+import { store } from '#/state/store/storeRef';
+import { openStore } from '#test/store';
 import { ApiError } from './ApiError';
 import { checkForSoftUpgrade, handleApiResponseErrors } from './apiHooks';
 
 const { ApiResponseError, CommonApiError, ServerError } = ApiError;
 
-beforeEach(() => {
-  const reducer = combineReducers({ appReducer, profileReducer }) as unknown as Reducer<RootState>;
-  plugInStore(configureStore({ reducer }));
-});
+beforeEach(() => openStore({ appReducer, profileReducer }));
 
 test.each([
   [401, '<html>', CommonApiError, ''],

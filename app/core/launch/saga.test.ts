@@ -1,17 +1,16 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { combineReducers, type Reducer } from '@reduxjs/toolkit';
+import { persistStore } from 'redux-persist';
 import { AnalyticsEventsStack } from '@tarvilo/base';
 import { getUserDetail, profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { searchReducer } from '#/state/search/slice';
 import { splash } from '#/lib/services/splash';
-import { createAppStore } from '#/state/store/createAppStore';
-import { type RootState } from '#/state/store/rootState';
-import { plugInStore, store } from '#/state/store/storeRef';
+import { store } from '#/state/store/storeRef';
+import { openStore } from '#test/store';
 import { AppApis } from './api';
 import { appSaga } from './saga';
 import { appReducer, initApp } from '#/state/app/slice';
 
-const reducer = combineReducers({ appReducer, profileReducer, searchReducer });
+const reducers = { appReducer, profileReducer, searchReducer };
 
 const search = { title: 'Madhuvanta', checkIn: '2026-05-30', checkOut: '2026-05-31', guests: 0 };
 const previousApp = {
@@ -26,7 +25,7 @@ const hideSplash = jest.spyOn(splash, 'hide');
 async function launch(stored: Record<string, string>) {
   await AsyncStorage.clear();
   await AsyncStorage.multiSet(Object.entries(stored));
-  plugInStore(createAppStore(reducer as unknown as Reducer<RootState>, appSaga).store);
+  persistStore(openStore(reducers, appSaga).store);
   await jest.advanceTimersByTimeAsync(10);
   store.dispatch(initApp());
   await jest.advanceTimersByTimeAsync(100);

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { resetNotificationBottomSheetData } from '#/state/app/slice';
 import { FBottomSheet, type SheetHandle } from '../components/FBottomSheet';
-import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { NOTIFICATIONBOTTOMSHEET as texts } from '#/lib/texts/literals/notificationBottomSheet';
 import { Color } from '#/lib/theme/color';
 import { navigateViaDeepLink } from './deepLinks';

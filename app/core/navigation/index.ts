@@ -1,3 +1,4 @@
 export { AppNavigator } from './AppNavigator';
 export { NavigationService } from './NavigationService';
+export { openHotel } from './openHotel';
 export { SCREENS, TABS } from './routes';

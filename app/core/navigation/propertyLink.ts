@@ -1,14 +1,13 @@
 import { type Dispatch } from '@reduxjs/toolkit';
 import { FromScreen } from '#/state/property/constants';
-import { pushPdpScreen } from '#/state/property/slice';
 import { selectLastSearchedData } from '#/state/search/selectors';
 import { updateLastSearchData, updateSearchCardData } from '#/state/search/slice';
 import { store } from '#/state/store/storeRef';
 import { getFormattedDisplayDate } from '#/lib/utils/dates';
 import { decodeUrlObjectKey } from '#/lib/utils/query';
 import { readStay } from './linkStay';
-import { NavigationService } from './NavigationService';
-import { type LinkQuery, SCREENS } from './routes';
+import { openHotel } from './openHotel';
+import { type LinkQuery } from './routes';
 
 /** Opens "hotels-in-<city>/<hotel>.html". Throws on broken encoding, before anything has changed. */
 export function openPropertyLink(path: string, query: LinkQuery, dispatch: Dispatch) {
@@ -37,15 +36,11 @@ export function openPropertyLink(path: string, query: LinkQuery, dispatch: Dispa
   const stay = { checkIn, checkOut, guests: countGuests(occupancy) || guests };
   dispatch(updateLastSearchData({ ...selectLastSearchedData(store.getState()), ...stay }));
   dispatch(updateSearchCardData({ ...stay, ...getFormattedDisplayDate(checkIn, checkOut) }));
-  dispatch(pushPdpScreen({ from: FromScreen.DEEPLINK, itemData, extraData: {} }));
-  NavigationService.push(SCREENS.PDP, {
-    ...query,
-    checkIn,
-    checkOut,
-    guests,
-    link: `/${path}`,
-    isComingFromDeepLink: true,
-  });
+  const params = { ...query, checkIn, checkOut, guests, link: `/${path}` };
+  openHotel(
+    { from: FromScreen.DEEPLINK, itemData, extraData: {} },
+    { ...params, isComingFromDeepLink: true },
+  );
 }
 
 function readList(value?: string) {

@@ -5,7 +5,7 @@ import { selectHasSeenWalkthrough } from '#/state/app/selectors';
 import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
 import { AppNavigator } from '../navigation/AppNavigator';
 import { navigationRef } from '../navigation/navigationRef';
-import { useAppSelector } from '#/state/store/storeRef';
+import { useAppSelector } from '#/state/store/hooks';
 import { Color } from '#/lib/theme/color';
 import { SafeArea } from './SafeArea';
 import { SingleImageWalkThrough } from './SingleImageWalkThrough';

@@ -1,7 +1,7 @@
 import { Modal, StyleSheet, View } from 'react-native';
 import { hideAppLevelCaptcha, sendAppLevelCaptchaResponse } from '#/state/app/slice';
 import { settings } from '#/lib/settings';
-import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { Color } from '#/lib/theme/color';
 import { GoogleReCaptcha } from './GoogleReCaptcha';
 

@@ -7,7 +7,7 @@ import { updateHasSeenWalkthrough } from '#/state/app/slice';
 import { ImageConst } from '#/lib/images/imageConst';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { LoginView } from '../sign-in/LoginView';
-import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { appConstants } from '#/lib/texts/appConstants';
 import { SINGLE_IMAGE_WALKTHROUGH } from '#/lib/texts/literals/singleImageWalkthrough';
 import { Color } from '#/lib/theme/color';

@@ -1,10 +1,15 @@
-import { createAction } from '@reduxjs/toolkit';
 import { logError, Toast } from '@tarvilo/base';
 import { call, put, race, select, take, takeLatest } from 'redux-saga/effects';
 import { InvalidPhoneNumber, LogLogin, LogSignup, SignInFailed } from '../analytics/profileEvents';
 import { selectCleverTapId } from '#/state/app/selectors';
+import { forgetGuest } from '#/state/app/slice';
 import { ApiError } from '../errors/ApiError';
-import { toggleLoggedIn, updateIsProfileComplete, updateUserData } from '#/state/profile/slice';
+import {
+  guestSignedIn,
+  toggleLoggedIn,
+  updateIsProfileComplete,
+  updateUserData,
+} from '#/state/profile/slice';
 import { store } from '#/state/store/storeRef';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { LoginAPI, type LoginReply, type LoginResponse } from './api';
@@ -22,10 +27,6 @@ import {
   updateWhatsAppDeepLink,
   validateOTP,
 } from './slice';
-
-// Both belong to features, which the core does not import.
-const updateShowWelcomeScreen = createAction<boolean>('referAndEarn/updateShowWelcomeScreen');
-const resetTravellerDetails = createAction('travellerDetails/resetTravellerDetails');
 
 /** Runs in the store of one sign-in form. What outlives the form goes to the app's store. */
 export function* loginSaga() {
@@ -102,10 +103,11 @@ function* validatePassword() {
 }
 
 function openSession(data: LoginResponse, phoneNumber: string) {
+  // It may be somebody else who signs in after a session that merely ended.
+  if (store.getState().appReducer.hasSessionEnded) store.dispatch(forgetGuest());
   store.dispatch(updateUserData({ userData: data, entryPoints: [] }));
   store.dispatch(updateIsProfileComplete(data.isProfileComplete));
-  store.dispatch(updateShowWelcomeScreen(data.showWelcomeScreen));
-  store.dispatch(resetTravellerDetails());
+  store.dispatch(guestSignedIn({ showWelcomeScreen: data.showWelcomeScreen }));
   const { referralError } = data;
   if (referralError) setTimeout(() => Toast.show(referralError, true), 1000);
   store.dispatch(toggleLoggedIn(true));

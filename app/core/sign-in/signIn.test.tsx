@@ -1,4 +1,3 @@
-import { combineReducers, configureStore, type Middleware, type Reducer } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
@@ -6,8 +5,8 @@ import { callDemoServer } from '#test/demoServer';
 import { appReducer } from '#/state/app/slice';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { profileReducer } from '#/state/profile/slice';
-import { type RootState } from '#/state/store/rootState';
-import { plugInStore, store } from '#/state/store/storeRef';
+import { store } from '#/state/store/storeRef';
+import { openStore } from '#test/store';
 import { LoginUi } from './LoginUi';
 // Fetched when it is first drawn, which takes longer than a test waits.
 import './LoginForm';
@@ -30,24 +29,14 @@ jest.spyOn(globalThis, 'clearInterval').mockImplementation((timer) => {
   clearInterval(timer);
 });
 
-let actions: string[];
-const noteActions: Middleware = () => (next) => (action) => {
-  actions.push((action as { type: string }).type);
-  return next(action);
-};
+let actions: ReturnType<typeof openStore>['actions'];
 
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   toast.mockClear();
-  actions = [];
-  plugInStore(
-    configureStore({
-      reducer: combineReducers({ appReducer, profileReducer }) as unknown as Reducer<RootState>,
-      middleware: (defaults) => defaults().concat(noteActions),
-    }),
-  );
+  ({ actions } = openStore({ appReducer, profileReducer }));
 });
 
 const isSignedIn = () => selectIsLoggedIn(store.getState());
@@ -83,11 +72,10 @@ test('a newcomer signs up with the code of a friend', async () => {
     isProfileComplete: true,
     userData: { firstName: 'Rohan', lastName: 'Veldi', totalPoints: 100 },
   });
-  expect(actions).toEqual([
+  expect(actions.map(({ type }) => type)).toEqual([
     'profile/updateUserData',
     'profile/updateIsProfileComplete',
-    'referAndEarn/updateShowWelcomeScreen',
-    'travellerDetails/resetTravellerDetails',
+    'profile/guestSignedIn',
     'profile/toggleLoggedIn',
   ]);
 });

@@ -4,20 +4,19 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Color, DP, ImageConst } from '#/core/constants';
 import { SafeAreaWrapper } from '#/core/components';
 import { fetchHomeData } from '#/state/home/slice';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { SCREENS } from '#/core/navigation/routes';
+import { openHotel } from '#/core/navigation';
 import { isProperty } from '#/lib/places/suggestions';
 import { getSearchedHotel } from '#/state/property/searchedHotel';
-import { pushPdpScreen } from '#/state/property/slice';
 import { selectCurrentSearchData } from '#/state/search/selectors';
 import { updateGuests, updateSearchData } from '#/state/search/slice';
 import { ProductSearchType } from '#/state/search/types';
-import { store, useAppDispatch, useAppSelector } from '#/state/store/storeRef';
+import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks';
 import { SearchCard } from '../search';
 
 /** The search and the quick searches. The other sections of the home page are not built yet. */
 export function HomeScreen() {
   const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
   const { defaultMinGuests, homeData } = useAppSelector(({ homeReducer }) => homeReducer);
   const guests = useAppSelector(({ searchReducer }) => searchReducer.searchCardData.guests);
   const quickSearch = homeData?.quickSearch;
@@ -38,11 +37,9 @@ export function HomeScreen() {
   }
 
   /** The search itself opens the results, but leaves a single hotel to whoever offered it. */
-  function openHotel() {
-    const search = selectCurrentSearchData(store.getState());
-    if (!search || !isProperty(search.type)) return;
-    dispatch(pushPdpScreen(getSearchedHotel(search)));
-    NavigationService.navigate(SCREENS.PDP);
+  function openSearchedHotel() {
+    const search = selectCurrentSearchData(getState());
+    if (search && isProperty(search.type)) openHotel(getSearchedHotel(search));
   }
 
   return (
@@ -61,7 +58,7 @@ export function HomeScreen() {
             btnText="Search Tarvilo"
             navigateToSrpOnUpdate
             updateLocation
-            callBack={openHotel}
+            callBack={openSearchedHotel}
           />
         </View>
         {quickSearch?.cities && (

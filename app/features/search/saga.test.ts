@@ -1,4 +1,3 @@
-import { combineReducers, type Reducer } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
 import { appReducer } from '#/state/app/slice';
 import { dataFetchingSucceeded, homeReducer } from '#/state/home/slice';
@@ -13,9 +12,8 @@ import {
   type SearchUpdatePayload,
 } from '#/state/search/types';
 import { readPosition } from '#/lib/services/position';
-import { createAppStore } from '#/state/store/createAppStore';
-import { type RootState } from '#/state/store/rootState';
-import { plugInStore, store } from '#/state/store/storeRef';
+import { store } from '#/state/store/storeRef';
+import { openStore } from '#test/store';
 import { searchWatcher } from './saga';
 
 jest.mock('#/lib/services/position', () => ({ readPosition: jest.fn() }));
@@ -35,8 +33,7 @@ beforeEach(() => {
   lookUp.mockReset();
   navigate.mockClear();
   toast.mockClear();
-  const reducer = combineReducers(reducers) as unknown as Reducer<RootState>;
-  plugInStore(createAppStore(reducer, searchWatcher).store);
+  openStore(reducers, searchWatcher);
   store.dispatch(updateSearchCardData(stay));
 });
 

@@ -1,17 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { combineReducers, type Reducer } from '@reduxjs/toolkit';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { callDemoServer } from '#test/demoServer';
+import { openStore } from '#test/store';
 import { appReducer } from '#/state/app/slice';
 import { dataFetchingSucceeded, homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { searchReducer, updateSearchData } from '#/state/search/slice';
 import { ProductSearchType } from '#/state/search/types';
-import { createAppStore } from '#/state/store/createAppStore';
-import { type RootState } from '#/state/store/rootState';
-import { plugInStore } from '#/state/store/storeRef';
 import { searchWatcher } from '../search';
 import { watchFetchSRPData } from './saga';
 import { srpReducer } from './slice';
@@ -23,7 +17,6 @@ jest.mock('@shopify/flash-list', () => ({
 }));
 
 const { steer } = callDemoServer();
-const Stack = createNativeStackNavigator();
 const reducers = { appReducer, homeReducer, profileReducer, searchReducer, srpReducer };
 
 beforeEach(() => {
@@ -32,25 +25,12 @@ beforeEach(() => {
 });
 
 function openResults(city: string) {
-  const reducer = combineReducers(reducers) as unknown as Reducer<RootState>;
-  // The store's limit for reading its storage would outlast the test. The server needs real time.
-  jest.useFakeTimers();
-  const { store } = createAppStore(reducer, searchWatcher, watchFetchSRPData);
-  jest.useRealTimers();
-  plugInStore(store);
+  const { store, drawScreen } = openStore(reducers, searchWatcher, watchFetchSRPData);
   const cities = [{ name: 'Kesarpur' }];
   store.dispatch(dataFetchingSucceeded({ quickSearch: { cities } }));
   const { QUICK } = ProductSearchType;
   store.dispatch(updateSearchData({ type: QUICK, _city: { city }, updateRecent: true }));
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="Srp" component={SRPScreen} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  drawScreen('Srp', SRPScreen);
 }
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));

@@ -13,7 +13,7 @@ import {
   SearchCalenderModalType,
   type SearchCardRecord,
 } from '#/state/search/types';
-import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { SearchCard } from '../search';
 import { CompleteFilter } from './components/CompleteFilter';
 import { NoPropertiesUI } from './components/NoPropertiesUI';

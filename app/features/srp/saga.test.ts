@@ -1,4 +1,3 @@
-import { combineReducers, type Reducer } from '@reduxjs/toolkit';
 import { ApiResponseError, NetworkLayer } from '@tarvilo/base';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
 import { profileReducer } from '#/state/profile/slice';
@@ -8,9 +7,8 @@ import {
   ProductSearchType,
   type SearchCardRecord,
 } from '#/state/search/types';
-import { createAppStore } from '#/state/store/createAppStore';
-import { type RootState } from '#/state/store/rootState';
-import { plugInStore, store } from '#/state/store/storeRef';
+import { store } from '#/state/store/storeRef';
+import { openStore } from '#test/store';
 import { watchFetchSRPData } from './saga';
 import {
   fetchSRPData,
@@ -52,8 +50,7 @@ beforeEach(() => {
       calls.push({ query, answer: answer as never, fail }),
     );
   });
-  const reducer = combineReducers(reducers) as unknown as Reducer<RootState>;
-  plugInStore(createAppStore(reducer, watchFetchSRPData).store);
+  openStore(reducers, watchFetchSRPData);
 });
 
 const settle = () => jest.advanceTimersByTimeAsync(0);

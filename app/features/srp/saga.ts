@@ -5,10 +5,9 @@ import { call, cancel, debounce, delay, fork, put, select, take } from 'redux-sa
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
 import { SrpPageFetched } from '#/core/analytics/searchEvents';
 import { navigationRef } from '#/core/navigation/navigationRef';
-import { NavigationService } from '#/core/navigation/NavigationService';
+import { openHotel } from '#/core/navigation/openHotel';
 import { SCREENS } from '#/core/navigation/routes';
 import { getSearchedHotel } from '#/state/property/searchedHotel';
-import { pushPdpScreen } from '#/state/property/slice';
 import { selectLastSearchedData } from '#/state/search/selectors';
 import { ProductSearchType, type SearchCardRecord } from '#/state/search/types';
 import { SrpAPI } from './api';
@@ -113,8 +112,7 @@ function* openSearchedHotel(search: SearchCardRecord) {
   // Whoever offered the hotel may have opened its page already.
   const isListOnShow = navigationRef.current?.getCurrentRoute()?.name === SCREENS.SRP;
   if (search.type !== ProductSearchType.PROPERTY || !isListOnShow) return;
-  yield put(pushPdpScreen(getSearchedHotel(search)));
-  NavigationService.navigate(SCREENS.PDP);
+  yield call(openHotel, getSearchedHotel(search));
 }
 
 function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFlags) {

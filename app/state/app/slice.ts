@@ -22,6 +22,8 @@ export interface ErrorInfo {
   buttonText: string;
   errorCategory: ErrorType;
   errorImageType: ErrorImageType;
+  /** What "Try again" sends. Without one it is the action that was kept last. */
+  failedAction?: Action;
 }
 
 /** An action that asks to be kept, so that "Try again" can dispatch it once more. */
@@ -47,6 +49,8 @@ interface AppState {
   retryAbleAction: RetryableAction | null;
   errorInfo: ErrorInfo;
   notificationSheetData: NotificationSheetData;
+  /** The server ended the session: what the guest was doing stays until the next sign-in. */
+  hasSessionEnded: boolean;
 }
 
 declare module '../store/rootState' {
@@ -80,6 +84,7 @@ const initialState: AppState = {
   retryAbleAction: null,
   errorInfo: noError,
   notificationSheetData: noNotification,
+  hasSessionEnded: false,
 };
 
 const appSlice = createSlice({
@@ -121,7 +126,13 @@ const appSlice = createSlice({
       state.errorInfo = { ...errorDefaults, ...payload };
     },
     /** The app saga ends the session. */
-    handleUnauthorizedAccess() {},
+    handleUnauthorizedAccess(state) {
+      state.hasSessionEnded = true;
+    },
+    /** Sent when a guest signs out. Every slice under `forgetAtSignOut` then starts anew. */
+    forgetGuest(state) {
+      state.hasSessionEnded = false;
+    },
     /** The app saga tells the guest and opens the Search tab. */
     handleForbiddenAccess() {},
     setNotificationBottomSheetData(
@@ -141,6 +152,7 @@ const appSlice = createSlice({
 });
 
 export const {
+  forgetGuest,
   handleForbiddenAccess,
   handleUnauthorizedAccess,
   hideAppLevelCaptcha,

@@ -1,13 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { combineReducers } from '@reduxjs/toolkit';
-import { createAppStore } from '../store/createAppStore';
+import { persistStore } from 'redux-persist';
+import { openStore } from '#test/store';
 import { getLoyaltyColor, helpAndSupport } from './constants';
 import { optWhatsApp, profileReducer, toggleLoggedIn, updateUserData } from './slice';
 
 const userData = { firstName: 'Mira', whatsAppStatus: { enabled: true, optIn: false } };
 
 async function startApp() {
-  const { store } = createAppStore(combineReducers({ profileReducer }), function* () {});
+  const { store } = openStore({ profileReducer });
+  persistStore(store);
   await jest.advanceTimersByTimeAsync(10);
   return store;
 }

@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { persistSlice } from '../store/persistSlice';
 import { type EntryPoint, type UserData } from './types';
 
@@ -95,6 +95,9 @@ export const {
   updateNameSuccess,
   updateUserData,
 } = profileSlice.actions;
+
+/** For slices that greet whoever has just signed in. */
+export const guestSignedIn = createAction<{ showWelcomeScreen: boolean }>('profile/guestSignedIn');
 
 export const profileReducer = persistSlice(
   'profile',

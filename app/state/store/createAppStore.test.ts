@@ -18,7 +18,7 @@ test('watchers go on after a failure, and one that cannot start does not stop th
     });
   }
 
-  const { store } = createAppStore((state = {}) => state, broken, waiter);
+  const store = createAppStore((state = {}) => state, broken, waiter);
   for (const drink of ['coffee', 'tea', 'water']) store.dispatch(order(drink));
   expect(served).toEqual(['coffee', 'water']);
   expect(log).toHaveBeenLastCalledWith(expect.stringContaining('waiter'), expect.any(Error));

@@ -1,6 +1,6 @@
 import { configureStore, type Reducer } from '@reduxjs/toolkit';
 import { logError } from '@tarvilo/base';
-import { PERSIST, persistStore } from 'redux-persist';
+import { PERSIST } from 'redux-persist';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { call, spawn } from 'redux-saga/effects';
 
@@ -16,7 +16,7 @@ export function createAppStore<State>(rootReducer: Reducer<State>, ...watchers: 
   sagaMiddleware.run(function* rootSaga() {
     for (const watcher of watchers) yield spawn(keepWatching, watcher);
   });
-  return { store, persistor: persistStore(store) };
+  return store;
 }
 
 /**

@@ -1,5 +1,4 @@
-import { type Action, type Dispatch, type Store } from '@reduxjs/toolkit';
-import { useDispatch, useSelector } from 'react-redux';
+import { type Action, type Store } from '@reduxjs/toolkit';
 import { type RootState } from './rootState';
 
 let running: Store<RootState> | undefined;
@@ -19,6 +18,3 @@ export const store = {
   getState: () => theStore().getState(),
   dispatch: <Dispatched extends Action>(action: Dispatched) => theStore().dispatch(action),
 };
-
-export const useAppDispatch = useDispatch.withTypes<Dispatch>();
-export const useAppSelector = useSelector.withTypes<RootState>();

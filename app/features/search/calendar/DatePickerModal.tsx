@@ -1,7 +1,7 @@
 import { type Ref } from 'react';
 import { ModalSheet, type SheetHandle } from '#/core/components';
 import { selectSearchCardData } from '#/state/search/selectors';
-import { useAppSelector } from '#/state/store/storeRef';
+import { useAppSelector } from '#/state/store/hooks';
 import { CalendarComponent, type CalendarComponentProps } from './CalendarComponent';
 
 interface DatePickerModalProps extends Pick<

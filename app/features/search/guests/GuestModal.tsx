@@ -3,7 +3,7 @@ import { FBottomSheet, type SheetHandle } from '#/core/components';
 import { GuestPickerCtaClicked } from '#/core/analytics';
 import { selectSearchCardData } from '#/state/search/selectors';
 import { type SearchCardRecord, SearchSheetType } from '#/state/search/types';
-import { useAppSelector } from '#/state/store/storeRef';
+import { useAppSelector } from '#/state/store/hooks';
 import { GuestPickerCard } from './GuestPickerCard';
 
 interface GuestModalProps {

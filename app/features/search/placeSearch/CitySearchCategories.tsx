@@ -4,7 +4,7 @@ import { AllCitiesSearchClicked, PopularSearchCityClicked } from '#/core/analyti
 import { type SearchCity } from '#/state/home/types';
 import { updateSearchData } from '#/state/search/slice';
 import { ProductSearchType } from '#/state/search/types';
-import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { PlaceBlock } from './PlaceBlock';
 import { PlaceRow } from './PlaceRow';
 

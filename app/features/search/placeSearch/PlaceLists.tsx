@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 import { Color, Strings } from '#/core/constants';
 import { updateSearchData } from '#/state/search/slice';
 import { ProductSearchType } from '#/state/search/types';
-import { useAppDispatch } from '#/state/store/storeRef';
+import { useAppDispatch } from '#/state/store/hooks';
 import { AllCitySearchCategories, PopularCitySearchCategories } from './CitySearchCategories';
 import { PlaceRow } from './PlaceRow';
 import { RecentSearchRow } from './RecentSearchRow';

@@ -1,12 +1,11 @@
 import { Strings, Utils } from '#/core/constants';
 import { RecentSearchCityClicked } from '#/core/analytics';
-import { NavigationService, SCREENS } from '#/core/navigation';
+import { openHotel } from '#/core/navigation';
 import { isProperty } from '#/lib/places/suggestions';
 import { getSearchedHotel } from '#/state/property/searchedHotel';
-import { pushPdpScreen } from '#/state/property/slice';
 import { updateSearchData } from '#/state/search/slice';
 import { ProductSearchType, type SearchCardRecord } from '#/state/search/types';
-import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { PlaceBlock } from './PlaceBlock';
 import { PlaceRow } from './PlaceRow';
 
@@ -32,9 +31,8 @@ export function RecentSearchRow({ handleClose, closeAllModal }: RecentSearchRowP
     };
     if (isProperty(search.type)) {
       dispatch(updateSearchData(again));
-      dispatch(pushPdpScreen(getSearchedHotel(search)));
       closeAllModal?.();
-      NavigationService.navigate(SCREENS.PDP);
+      openHotel(getSearchedHotel(search));
     } else {
       dispatch(updateSearchData({ ...again, navigateToSrp: true }));
     }

@@ -1,12 +1,9 @@
-import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentProps } from 'react';
 import { Alert } from 'react-native';
-import { Provider } from 'react-redux';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import createSagaMiddleware from 'redux-saga';
 import { findPlacesInDemo } from '#test/demoServer';
+import { openStore } from '#test/store';
 import { appReducer } from '#/state/app/slice';
 import { homeReducer, updateCitiesData } from '#/state/home/slice';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -15,8 +12,6 @@ import { pdpReducer } from '#/state/property/slice';
 import { searchReducer, updateRecentSearches } from '#/state/search/slice';
 import { ProductSearchType } from '#/state/search/types';
 import { readPosition } from '#/lib/services/position';
-import { type RootState } from '#/state/store/rootState';
-import { plugInStore } from '#/state/store/storeRef';
 import { searchWatcher } from '../saga';
 import { SearchProduct } from './SearchProduct';
 
@@ -24,10 +19,7 @@ jest.mock('#/lib/services/position', () => ({ readPosition: jest.fn() }));
 
 const steer = findPlacesInDemo();
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
-const phone = {
-  frame: { x: 0, y: 0, width: 360, height: 740 },
-  insets: { top: 24, left: 0, right: 0, bottom: 0 },
-};
+const push = jest.spyOn(NavigationService, 'push').mockImplementation();
 const reducers = { appReducer, homeReducer, pdpReducer, profileReducer, searchReducer };
 
 beforeEach(() => {
@@ -37,21 +29,9 @@ beforeEach(() => {
 });
 
 function open(props: Partial<ComponentProps<typeof SearchProduct>> = {}) {
-  const sagas = createSagaMiddleware();
-  const store = configureStore({
-    reducer: combineReducers(reducers) as unknown as Reducer<RootState>,
-    middleware: (defaults) => defaults().concat(sagas),
-  });
-  sagas.run(searchWatcher);
-  plugInStore(store);
+  const { store, draw } = openStore(reducers, searchWatcher);
   const handleClose = jest.fn();
-  render(
-    <SafeAreaProvider initialMetrics={phone}>
-      <Provider store={store}>
-        <SearchProduct open handleClose={handleClose} {...props} />
-      </Provider>
-    </SafeAreaProvider>,
-  );
+  draw(<SearchProduct open handleClose={handleClose} {...props} />);
   return { store, handleClose };
 }
 
@@ -171,7 +151,7 @@ test('a recent search for a hotel closes what is open and leads to its page', as
   });
   expect(store.getState().searchReducer.lastSearchedData).toMatchObject({ checkIn: '2099-08-14' });
   expect(closeAllModal).toHaveBeenCalled();
-  expect(navigate.mock.calls).toEqual([['PDP']]);
+  expect(push).toHaveBeenCalledWith('PDP', undefined);
 });
 
 test.each([

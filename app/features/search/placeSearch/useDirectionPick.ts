@@ -4,7 +4,7 @@ import { Utils } from '#/core/constants';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { placesClient } from '#/lib/places/placesClient';
 import { getPosition, isPrediction, type PlaceSuggestion } from '#/lib/places/suggestions';
-import { useAppDispatch } from '#/state/store/storeRef';
+import { useAppDispatch } from '#/state/store/hooks';
 
 /** Where the way to a hotel is to start. */
 export interface PickedLocation {

@@ -6,7 +6,7 @@ import {
   type SearchUpdatePayload,
   type SuggestionTracking,
 } from '#/state/search/types';
-import { useAppDispatch } from '#/state/store/storeRef';
+import { useAppDispatch } from '#/state/store/hooks';
 
 const { GAS, PROPERTY, TAS } = ProductSearchType;
 

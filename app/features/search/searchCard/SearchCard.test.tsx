@@ -1,9 +1,7 @@
-import { combineReducers, configureStore, type Middleware, type Reducer } from '@reduxjs/toolkit';
 import { AnalyticsEventsStack } from '@tarvilo/base';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
+import { openStore } from '#test/store';
 import { dataFetchingSucceeded, homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
 import {
@@ -13,14 +11,7 @@ import {
   updateSearchData,
 } from '#/state/search/slice';
 import { SearchCalenderModalType } from '#/state/search/types';
-import { type RootState } from '#/state/store/rootState';
-import { plugInStore } from '#/state/store/storeRef';
 import { SearchCard } from './SearchCard';
-
-const phone = {
-  frame: { x: 0, y: 0, width: 360, height: 740 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 beforeEach(() => {
   jest.useFakeTimers({ advanceTimers: true, now: new Date(2026, 2, 17, 1, 30) });
@@ -30,31 +21,15 @@ beforeEach(() => {
 type CardProps = Partial<ComponentProps<typeof SearchCard>>;
 
 function openCard(props?: CardProps) {
-  const search = jest.fn();
   const callBack = jest.fn();
-  const noteSearches: Middleware = () => (next) => (action) => {
-    if (updateSearchData.match(action)) search(action.payload);
-    return next(action);
-  };
-  const reducer = combineReducers({ homeReducer, profileReducer, searchReducer });
-  const store = configureStore({
-    reducer: reducer as unknown as Reducer<RootState>,
-    middleware: (defaults) => defaults().concat(noteSearches),
-  });
-  plugInStore(store);
+  const { store, actions, draw } = openStore({ homeReducer, profileReducer, searchReducer });
   store.dispatch(updateSearchCardData({ checkIn: '2026-03-17', checkOut: '2026-03-18' }));
-  const card = (changed?: CardProps) => (
-    <Provider store={store}>
-      <SafeAreaProvider initialMetrics={phone}>
-        <SearchCard callBack={callBack} {...props} {...changed} />
-      </SafeAreaProvider>
-    </Provider>
-  );
+  const card = (changed?: CardProps) => <SearchCard callBack={callBack} {...props} {...changed} />;
   return {
-    draw: () => render(card()),
+    draw: () => draw(card()),
     redraw: (changed: CardProps) => screen.rerender(card(changed)),
     store,
-    search,
+    getSearches: () => actions.filter(updateSearchData.match).map(({ payload }) => payload),
     callBack,
     getCard: () => store.getState().searchReducer.searchCardData,
   };
@@ -106,21 +81,21 @@ test.each([
   ['with a place', 'Madhuvanta', {}, { isSent: true, isWarned: false }],
   ['where no place is asked for', '', { showCitySearch: false }, { isSent: true, isWarned: false }],
 ])('search %s', (_, cardSearchTitle, props, { isSent, isWarned }) => {
-  const { draw, store, search, callBack } = openCard(props);
+  const { draw, store, getSearches, callBack } = openCard(props);
   store.dispatch(updateSearchCardData({ cardSearchTitle }));
   draw();
   press('search');
-  expect(search).toHaveBeenCalledTimes(Number(isSent));
+  expect(getSearches()).toHaveLength(Number(isSent));
   expect(callBack).toHaveBeenCalledTimes(Number(isSent));
   expect(!!screen.queryByTestId(/icon-warning$/)).toBe(isWarned);
 });
 
 test('a press is counted, but searches nothing while the place is looked up', () => {
-  const { draw, store, search } = openCard({ showCitySearch: false });
+  const { draw, store, getSearches } = openCard({ showCitySearch: false });
   store.dispatch(setLoadingPlaceData(true));
   draw();
   press('search');
-  expect(search).not.toHaveBeenCalled();
+  expect(getSearches()).toEqual([]);
   expect(AnalyticsEventsStack.getEvents().at(-1)).toMatchObject({
     eventAttributes: { label: '|2026-03-17:2026-03-18|guest', action: 'Update CTA Clicked' },
   });

@@ -12,7 +12,7 @@ import {
   type SearchCardRecord,
   type SearchSheetType,
 } from '#/state/search/types';
-import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { DatePickerModal } from '../calendar/DatePickerModal';
 import { GuestModal } from '../guests/GuestModal';
 import { SearchProduct } from '../placeSearch/SearchProduct';

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { DP, Strings } from '#/core/constants';
 import { ModalSheet, type SheetHandle } from '#/core/components';
 import { selectBrands } from '#/state/home/selectors';
-import { useAppSelector } from '#/state/store/storeRef';
+import { useAppSelector } from '#/state/store/hooks';
 
 /** What the brands on the filter sheet stand for. */
 export function BrandsSheet({ ref }: { ref: RefObject<SheetHandle | null> }) {

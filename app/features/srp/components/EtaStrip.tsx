@@ -1,5 +1,5 @@
 import { ConsumerComps } from '@tarvilo/ui-kit';
-import { useAppDispatch } from '#/state/store/storeRef';
+import { useAppDispatch } from '#/state/store/hooks';
 import { type ETAFilterKey } from '../constants';
 import { describeFilters, hasFilters } from '../filterTexts';
 import { clearFilter, fetchSRPData } from '../slice';

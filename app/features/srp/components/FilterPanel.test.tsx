@@ -1,13 +1,9 @@
-import { combineReducers, type Reducer } from '@reduxjs/toolkit';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { NetworkLayer } from '@tarvilo/base';
-import { Provider } from 'react-redux';
+import { openStore } from '#test/store';
 import { homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { searchReducer } from '#/state/search/slice';
-import { createAppStore } from '#/state/store/createAppStore';
-import { type RootState } from '#/state/store/rootState';
-import { plugInStore } from '#/state/store/storeRef';
 import { watchFetchSRPData } from '../saga';
 import { fetchSRPDataSuccess, srpReducer } from '../slice';
 import { type SrpFilters } from '../types';
@@ -43,18 +39,12 @@ function openSheet() {
         );
       }),
   );
-  const reducer = combineReducers(reducers) as unknown as Reducer<RootState>;
-  const { store } = createAppStore(reducer, watchFetchSRPData);
-  plugInStore(store);
+  const { store, draw } = openStore(reducers, watchFetchSRPData);
   const srpData = { properties: [{ id: 1 } as never], totalProperties: 32, filters };
   store.dispatch(fetchSRPDataSuccess({ srpData, page: 1 }));
 
   const close = jest.fn();
-  render(
-    <Provider store={store}>
-      <FilterPanel ref={null} filterData={filters} onClose={close} />
-    </Provider>,
-  );
+  draw(<FilterPanel ref={null} filterData={filters} onClose={close} />);
   return { close, getList: () => store.getState().srpReducer };
 }
 

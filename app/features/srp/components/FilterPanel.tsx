@@ -3,7 +3,7 @@ import { type Ref, useRef } from 'react';
 import { type SheetHandle } from '#/core/components';
 import { selectLastSearchedData } from '#/state/search/selectors';
 import { ProductSearchType } from '#/state/search/types';
-import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { DEFAULT_SORT_DATA, DISTANCE_FILTER } from '../constants';
 import { updateSRPDataAfterFilteringWithDelay } from '../slice';
 import { type SrpFilters } from '../types';

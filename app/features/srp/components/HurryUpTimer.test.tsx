@@ -1,15 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { Provider } from 'react-redux';
-import { type RootState } from '#/state/store/rootState';
+import { openStore } from '#test/store';
 import { fetchSRPDataSuccess, srpReducer } from '../slice';
 import { type TimerDetails } from '../types';
 import { HurryUpTimer } from './HurryUpTimer';
-
-const Stack = createNativeStackNavigator();
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -18,19 +12,10 @@ beforeEach(() => {
 });
 
 function openTimer(timerDetails?: TimerDetails) {
-  const reducer = combineReducers({ srpReducer }) as unknown as Reducer<RootState>;
-  const store = configureStore({ reducer });
+  const { store, drawScreen } = openStore({ srpReducer });
   const srpData = { properties: [], totalProperties: 1, filters: {}, timerDetails };
   store.dispatch(fetchSRPDataSuccess({ srpData, page: 1 }));
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="Srp" component={HurryUpTimer} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  drawScreen('Srp', HurryUpTimer);
 }
 
 const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));

@@ -5,7 +5,7 @@ import { memo, useCallback, useState } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 import { Color, DP, ImageConst, Utils, useTimer } from '#/core/constants';
 import { FRenderHTML } from '#/core/components';
-import { useAppSelector } from '#/state/store/storeRef';
+import { useAppSelector } from '#/state/store/hooks';
 
 const { tID } = Utils;
 

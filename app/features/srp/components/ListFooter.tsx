@@ -2,7 +2,7 @@ import { ConsumerComps, FImage, FText } from '@tarvilo/ui-kit';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color, DP, ImageConst } from '#/core/constants';
-import { useAppSelector } from '#/state/store/storeRef';
+import { useAppSelector } from '#/state/store/hooks';
 
 /** Memoised, since the list above it grows page by page. */
 export const ListFooter = memo(function ListFooter({ isMoreToCome }: { isMoreToCome: boolean }) {

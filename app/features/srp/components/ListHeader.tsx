@@ -2,7 +2,7 @@ import { FText } from '@tarvilo/ui-kit';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { DP, Strings, Utils } from '#/core/constants';
-import { useAppSelector } from '#/state/store/storeRef';
+import { useAppSelector } from '#/state/store/hooks';
 import { HurryUpTimer } from './HurryUpTimer';
 
 /** Memoised, since the list below it grows page by page. */

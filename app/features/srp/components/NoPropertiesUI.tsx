@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Color, DP, ERROR_CONSTANTS, ImageConst, Strings } from '#/core/constants';
 import { updateSearchData } from '#/state/search/slice';
 import { ProductSearchType } from '#/state/search/types';
-import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { fetchSRPData } from '../slice';
 
 interface NoPropertiesUIProps {

@@ -3,7 +3,7 @@ import { FText } from '@tarvilo/ui-kit';
 import { memo, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DP, Strings, Utils } from '#/core/constants';
-import { useAppDispatch } from '#/state/store/storeRef';
+import { useAppDispatch } from '#/state/store/hooks';
 import { getKind, type ResultRow } from '../resultRows';
 import { isMoreNearby } from '../selectors';
 import { fetchSRPData, type SrpState } from '../slice';

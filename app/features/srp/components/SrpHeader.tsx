@@ -4,7 +4,7 @@ import { Color, DP, Strings, Utils } from '#/core/constants';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { updateSearchData } from '#/state/search/slice';
 import { ProductSearchType } from '#/state/search/types';
-import { useAppDispatch } from '#/state/store/storeRef';
+import { useAppDispatch } from '#/state/store/hooks';
 import { fetchSRPData } from '../slice';
 
 interface SrpHeaderProps {

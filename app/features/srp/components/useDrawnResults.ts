@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useAppSelector } from '#/state/store/storeRef';
+import { useAppSelector } from '#/state/store/hooks';
 import { selectSrp } from '../selectors';
 
 /**

@@ -1,6 +1,6 @@
 import { useEffect, useReducer } from 'react';
 import { type HotelSearchResult } from '#/state/search/types';
-import { useAppDispatch, useAppSelector } from '#/state/store/storeRef';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { LocalFiltersActionTypes } from '../constants';
 import { changeFilters, type FilterChange } from '../filterChanges';
 import { updateFilters } from '../slice';

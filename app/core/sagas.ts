@@ -1,0 +1,51 @@
+import { type Action } from '@reduxjs/toolkit';
+import { logError } from '@tarvilo/base';
+import { type Task } from 'redux-saga';
+import { call, cancel, fork, put, take } from 'typed-redux-saga';
+import { updateErrorInfo } from '#/state/app/slice';
+import { toErrorInfo } from './errors/ApiError';
+
+// Effects come from `typed-redux-saga`: with `yield*` their results have types. What every list and
+// every loading screen does around its request stands here.
+
+interface Trigger<Matched extends Action> {
+  type: string;
+  match: (action: Action) => action is Matched;
+}
+
+/**
+ * Runs the worker for the newest trigger. A reset ends it, so that a late answer never fills what
+ * has been emptied. A worker that fails is logged, and the next trigger starts another.
+ */
+export function* latestUntil<Started extends Action>(
+  trigger: Trigger<Started>,
+  resets: Trigger<Action> | Trigger<Action>[],
+  worker: (action: Started) => Generator,
+) {
+  const types = [trigger, resets].flat().map(({ type }) => type);
+  let task: Task | undefined;
+  while (true) {
+    const action = yield* take<Action>(types);
+    if (task) yield* cancel(task);
+    task = trigger.match(action) ? yield* fork(guarded, worker, action) : undefined;
+  }
+}
+
+function* guarded<Started extends Action>(worker: (action: Started) => Generator, action: Started) {
+  try {
+    yield* call(worker, action);
+  } catch (error) {
+    logError(`${action.type} failed`, error);
+  }
+}
+
+/**
+ * Shows a failed request in the place of its screen. "Try again" sends the action that failed, not
+ * the one that another screen sent last. False for errors that are no answer, or have been told
+ * already: the caller says what it must.
+ */
+export function* showFailure(error: unknown, onScreen: string, failedAction: Action) {
+  const errorInfo = toErrorInfo(error, onScreen);
+  if (errorInfo) yield* put(updateErrorInfo({ ...errorInfo, failedAction }));
+  return Boolean(errorInfo);
+}
