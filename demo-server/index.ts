@@ -2,6 +2,7 @@ import { type IncomingMessage, type ServerResponse } from 'node:http';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { features } from './features';
 import { crossOriginHeaders, preflightHeaders } from './http/cross-origin';
+import { damage } from './http/damage';
 import { ApiError, failure, type Reply } from './http/reply';
 import { readRequest } from './http/request';
 import { findRoute, type Found } from './http/router';
@@ -62,11 +63,16 @@ export function createDemoServer(options: Partial<Surroundings> = {}): DemoServe
       if (effect.silence === 'cut') request.socket.destroy();
       if (effect.silence) return true;
 
-      const reply =
+      let reply =
         effect.reply ??
         (found
           ? await answer(request, found, query.join('?'))
           : failure(404, `There is nothing at ${method} ${path}.`));
+      if (effect.damage !== undefined) {
+        const damaged = damage(reply, `${effect.damage} ${method} ${path}`);
+        surroundings.log(`[demo server] Damaged ${method} ${path}: ${damaged.report}`);
+        reply = damaged.reply;
+      }
       response.writeHead(reply.status, { ...reply.headers, ...shared, ...effect.headers });
       response.end(reply.body);
       return true;

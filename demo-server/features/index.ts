@@ -2,17 +2,23 @@ import { bookings } from './bookings';
 import { checkout } from './checkout';
 import { cities } from './cities';
 import { control } from './control';
+import { deals } from './deals';
 import { type Feature } from './feature';
 import { home } from './home';
 import { launch } from './launch';
+import { membership } from './membership';
 import { pages } from './pages';
 import { payment } from './payment';
 import { pictures } from './pictures';
 import { places } from './places';
 import { profile } from './profile';
 import { property } from './property';
+import { referral } from './referral';
+import { reviews } from './reviews';
+import { scratchCards } from './scratch-cards';
 import { search } from './search';
 import { signIn } from './sign-in';
+import { stories } from './stories';
 import { suggestions } from './suggestions';
 import { travellers } from './travellers';
 import { wallet } from './wallet';
@@ -33,6 +39,12 @@ export const features: Feature[] = [
   bookings,
   travellers,
   wallet,
+  referral,
+  scratchCards,
+  membership,
+  reviews,
+  deals,
+  stories,
   pages,
   pictures,
 ];

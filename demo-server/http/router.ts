@@ -15,6 +15,7 @@ const route =
 
 export const get = route('GET');
 export const post = route('POST');
+export const del = route('DELETE');
 
 export const mapi = (path: string) => `/mapi/:os/${path}`;
 export const v1 = (path: string) => `/consumer/v1/:os/${path}`;

@@ -10,6 +10,7 @@ export function drawBrand(slug: string): string {
       box(0, 0, 120, 120, paints.down([0, light], [1, dark]), 'rx="26"');
     if (name === 'tarvilo') return tile('#e58a5c', '#c65f43') + doorway();
     if (name === 'tarvmont') return tile('#3f7480', '#23495b') + summit();
+    if (name === 'gift') return tile('#7a6bb0', '#4f4384') + present();
     const colour = grounds[hash(name) % grounds.length] ?? '#35627a';
     return tile(colour, colour) + monogram(name);
   });
@@ -24,6 +25,15 @@ function summit(): string {
   return (
     path('M18 88l30-50 15 24 9-13 30 39z', '#f7f1e4') +
     path('M48 38l12 19-10 6-8-6-7 3z', '#d8a866')
+  );
+}
+
+function present(): string {
+  const ribbon = 'M60 44v50M60 42c-8-20-30-14-22 0M60 42c8-20 30-14 22 0';
+  return (
+    box(30, 56, 60, 38, '#f7f1e4', 'rx="4"') +
+    box(25, 42, 70, 16, '#fff8ec', 'rx="4"') +
+    line(ribbon, '#d8735c', 7, 'stroke-linecap="round"')
   );
 }
 

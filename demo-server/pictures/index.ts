@@ -3,6 +3,7 @@ import { drawBrand } from './brand';
 import { drawCity } from './city';
 import { drawHotel, turnOf } from './hotels/hotel';
 import { drawIcon } from './icon';
+import { drawPoster } from './poster';
 import { drawRoom } from './rooms/room';
 
 const drawings: Record<string, (name: string) => string> = {
@@ -10,6 +11,7 @@ const drawings: Record<string, (name: string) => string> = {
   brand: drawBrand,
   banner: drawBanner,
   icon: drawIcon,
+  poster: drawPoster,
 };
 
 /** SVG text for a path such as `hotel/12/0.svg`; one path always gives the same picture. */
@@ -18,6 +20,6 @@ export function drawPicture(path: string): string | undefined {
   if (hotel !== undefined) {
     return Number(view) === 0 ? drawHotel(hotel) : drawRoom(hotel, turnOf(hotel), Number(view));
   }
-  const [, kind, name] = /^(city|brand|banner|icon)\/([^/]+)\.svg$/.exec(path) ?? [];
+  const [, kind, name] = /^(city|brand|banner|icon|poster)\/([^/]+)\.svg$/.exec(path) ?? [];
   return kind === undefined || name === undefined ? undefined : drawings[kind]?.(name);
 }

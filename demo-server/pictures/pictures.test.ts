@@ -8,6 +8,8 @@ const kinds = [
   ),
   ...['tarvilo', 'tarvmont', 'other'].map((brand) => `brand/${brand}.svg`),
   ...['summer', 'members', 'weekend', 'hills'].map((banner) => `banner/${banner}.svg`),
+  'poster/sign-up.svg',
+  'poster/monsoon.svg',
   'icon/wifi.svg',
   'icon/unheard-of.svg',
 ];
@@ -44,14 +46,18 @@ it('gives every hotel and every view of it a picture of its own', () => {
   expect(new Set(hotels.map(drawPicture)).size).toBe(hotels.length);
 });
 
-it.each(['hotel/%/1.svg', 'city/%.svg', 'brand/%.svg', 'banner/%.svg', 'icon/%.svg'])(
-  'keeps markup in a name out of %s',
-  (pattern) => {
-    const markup = drawPicture(pattern.replace('%', '"><script>&')) ?? '';
-    expect(fault(markup)).toBeUndefined();
-    expect(markup).not.toContain('script');
-  },
-);
+it.each([
+  'hotel/%/1.svg',
+  'city/%.svg',
+  'brand/%.svg',
+  'banner/%.svg',
+  'icon/%.svg',
+  'poster/%.svg',
+])('keeps markup in a name out of %s', (pattern) => {
+  const markup = drawPicture(pattern.replace('%', '"><script>&')) ?? '';
+  expect(fault(markup)).toBeUndefined();
+  expect(markup).not.toContain('script');
+});
 
 it.each(['', 'hotel/1.svg', 'hotel/1/x.svg', 'city/a/b.svg', 'city/pune.png', 'x/city/pune.svg'])(
   'knows no picture at "%s"',

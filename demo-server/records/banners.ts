@@ -4,7 +4,7 @@ import { pictureAddress } from './pictures';
 /** Banners that stand on more than one page. */
 export function banners(request: ApiRequest) {
   const banner = (name: string, actionType: string, url: string) => ({
-    img: pictureAddress(request, `banner/${name}.svg`),
+    img: pictureAddress(request, `poster/${name}.svg`),
     fullWidth: false,
     action: { actionType, url },
   });

@@ -26,7 +26,7 @@ export function bookingRecord(request: ApiRequest, booking: Booking, isOver: boo
     ...(hotelIs !== 'closed-outside-cities' && { hotelCityUrl: `hotels-in-${hotel.city.slug}` }),
     hotelLat: hasPosition ? hotel.position.latitude : 0,
     hotelLong: hasPosition ? hotel.position.longitude : 0,
-    map: `${request.address}/demo/map/${hotel.id}`,
+    map: `${request.address}/demo/place/${hotel.id}`,
     hotelStatus: hotelIs === undefined ? 1 : 0,
     guestStatus: isCancelled
       ? guestStatus.cancelled

@@ -23,7 +23,8 @@ export const membershipBenefits = ['10% off every stay', 'Late check-out'];
 
 /** A guest as the profile shows them, also handed over at sign-in. */
 export function guestRecord(request: ApiRequest, guest: Guest) {
-  const { points, tier, memberSince, whatsAppOptIn, referralCode: _, ...details } = guest;
+  const { points, tier, memberSince, whatsAppOptIn, ...others } = guest;
+  const { referralCode: _, hasOwnCode: __, invitedWith: ___, ...details } = others;
   return {
     ...details,
     totalPoints: points,
@@ -31,7 +32,7 @@ export function guestRecord(request: ApiRequest, guest: Guest) {
     membershipDate: memberSince,
     membershipBenefits,
     profileCompleted: shareFilledIn(guest),
-    rateUsBanner: pictureAddress(request, 'banner/rate-us.svg'),
+    rateUsBanner: pictureAddress(request, 'poster/rate-us.svg'),
     whatsAppStatus: { enabled: true, optIn: whatsAppOptIn },
     relationshipStatusInfo: {
       heading: 'Why we ask',

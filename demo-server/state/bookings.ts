@@ -48,6 +48,7 @@ export type Booking = {
   isCancelled: boolean;
   /** Names the stay in the link that asks for a review. */
   reviewHash: string;
+  isReviewed?: boolean;
 } & Pick<Trip, 'cancellation' | 'hotelIs' | 'isReserved'>;
 
 export type NewBooking = Pick<

@@ -16,6 +16,10 @@ export function createGuests() {
     withReferralCode: (code: string): Guest | undefined =>
       [...guests.values()].find(({ referralCode }) => referralCode === code.toUpperCase()),
 
+    remove(guest: Guest) {
+      guests.delete(phoneKey(guest));
+    },
+
     register(phone: Phone, name: { firstName: string; lastName: string }, today: Date): Guest {
       newestUserId += 1;
       const guest: Guest = {
@@ -27,6 +31,7 @@ export function createGuests() {
         tier: 'Blue',
         memberSince: today.toISOString().slice(0, 10),
         referralCode: `TARV${newestUserId}`,
+        hasOwnCode: false,
         whatsAppOptIn: false,
       };
       guests.set(phoneKey(phone), guest);

@@ -1,6 +1,7 @@
 import { createBookings, type Bookings } from './bookings';
 import { createGuests, type Guests } from './guests';
 import { createOrders, type Orders } from './orders';
+import { createReferrals, type Referrals } from './referrals';
 import { createSessions, type Sessions } from './sessions';
 import { createSteering, type Steering } from './steering';
 import { createWallet, type Wallet } from './wallet';
@@ -21,6 +22,7 @@ export type DemoState = Surroundings & {
   sessions: Sessions;
   steering: Steering;
   wallet: Wallet;
+  referrals: Referrals;
   orders: Orders;
   bookings: Bookings;
   /** Throws everything away that has happened since the start. */
@@ -36,6 +38,7 @@ export function createState(surroundings: Surroundings, reset: () => void): Demo
     sessions: createSessions(),
     steering: createSteering(),
     wallet,
+    referrals: createReferrals({ now: surroundings.now, guests, wallet }),
     orders: createOrders(surroundings.gatewaySecret),
     bookings: createBookings({ now: surroundings.now, guests, wallet }),
     reset,

@@ -35,6 +35,10 @@ export function createSessions() {
       return { 'Set-Cookie': `${cookieName}=; Path=/; HttpOnly; SameSite=Lax; Max-Age=0` };
     },
 
+    closeAllOf(guest: Guest) {
+      for (const [id, owner] of guests) if (owner === guest) guests.delete(id);
+    },
+
     closeAll: () => guests.clear(),
   };
 }

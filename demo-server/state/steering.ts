@@ -8,6 +8,7 @@ export type Effect = {
   milliseconds?: number;
   status?: number;
   message?: string;
+  seed?: number;
 };
 
 export type Outcome = {
@@ -17,6 +18,8 @@ export type Outcome = {
   reply?: Reply;
   /** No answer at all: the connection is cut, or left open for ever. */
   silence?: 'cut' | 'open';
+  /** Spoils the feature's reply, in the way that this seed draws. */
+  damage?: number;
 };
 
 // Google's published test key: it works on every host and always lets the guest pass.
@@ -37,6 +40,7 @@ const outcomes = {
   'soft-upgrade': ({ message = '' }) => ({
     headers: { 'soft-upgrade': '1', 'soft-upgrade-msg': message },
   }),
+  damage: ({ seed = 1 }) => ({ damage: seed }),
   'force-upgrade': () => ({ headers: { 'force-upgrade': '1' } }),
 } satisfies Record<string, (effect: Effect) => Partial<Outcome>>;
 
@@ -88,13 +92,15 @@ function concerns(effect: Effect, address: string): boolean {
   return effect.do !== 'human-check' || !address.includes('/request/validation/');
 }
 
-function assertPossible({ do: name, match, times, milliseconds, status, message }: Effect) {
+function assertPossible(effect: Effect) {
+  const { do: name, match, times, milliseconds, status, message, seed } = effect;
   const demands: [boolean, string][] = [
     [effectNames.includes(name), `"do" must be one of: ${effectNames.join(', ')}.`],
     [match === undefined || typeof match === 'string', '"match" must be a text.'],
     [isWithin(times, 1, Infinity), '"times" must be a whole number from 1.'],
     [isWithin(milliseconds, 0, 600_000), '"milliseconds" must be at most 600000.'],
     [isWithin(status, 200, 599), '"status" must be from 200 to 599.'],
+    [isWithin(seed, 0, Number.MAX_SAFE_INTEGER), '"seed" must be a whole number.'],
     [message === undefined || typeof message === 'string', '"message" must be a text.'],
     [
       name !== 'soft-upgrade' || /^[ -~]*$/.test(message ?? ''),

@@ -22,6 +22,7 @@ export async function startClient(options: Partial<Surroundings> = {}) {
     get: (path: string, query: Record<string, string | number> = {}) =>
       call(`${path}?${new URLSearchParams(query as Record<string, string>)}`),
     post,
+    remove: (path: string) => call(path, { method: 'DELETE', body: 'null' }),
     lastPassword,
 
     async signIn(mobile = '9000000001') {

@@ -24,6 +24,10 @@ export type Guest = PersonalDetails &
     tier: 'Blue' | 'Silver' | 'Gold' | 'Platinum';
     memberSince: string;
     referralCode: string;
+    /** Whether the guest has chosen the code. */
+    hasOwnCode: boolean;
+    /** The code that brought the guest here. */
+    invitedWith?: string;
     whatsAppOptIn: boolean;
   };
 
@@ -65,6 +69,7 @@ export const people: Guest[] = [
     tier: 'Blue',
     memberSince: '2023-04-11',
     referralCode: 'ISHA12',
+    hasOwnCode: false,
     whatsAppOptIn: false,
   },
   {
@@ -78,6 +83,7 @@ export const people: Guest[] = [
     tier: 'Blue',
     memberSince: '2026-01-05',
     referralCode: 'DEVA07',
+    hasOwnCode: true,
     whatsAppOptIn: true,
   },
 ];

@@ -56,7 +56,7 @@ export const bookings: Feature = ({ sessions, bookings: ledger }) => {
       return json(200, { success: isPossible, data: null });
     }),
 
-    get('/demo/map/:hotel', ({ params }) => {
+    get('/demo/place/:hotel', ({ params }) => {
       const hotel = findHotel(Number(params['hotel']));
       if (!hotel) throw new ApiError(404, 'There is no such hotel.');
       const { latitude, longitude } = hotel.position;

@@ -30,6 +30,20 @@ test('is slow, cuts the line, and comes back', async () => {
   expect((await cities()).status).toBe(200);
 });
 
+test('damages answers, the same way for the same seed', async () => {
+  const answer = async (seed: number) => {
+    await steer({ do: 'damage', match: 'home/details', seed, times: 1 });
+    return home().then(({ body }) => JSON.stringify(body), String);
+  };
+  const usual = JSON.stringify((await home()).body);
+  const answers: string[] = [];
+  for (let seed = 1; seed <= 40; seed += 1) answers.push(await answer(seed));
+  expect(new Set([usual, ...answers]).size).toBeGreaterThan(30);
+  expect(answers).not.toContain(usual);
+  expect(await answer(7)).toBe(answers[6]);
+  expect(JSON.stringify((await home()).body)).toBe(usual);
+});
+
 test('asks for the human check until it is passed', async () => {
   await steer({ do: 'human-check' });
   const refused = await cities();
@@ -72,6 +86,7 @@ test.each([
   { do: 'explode' },
   { do: 'fail', status: 42 },
   { do: 'delay', times: 0 },
+  { do: 'damage', seed: 1.5 },
   { do: 'soft-upgrade', message: 'Two\r\nlines' },
   {},
 ])('refuses the order %j', async (order) => {

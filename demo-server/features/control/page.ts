@@ -28,6 +28,7 @@ export function controlPage({ steering, sessions }: DemoState): Reply {
   <p><label>Number of answers <input name="times" type="number" min="1"></label>
   <p><label>Milliseconds (delay) <input name="milliseconds" type="number" min="0"></label>
   <p><label>Status (fail) <input name="status" type="number" min="200" max="599"></label>
+  <p><label>Seed (damage) <input name="seed" type="number" min="0"></label>
   <p><label>Message <input name="message"></label>
   <p><button>Set</button>
 </form>

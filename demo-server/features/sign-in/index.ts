@@ -3,17 +3,14 @@ import { ApiError, data, json, page } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import { get, post, v1 } from '../../http/router';
 import { guestRecord } from '../../records/guest';
-import { type DemoState } from '../../state';
 import { createCodes } from '../../state/codes';
 import { phoneKey } from '../../state/guests';
-import { type Guest, type Phone } from '../../world/people';
+import { type Phone } from '../../world/people';
 import { type Feature } from '../feature';
 
 type Name = { firstName: string; lastName: string };
 
-const welcomePoints = 100;
-
-export const signIn: Feature = ({ guests, sessions, wallet, now, log }) => {
+export const signIn: Feature = ({ guests, sessions, referrals, now, log }) => {
   const codes = createCodes(now);
   /** What newcomers called themselves when they asked for their password. */
   const names = new Map<string, Name>();
@@ -56,10 +53,8 @@ export const signIn: Feature = ({ guests, sessions, wallet, now, log }) => {
           now(),
         );
       names.delete(phoneKey(phone));
-      const referral = applyReferral({ guests, wallet }, guest, {
-        isNewUser: !known,
-        code: bodyText(request, 'referralCode'),
-      });
+      const code = bodyText(request, 'referralCode');
+      const referral = code === '' ? { showWelcomeScreen: false } : referrals.accept(guest, code);
       return json(
         200,
         {
@@ -94,17 +89,4 @@ function readPhone(request: ApiRequest): Phone {
   const form = isIndian ? /^[1-9]\d{9}$/ : /^[1-9]\d{3,12}$/;
   if (!form.test(phone.mobile)) throw new ApiError(400, 'Please enter a valid mobile number.');
   return phone;
-}
-
-function applyReferral(
-  { guests, wallet }: Pick<DemoState, 'guests' | 'wallet'>,
-  guest: Guest,
-  { isNewUser, code }: { isNewUser: boolean; code: string },
-): { showWelcomeScreen: boolean; referralError?: string } {
-  if (code === '') return { showWelcomeScreen: false };
-  const refuse = (referralError: string) => ({ showWelcomeScreen: false, referralError });
-  if (!isNewUser) return refuse('Referral codes are for new guests.');
-  if (!guests.withReferralCode(code)) return refuse('This referral code does not exist.');
-  wallet.add(guest, { status: 'CREDIT', title: 'Welcome credits', amount: welcomePoints });
-  return { showWelcomeScreen: true };
 }

@@ -20,8 +20,8 @@ export const wallet: Feature = ({ sessions, wallet: credits }) => [
       banners: {
         position: 3,
         list: [
-          { image: pictureAddress(request, 'banner/refer.svg'), url: '/refer-and-earn' },
-          { image: pictureAddress(request, 'banner/members.svg'), url: '/user/orvane' },
+          { image: pictureAddress(request, 'poster/refer.svg'), url: '/refer-and-earn' },
+          { image: pictureAddress(request, 'poster/members.svg'), url: '/user/orvane' },
         ],
       },
     });

@@ -1,0 +1,162 @@
+import { readCount } from '../../http/fields';
+import { ApiError, data } from '../../http/reply';
+import { type ApiRequest } from '../../http/request';
+import { get, post, v1 } from '../../http/router';
+import { pictureAddress } from '../../records/pictures';
+import { welcomeCredits } from '../../state/referrals';
+import { dayAfter, dayText } from '../../world';
+import { type Guest } from '../../world/people';
+import { friends, levels, rewards } from '../../world/referral';
+import { type Feature } from '../feature';
+import { landingTexts } from './texts';
+
+const inviter = 901;
+const shortestCode = 4;
+
+export const referral: Feature = ({ guests, sessions, referrals, now }) => {
+  /** The first guest has invited many; all others start with nobody. */
+  const friendsOf = ({ userId }: Guest) => (userId === inviter ? friends : []);
+  const rewardsOf = ({ userId }: Guest) => (userId === inviter ? rewards : []);
+
+  const levelsFor = (guest: Guest | undefined) =>
+    guest?.userId === inviter
+      ? levels
+      : levels.map(({ pointsSummary: _, ...level }, index) => ({
+          ...level,
+          isUnlocked: guest !== undefined && index === 0,
+          isCurrentLevel: guest !== undefined && index === 0,
+          isCompleted: false,
+          referredUsersCount: 0,
+          targetSummary: `${level.referrableUsersCount} friends to go`,
+        }));
+
+  const summary = (guest: Guest) => ({
+    referralCode: guest.referralCode,
+    socialSharingContent: {
+      default: {
+        title: 'Stay with me',
+        body: `Use ${guest.referralCode} for ${welcomeCredits} credits: https://www.tarvilo.in/invite/${guest.referralCode}`,
+      },
+    },
+    points: rewardsOf(guest).reduce(
+      (sum, { value }) => sum + (typeof value === 'number' ? value : 0),
+      0,
+    ),
+    signUps: friendsOf(guest).filter(({ isSignedUp }) => isSignedUp).length,
+    rewards: rewardsOf(guest).length,
+    isCodePersonalized: guest.hasOwnCode,
+  });
+
+  const freeCode = (request: ApiRequest): string => {
+    const guest = sessions.require(request);
+    const code = (request.query.get('code') ?? '').toUpperCase();
+    if (!/^[A-Z0-9]+$/.test(code)) throw new ApiError(400, 'Letters and digits only, please.');
+    if (code.length < shortestCode) throw new ApiError(400, 'At least 4 letters, please.');
+    const owner = guests.withReferralCode(code);
+    if (owner && owner !== guest) throw new ApiError(400, `${code} is taken.`);
+    return code;
+  };
+
+  return [
+    get(v1('referral/landing'), (request) => {
+      const guest = sessions.find(request);
+      return data({
+        ...landingTexts(request),
+        levels: levelsFor(guest),
+        signupPoints: welcomeCredits,
+        ...(guest && { userSummary: summary(guest) }),
+      });
+    }),
+
+    get(v1('referral/summary'), (request) => data(summary(sessions.require(request)))),
+
+    get(v1('referral/level/details'), (request) => {
+      const id = request.query.get('levelId');
+      const level = levelsFor(sessions.find(request)).find((one) => String(one.levelId) === id);
+      if (!level) throw new ApiError(404, 'There is no such level.');
+      return data({
+        name: level.name,
+        isUnlocked: level.isUnlocked,
+        reward: {
+          title: 'What you get',
+          details: [
+            { image: pictureAddress(request, 'icon/card.svg'), title: level.rewardSummary },
+            { image: pictureAddress(request, 'icon/guests.svg'), title: '100 credits a friend' },
+          ],
+        },
+        upgrade: {
+          title: 'How to get there',
+          details: level.description.map((title) => ({ title })),
+        },
+      });
+    }),
+
+    get(v1('referral/level/tracking'), (request) => {
+      const level = request.query.get('levelId');
+      const all = friendsOf(sessions.require(request)).filter(
+        ({ levelId }) => !level || String(levelId) === level,
+      );
+      return data({ activities: pageOf(request, all), totalCount: all.length });
+    }),
+
+    get(v1('referral/rewards'), (request) => {
+      const all = rewardsOf(sessions.require(request));
+      return data({
+        rewards: pageOf(request, all).map(({ icon, daysAgo, daysLeft, ...reward }) => ({
+          ...reward,
+          image: pictureAddress(request, `icon/${icon}.svg`),
+          rewardDate: dayText(dayAfter(now(), -daysAgo)),
+          ...(daysLeft !== undefined && { expiryDate: dayText(dayAfter(now(), daysLeft)) }),
+        })),
+        totalCount: all.length,
+      });
+    }),
+
+    get(v1('referral/remind'), (request) => {
+      const id = request.query.get('referralId');
+      const friend = friendsOf(sessions.require(request)).find(
+        ({ referralId }) => referralId === id,
+      );
+      if (!friend) throw new ApiError(404, 'There is no such friend.');
+      return data(null, `${friend.name} was reminded`);
+    }),
+
+    post(v1('referral/event/share'), (request) => {
+      sessions.require(request);
+      return data(null);
+    }),
+
+    get(v1('referral/code/personalize/check'), (request) => {
+      freeCode(request);
+      return data(null);
+    }),
+
+    get(v1('referral/code/personalize/create'), (request) => {
+      const code = freeCode(request);
+      Object.assign(sessions.require(request), { referralCode: code, hasOwnCode: true });
+      return data(null);
+    }),
+
+    get(v1('referral/invite/details'), (request) => {
+      const friend = guests.withReferralCode(request.query.get('code') ?? '');
+      if (!friend) throw new ApiError(404, 'This invitation is no longer valid.');
+      return data({
+        name: friend.firstName,
+        referralCode: friend.referralCode,
+        discount: welcomeCredits,
+        detailsTitle: 'What you get',
+        details: [`${welcomeCredits} credits at once`, 'Lower prices in most hotels'],
+      });
+    }),
+
+    get(v1('referral/create'), (request) =>
+      data(referrals.accept(sessions.require(request), request.query.get('code') ?? '')),
+    ),
+  ];
+};
+
+function pageOf<T>(request: ApiRequest, entries: T[]): T[] {
+  const page = readCount(request, 'page', { fallback: 1 });
+  const size = readCount(request, 'limit', { fallback: 7, most: 50 });
+  return entries.slice((page - 1) * size, page * size);
+}

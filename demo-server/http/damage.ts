@@ -1,0 +1,75 @@
+import { seededRandom, type Random } from '../pictures/random';
+import { type Reply } from './reply';
+
+type Node = Record<string, unknown>;
+
+const isNode = (value: unknown): value is Node => typeof value === 'object' && value !== null;
+
+const faults: Record<string, (value: unknown) => unknown> = {
+  null: () => null,
+  empty: (value) => {
+    if (Array.isArray(value)) return [];
+    if (isNode(value)) return {};
+    return typeof value === 'number' ? 0 : '';
+  },
+  'of another type': (value) => {
+    if (Array.isArray(value)) return { 0: value[0] };
+    if (isNode(value)) return Object.values(value);
+    if (typeof value === 'string') return value.length;
+    return typeof value === 'number' ? `about ${value}` : 'yes';
+  },
+};
+
+const faultNames = Object.keys(faults) as [string, ...string[]];
+
+/**
+ * Spoils an answer as careless servers do, and tells how. One seed always does the same to the
+ * same answer.
+ */
+export function damage(reply: Reply, seed: string): { reply: Reply; report: string } {
+  const random = seededRandom(`damage ${seed}`);
+  if (random.chance(0.06)) return { reply: { ...reply, body: '' }, report: 'the body is empty' };
+  if (random.chance(0.06)) {
+    const length = random.whole(1, Math.max(1, reply.body.length - 1));
+    const body = reply.body.slice(0, length);
+    return { reply: { ...reply, body }, report: `the body ends after ${length} characters` };
+  }
+
+  const answer = parse(reply.body);
+  if (answer === undefined) return { reply, report: 'nothing, it is not JSON' };
+  const reports = Array.from({ length: random.whole(1, 4) }, () => spoil(random, answer));
+  return { reply: { ...reply, body: JSON.stringify(answer) }, report: reports.join(', ') };
+}
+
+function parse(body: string): Node | undefined {
+  try {
+    const value: unknown = JSON.parse(body);
+    return isNode(value) ? value : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Goes down by lot and stops at any depth, so that one long list does not draw all the faults. */
+function spoil(random: Random, answer: Node): string {
+  let [parent, path] = [answer, [] as string[]];
+  for (;;) {
+    const [first, ...others] = Object.keys(parent);
+    if (first === undefined) return `${path.join('.')} stays empty`;
+    const key = random.pick([first, ...others]);
+    const value = parent[key];
+    path = [...path, key];
+    const goesOn = random.chance(path.length === 1 ? 0.92 : 0.7);
+    if (isNode(value) && Object.keys(value).length > 0 && goesOn) {
+      parent = value;
+      continue;
+    }
+    if (!Array.isArray(parent) && random.chance(0.35)) {
+      delete parent[key];
+      return `${path.join('.')} is missing`;
+    }
+    const fault = random.pick(faultNames);
+    parent[key] = faults[fault]?.(value);
+    return `${path.join('.')} is ${fault}`;
+  }
+}

@@ -1,0 +1,61 @@
+import { drawBanner } from './banner';
+
+/** Width by height, as the app shows them. */
+const shapes = { strip: 24 / 5, low: 104 / 37, usual: 39 / 11, tile: 9 / 4 };
+
+type Poster = { shape: keyof typeof shapes; title: string; line: string; scene?: string };
+
+const posters: Record<string, Poster> = {
+  'sign-up': { shape: 'strip', title: 'Sign up', line: 'and get 100 credits' },
+  whatsapp: { shape: 'low', title: 'Let us chat', line: 'Your booking on WhatsApp' },
+  guarantee: {
+    shape: 'usual',
+    title: 'Our promise',
+    line: 'A clean room, or your money back',
+    scene: 'our promise',
+  },
+  refer: { shape: 'usual', title: 'Refer a friend', line: 'Both of you earn credits' },
+  members: {
+    shape: 'usual',
+    title: 'Membership',
+    line: 'See what your tier brings',
+    scene: 'membership',
+  },
+  'rate-us': { shape: 'usual', title: 'Like the app?', line: 'Tell others in the store' },
+  monsoon: { shape: 'tile', title: 'Monsoon', line: '12% off near the sea', scene: 'monsoon sea' },
+  'old-towns': { shape: 'tile', title: 'Old towns', line: 'Forts, wells and sweets' },
+  'long-weekend': { shape: 'tile', title: 'Long weekend', line: 'Three nights for less' },
+  'first-stay': { shape: 'tile', title: 'First stay', line: 'A present for newcomers' },
+  'early-bird': { shape: 'tile', title: 'Early bird', line: 'Book now, travel in winter' },
+};
+
+const width = 1080;
+const horizon = 372;
+
+/** A banner in the form that its place on a page has, with its words on the calm left half. */
+export function drawPoster(name: string): string {
+  const poster = Object.hasOwn(posters, name) ? posters[name] : undefined;
+  const {
+    shape,
+    title,
+    line,
+    scene = name,
+  }: Poster = poster ?? { shape: 'usual', title: '', line: '' };
+  const height = Math.round(width / shapes[shape]);
+  const top = Math.min(horizon - Math.round(height * 0.72), 480 - height);
+  const size = Math.round(Math.min(height * 0.3, 78));
+  const words = (text: string, at: number, scale: number, weight: number) =>
+    `<text x="56" y="${top + height * at}" font-family="Rubik,Roboto,sans-serif" ` +
+    `font-size="${Math.round(size * scale)}" font-weight="${weight}" fill="#ffffff">${text}</text>`;
+  const veil =
+    '<defs><linearGradient id="veil"><stop offset="0" stop-color="#13224a" stop-opacity="0.72"/>' +
+    '<stop offset="1" stop-color="#13224a" stop-opacity="0"/></linearGradient></defs>' +
+    `<rect x="0" y="${top}" width="${width * 0.8}" height="${height}" fill="url(#veil)"/>`;
+  return drawBanner(scene)
+    .replace('height="480"', `height="${height}"`)
+    .replace('viewBox="0 0 1080 480"', `viewBox="0 ${top} ${width} ${height}"`)
+    .replace(
+      /<\/svg>$/,
+      `${veil}${words(title, 0.48, 1, 700)}${words(line, 0.76, 0.56, 400)}</svg>`,
+    );
+}

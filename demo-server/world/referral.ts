@@ -1,0 +1,107 @@
+/** Steps that guests climb by inviting friends. The third and the fourth are still locked. */
+export const levels = [
+  {
+    levelId: 1,
+    name: 'Explorer',
+    description: ['Refer 2 friends', 'Each of them signs up'],
+    isUnlocked: true,
+    isCompleted: true,
+    isCurrentLevel: false,
+    pointsSummary: { availablePoints: 0, earnedPoints: 200, totalPoints: 200 },
+    referredUsersCount: 2,
+    referrableUsersCount: 2,
+    rewardSummary: 'A scratch card for each friend',
+    targetSummary: 'All friends are here',
+  },
+  {
+    levelId: 2,
+    name: 'Traveller',
+    description: ['Refer 10 friends', 'Four of them stay with us'],
+    isUnlocked: true,
+    isCompleted: false,
+    isCurrentLevel: true,
+    pointsSummary: { availablePoints: 600, earnedPoints: 400, totalPoints: 1000 },
+    referredUsersCount: 7,
+    referrableUsersCount: 10,
+    rewardSummary: 'A free night',
+    targetSummary: '3 friends to go',
+  },
+  {
+    levelId: 3,
+    name: 'Pathfinder',
+    description: ['Refer 20 friends', 'Ten of them stay with us'],
+    isUnlocked: false,
+    isCompleted: false,
+    isCurrentLevel: false,
+    referredUsersCount: 0,
+    referrableUsersCount: 20,
+    rewardSummary: 'A weekend for two',
+    targetSummary: '20 friends to go',
+  },
+  {
+    levelId: 4,
+    name: 'Ambassador',
+    description: ['Refer 50 friends'],
+    isUnlocked: false,
+    isCompleted: false,
+    isCurrentLevel: false,
+    referredUsersCount: 0,
+    referrableUsersCount: 50,
+    rewardSummary: 'A week by the sea',
+    targetSummary: '50 friends to go',
+  },
+];
+
+const friend = (name: string, levelId: number, step: 'invited' | 'signedUp' | 'booked' | 'in') => ({
+  name,
+  levelId,
+  isSignedUp: step !== 'invited',
+  isBookingCreated: step === 'booked' || step === 'in',
+  isCheckedIn: step === 'in',
+  isReminderEnabled: step !== 'in',
+  summary: {
+    invited: 'Has not signed up yet',
+    signedUp: 'Signed up, 100 credits earned',
+    booked: 'Has booked a stay',
+    in: 'Has stayed with us, 200 credits earned',
+  }[step],
+});
+
+export const friends = [
+  friend('Arnav Patil', 1, 'in'),
+  friend('Meher Sodhi', 1, 'signedUp'),
+  friend('Kavya Menon', 2, 'booked'),
+  friend('Rohan Veldi', 2, 'signedUp'),
+  friend('Zoya Ansari', 2, 'invited'),
+  friend('Nikhil Bose', 2, 'invited'),
+  friend('Tanvi Kulkarni', 2, 'in'),
+  friend('Sara Dsouza', 2, 'signedUp'),
+  friend('Yash Gokhale', 2, 'invited'),
+].map((one, index) => ({ ...one, referralId: `ref-${index + 1}` }));
+
+type Reward = {
+  value: string | number;
+  icon: string;
+  content: string;
+  daysAgo: number;
+  daysLeft?: number;
+  code?: string;
+};
+
+export const rewards: Reward[] = [
+  { value: 100, icon: 'guests', content: 'Kavya signed up', daysAgo: 9, daysLeft: 81 },
+  { value: '20% off', icon: 'breakfast', content: 'Dinner for two', daysAgo: 14, code: 'DINE20' },
+  { value: 100, icon: 'guests', content: 'Arnav signed up', daysAgo: 38, daysLeft: 52 },
+  { value: 200, icon: 'bed', content: 'Arnav’s first stay', daysAgo: 44 },
+  {
+    value: '₹500',
+    icon: 'card',
+    content: 'Off your next stay',
+    daysAgo: 60,
+    daysLeft: 30,
+    code: 'FRIEND500',
+  },
+  { value: 100, icon: 'guests', content: 'Meher signed up', daysAgo: 233 },
+  { value: 200, icon: 'bed', content: 'Tanvi’s first stay', daysAgo: 240 },
+  { value: 100, icon: 'guests', content: 'Tanvi signed up', daysAgo: 251 },
+];
