@@ -1,4 +1,6 @@
 export * from './foundations';
+export * from './catalogue';
+export * from './itinerary';
 export * as ConsumerComps from './consumer-app';
 export type * as ConsumerTypes from './consumer-app/types';
 export { Glyph } from './consumer-app/Glyph';

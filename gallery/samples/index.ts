@@ -2,10 +2,13 @@ import * as uiKit from '@tarvilo/ui-kit';
 import { type Samples } from '../sample';
 import { consumer } from './consumer';
 import { consumerHome } from './consumerHome';
+import { corporate } from './corporate';
 import { display } from './display';
 import { forms } from './forms';
 import { ground } from './ground';
 import { icons } from './icons';
+import { itinerary } from './itinerary';
+import { records } from './records';
 
 export const groups: Record<string, Samples> = {
   'Text and buttons': ground,
@@ -14,6 +17,9 @@ export const groups: Record<string, Samples> = {
   Forms: forms,
   'Guest app': consumer,
   'Guest app, home page': consumerHome,
+  'Corporate trips: blocks': corporate,
+  'Corporate trips: itinerary': itinerary,
+  'Records of the catalogue': records,
 };
 
 export const samples: Partial<Samples> = Object.assign({}, ...Object.values(groups));

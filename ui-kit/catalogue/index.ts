@@ -1,0 +1,2 @@
+export { FieldStates } from './FieldStates';
+export * as data from './samples';

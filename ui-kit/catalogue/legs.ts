@@ -1,0 +1,31 @@
+import { writes, writesWith } from './log';
+
+/** What the records of a trip's legs share. */
+export const processedChip = {
+  key: 'PROCESSED',
+  value: 'Processed',
+  textColor: '#d65656',
+  bgColor: '#d656561a',
+};
+
+export const policyTexts = [
+  'The maximum budget is 1000 allowed per employee (excluding taxes and fees).',
+  'The employees must book their flight 10 days in advance.',
+];
+
+export const remarks = { title: 'Remarks', text: 'Change of plans' };
+export const modificationRemarks = { title: 'Modification remarks', text: 'Change of plans' };
+
+export const day = { date: '22', month: 'Nov', year: '22' };
+
+export const reschedule = { type: 'RESCHEDULE', name: 'Reschedule' };
+export const cancel = { type: 'CANCEL', name: 'Cancel' };
+export const viewRemarks = { type: 'VIEW_REMARKS' };
+
+export const cardCallbacks = {
+  onActionPress: writesWith('Action Pressed'),
+  onCardPress: writesWith('Card Pressed'),
+};
+
+export const onSubTripInfoPress = writesWith('Card Pressed type, data');
+export const onPhoneNumberClicked = writes('phoneNumber clicked');

@@ -1,0 +1,25 @@
+import { type ComponentProps } from 'react';
+import { type AdaptiveFormField } from '../../../forms/AdaptiveFormField';
+import { filler } from '../../filler';
+import { writesWith } from '../../log';
+
+type AdaptiveFormFieldProps = ComponentProps<typeof AdaptiveFormField>;
+
+export const adaptiveFormFieldProps = {
+  fieldType: { key: 'TEXT', value: '' },
+  fieldName: '',
+  helperText: filler(86),
+  error: false,
+  returnKeyType: 'next',
+  keyboardType: 'default',
+  maxLength: 100,
+  marginTop: 0,
+  bottomMargin: 8,
+  iconStyle: {},
+  onChangeText: writesWith('Text =>'),
+  onSubmitEditing: () => {},
+  onLayout: () => {},
+  onPressSheet: () => {},
+  // Callers do hand over a callback here, which counts as a yes.
+  blurOnSubmit: (() => {}) as unknown as boolean,
+} as AdaptiveFormFieldProps;

@@ -1,0 +1,15 @@
+export { adaptiveFormFieldProps } from './adaptiveFormFieldProps';
+export { buttonProps } from './buttonProps';
+export { checkboxProps } from './checkboxProps';
+export { dashLineProps } from './dashLineProps';
+export { dropDownProps } from './dropDownProps';
+export { emptyScreenProps } from './emptyScreenProps';
+export { pickerFieldProps } from './pickerFieldProps';
+export { placeholderProps } from './placeholderProps';
+export { rangeSliderProps } from './rangeSliderProps';
+export { scrollableTabBarProps } from './scrollableTabBarProps';
+export { selectorProps } from './selectorProps';
+export { sliderProps } from './sliderProps';
+export { snackBarProps } from './snackBarProps';
+export { stackHeaderProps } from './stackHeaderProps';
+export { textFieldProps } from './textFieldProps';

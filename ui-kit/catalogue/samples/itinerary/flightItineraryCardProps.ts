@@ -1,0 +1,75 @@
+import { type ComponentProps } from 'react';
+import { type FlightItineraryCard } from '../../../itinerary/flight/FlightItineraryCard';
+import { filler } from '../../filler';
+import {
+  cancel,
+  cardCallbacks,
+  day,
+  modificationRemarks,
+  onSubTripInfoPress,
+  policyTexts,
+  processedChip,
+  reschedule,
+  viewRemarks,
+} from '../../legs';
+import { picture } from '../../pictures';
+
+const flight = {
+  ...day,
+  sourceAirportCode: 'BOM',
+  destinationAirportCode: 'BLR',
+  departureTime: '18:30',
+  arrivalTime: '22:30',
+  airlineCode: 'G8',
+  flightNumber: '717',
+  totalDuration: '1h 50min',
+  airline: 'Skylark Air',
+  sourceAirportTerminal: 'Terminal 1',
+  destinationAirportTerminal: 'Terminal 3',
+  airlineIcon: picture('brand/skylark'),
+  isPriceFetched: true,
+  price: '₹2600',
+  isOutOfPolicy: true,
+};
+
+export const flightItineraryCardProps: ComponentProps<typeof FlightItineraryCard> = {
+  status: processedChip,
+  showStatus: false,
+  showPreBookingCard: true,
+  tripRequest: {
+    ...flight,
+    slotDetail: 'Slot: 6PM - 9PM',
+    source: 'Mumbai',
+    destination: 'Bengaluru',
+    stop: 'Non stop to Bengaluru',
+    airlineTailIcon: picture('brand/skylark-tail'),
+    isSoldOut: false,
+    baggageIncluded: true,
+    seatCount: 3,
+    pnr: 'BDF445',
+  },
+  bookingDetails: {
+    ...flight,
+    stop: 'Non stop',
+    pnr: 'EJKW234',
+    mealCount: 5,
+    cheaperFare: 123,
+    reasonsList: [filler(12), filler(18)],
+  },
+  cancellationCharges: '₹600',
+  modificationCharges: '₹300',
+  remarks: modificationRemarks,
+  actions: [reschedule, cancel, viewRemarks],
+  showLine: false,
+  hideIcon: true,
+  showInfo: true,
+  timelineGreyed: true,
+  actionDisabled: false,
+  hideChevron: false,
+  reduceOpacity: false,
+  notificationText: "You've sent a modification request",
+  outOfPolicyReasons: policyTexts,
+  travelClass: { key: 'ECONOMY', value: 'Economy' },
+  onSubTripInfoPress,
+  ...cardCallbacks,
+};

@@ -1,0 +1,11 @@
+export { busDetailCardProps } from './busDetailCardProps';
+export { busItineraryCardProps } from './busItineraryCardProps';
+export { cabDetailCardProps } from './cabDetailCardProps';
+export { cabItineraryCardProps } from './cabItineraryCardProps';
+export { contactSupportProps } from './contactSupportProps';
+export { flightDetailCardProps } from './flightDetailCardProps';
+export { flightItineraryCardProps } from './flightItineraryCardProps';
+export { hotelItineraryCardProps } from './hotelItineraryCardProps';
+export { trainDetailCardProps } from './trainDetailCardProps';
+export { trainItineraryCardProps } from './trainItineraryCardProps';
+export { tripStatusProps } from './tripStatusProps';

@@ -1,0 +1,79 @@
+import { type ComponentProps, type ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { FTouchableOpacity } from '../button/FTouchableOpacity';
+import { Color } from '../theme/color';
+import { CardText } from './CardText';
+
+interface ChipProps {
+  selected?: boolean;
+  label?: string;
+  /** Colour of the label while the chip isn't selected. */
+  color?: string;
+  /** Before the label. */
+  icon?: ReactNode;
+  /** After the label, or in its place. */
+  children?: ReactNode;
+  /** White with a border while it isn't selected, instead of grey without one. */
+  outlined?: boolean;
+  onPress?: ComponentProps<typeof FTouchableOpacity>['onPress'];
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+/** One choice of several that stand side by side. As wide as its content; `flex: 1` shares a row. */
+export function Chip({
+  selected = false,
+  label,
+  color = Color.DARK,
+  icon,
+  children,
+  outlined,
+  onPress,
+  style,
+  textStyle,
+  testID,
+}: ChipProps) {
+  return (
+    <FTouchableOpacity
+      accessibilityRole="button"
+      accessibilityState={{ selected }}
+      aria-pressed={selected}
+      onPress={onPress}
+      testID={testID}
+      style={[styles.chip, outlined && styles.outlined, selected && styles.selected, style]}
+    >
+      {icon}
+      {label ? (
+        <CardText
+          size={14}
+          color={selected ? Color.DODGER_BLUE : color}
+          numberOfLines={1}
+          style={[styles.label, textStyle]}
+        >
+          {label}
+        </CardText>
+      ) : null}
+      {children}
+    </FTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    minHeight: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    // Always there, so that a choice moves nothing.
+    borderWidth: 0.5,
+    borderColor: 'transparent',
+    backgroundColor: Color.WHITE_3,
+  },
+  outlined: { borderColor: Color.LIGHT_PERIWINKLE, backgroundColor: Color.WHITE },
+  selected: { borderColor: Color.DODGER_BLUE, backgroundColor: Color.ICE_BLUE },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,56 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
+import { CardText } from './CardText';
+
+interface PillProps {
+  text?: string;
+  /** Six digits, if the fill is to follow from it. */
+  color?: string;
+  /** As a rule the colour of the text, at a tenth of its strength. */
+  fill?: ColorValue;
+  border?: ColorValue;
+  greyedOut?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** Drawn behind the text. */
+  children?: ReactNode;
+}
+
+/** A short text in a rounded box of its width. */
+export function Pill({
+  text,
+  color,
+  fill = color && `${color}1a`,
+  border,
+  greyedOut = false,
+  style,
+  testID,
+  children,
+}: PillProps) {
+  return (
+    <View
+      testID={testID}
+      style={[
+        styles.pill,
+        { backgroundColor: fill },
+        border ? { borderWidth: 1, borderColor: border } : null,
+        style,
+      ]}
+    >
+      {children}
+      <CardText color={color} greyedOut={greyedOut} numberOfLines={1}>
+        {text}
+      </CardText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    alignSelf: 'flex-start',
+    borderRadius: 11,
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { Strings } from '../strings/corporate';
+import { Color } from '../theme/color';
+import { CardText } from './CardText';
+
+interface Remark {
+  text?: string | null;
+  /** Who wrote it. */
+  name?: string | null;
+  /** Written by the one who reads it now. */
+  own?: boolean;
+}
+
+/** What people wrote about a trip or an expense, as bubbles under a heading. */
+export function RemarkThread({ remarks }: { remarks: Remark[] }) {
+  return (
+    <View style={styles.thread}>
+      <CardText type="medium" size={14} role="heading">
+        {Strings.remarks}
+      </CardText>
+      {remarks.map(({ text, name, own }, index) => (
+        <View key={index} style={[styles.bubble, own && styles.own]}>
+          <CardText size={14} style={styles.text}>
+            {text}
+          </CardText>
+          {name ? <CardText type="medium">{name}</CardText> : null}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  thread: { padding: 16, gap: 16, backgroundColor: Color.WHITE },
+  bubble: {
+    alignSelf: 'flex-start',
+    maxWidth: '80%',
+    padding: 12,
+    gap: 4,
+    borderRadius: 12,
+    backgroundColor: `${Color.DODGER_BLUE}1a`,
+  },
+  own: { alignSelf: 'flex-end', backgroundColor: Color.WHITE_3 },
+  text: { lineHeight: 20 },
+});

@@ -1,0 +1,38 @@
+import { type ComponentProps } from 'react';
+import { StyleSheet, type ColorValue } from 'react-native';
+import { FTouchableOpacity } from '../button/FTouchableOpacity';
+import { Trash } from '../icons/actions';
+import { Strings } from '../strings/corporate';
+import { Color } from '../theme/color';
+
+interface TrashButtonProps extends ComponentProps<typeof FTouchableOpacity> {
+  /** Of the circle. */
+  size?: number;
+  fill?: ColorValue;
+  ring?: ColorValue;
+}
+
+/** Takes one entry off a list. */
+export function TrashButton({
+  size = 24,
+  fill = Color.WHITE,
+  ring,
+  style,
+  ...rest
+}: TrashButtonProps) {
+  const circle = { width: size, height: size, borderRadius: size / 2, backgroundColor: fill };
+  return (
+    <FTouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={Strings.remove}
+      style={[styles.circle, circle, ring ? { borderWidth: 1, borderColor: ring } : null, style]}
+      {...rest}
+    >
+      <Trash width={Math.round(size * 0.6)} height={Math.round(size * 0.6)} />
+    </FTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,114 @@
+import { type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FTouchableOpacity } from '../button/FTouchableOpacity';
+import { CardText } from '../corporate/CardText';
+import {
+  FlightSubTripActions,
+  HotelSubTripActions,
+  SubTripCommonActions,
+} from '../enums/published';
+import { Cross, Edit, Trash } from '../icons/actions';
+import { Refund, Reschedule } from '../icons/arrows';
+import { InsetSeparator } from './parts/InsetSeparator';
+import { Color } from '../theme/color';
+import { isActionEnabled } from './rules';
+import { type SubTripAction } from './types';
+
+const { CANCEL, RESCHEDULE, EDIT, REMOVE } = SubTripCommonActions;
+
+/** The actions that have their place in the bar. */
+const BottomBarActions = {
+  CANCEL,
+  RESCHEDULE,
+  EDIT,
+  REMOVE,
+  REFUND_STATUS: FlightSubTripActions.REFUND_STATUS,
+  MODIFY: HotelSubTripActions.MODIFY,
+} as const;
+
+type BarAction = keyof typeof BottomBarActions;
+
+const SMALL = { width: 16, height: 16 };
+
+const change = (disabled?: boolean) => ({
+  icon: <Reschedule {...SMALL} stroke={disabled ? Color.GREY_5 : undefined} />,
+  color: disabled ? Color.GREY_5 : Color.DODGER_BLUE,
+});
+
+const looks: Record<BarAction, (disabled?: boolean) => { icon: ReactElement; color: string }> = {
+  CANCEL: () => ({
+    icon: <Cross {...SMALL} stroke={Color.PASTEL_RED} />,
+    color: Color.PASTEL_RED,
+  }),
+  RESCHEDULE: change,
+  MODIFY: change,
+  EDIT: () => ({ icon: <Edit />, color: Color.DODGER_BLUE }),
+  REMOVE: () => ({ icon: <Trash {...SMALL} strokeWidth={1.5} />, color: Color.PASTEL_RED }),
+  REFUND_STATUS: () => ({ icon: <Refund />, color: Color.DODGER_BLUE }),
+};
+
+/** Whether the bar will show anything. */
+export const isBarVisible = (actions?: SubTripAction[] | null, disabled?: boolean) =>
+  !disabled && Object.keys(BottomBarActions).some((type) => isActionEnabled(actions, type));
+
+interface ActionsInItineraryProps {
+  actions?: SubTripAction[] | null;
+  onActionPress?: (action: SubTripAction) => void;
+  actionDisabled?: boolean;
+  hideSeperator?: boolean;
+}
+
+/** The links at the foot of a leg's card, the host's first action at the right end. */
+export function ActionsInItinerary({
+  actions,
+  onActionPress,
+  actionDisabled,
+  hideSeperator,
+}: ActionsInItineraryProps) {
+  if (!isBarVisible(actions, actionDisabled)) return null;
+  return (
+    <>
+      {hideSeperator ? null : <InsetSeparator />}
+      <View style={styles.bar}>
+        {[...(actions ?? [])].reverse().map((action, index) => (
+          <ActionsUI key={index} action={action} onActionPress={onActionPress} />
+        ))}
+      </View>
+    </>
+  );
+}
+
+type ActionsUIProps = Pick<ActionsInItineraryProps, 'onActionPress'> & { action: SubTripAction };
+
+function ActionsUI({ action, onActionPress }: ActionsUIProps) {
+  const { type, name, disabled } = action;
+  if (!(type in BottomBarActions)) return null;
+  const { icon, color } = looks[type as BarAction](disabled);
+  return (
+    <FTouchableOpacity
+      accessibilityRole="button"
+      testID={`actionItinerary:${type}`}
+      onPress={() => onActionPress?.(action)}
+      style={styles.action}
+    >
+      {icon}
+      <CardText greyedOut={false} color={color}>
+        {name}
+      </CardText>
+    </FTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: 20,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderBottomLeftRadius: 12,
+    borderBottomRightRadius: 12,
+  },
+  action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,16 @@
+import { type ViewStyle } from 'react-native';
+import { Pill } from '../corporate/Pill';
+import { Strings } from '../strings/corporate';
+import { Color } from '../theme/color';
+
+/** Its inputs are properties of its style. */
+export function SoldOutTag(style: ViewStyle) {
+  return (
+    <Pill
+      text={Strings.soldOut}
+      color={Color.PASTEL_RED}
+      fill={Color.PASTEL_RED_10}
+      style={style}
+    />
+  );
+}

@@ -1,0 +1,130 @@
+import { StyleSheet, View } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { CardText } from '../../corporate/CardText';
+import { CopyIcon } from '../../icons/actions';
+import { Separator } from '../../separators/Separator';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { getStatusObject } from '../../utils/status';
+import { DetailCard, Inset } from '../parts/DetailCard';
+import { DetailRow, PhoneRow } from '../parts/DetailRow';
+import { PolicyRow } from '../parts/InfoRow';
+import { LegDates } from '../parts/LegDates';
+import { LegHeader } from '../parts/LegHeader';
+import { PriceBlock } from '../parts/PriceBlock';
+import { Reference } from '../parts/Reference';
+import { Section } from '../parts/Section';
+import { TravellerRow } from '../parts/TravellerRow';
+import { phoneText, travellerLabel } from '../rules';
+import {
+  type BusSubTrip,
+  type DetailCardProps,
+  type OnSubTripInfoPress,
+  type SubTripTraveller,
+} from '../types';
+import { BusRoute } from './BusRoute';
+
+interface BusDetailCardProps extends Omit<DetailCardProps, 'testId'> {
+  bookingDetails?: BusSubTrip | null;
+  outOfPolicyReasons?: string[] | null;
+  isGuestEnabled?: boolean;
+  onSubTripInfoPress?: OnSubTripInfoPress;
+  onPNRCopyPress?: (pnr: string) => void;
+  onPhoneNumberClicked?: (phone: string) => void;
+}
+
+export function BusDetailCard({
+  bookingDetails: leg,
+  outOfPolicyReasons,
+  isGuestEnabled,
+  onSubTripInfoPress,
+  onPNRCopyPress,
+  onPhoneNumberClicked,
+  ...card
+}: BusDetailCardProps) {
+  if (!leg) return null;
+  const phone = phoneText(leg.countryCode, leg.coordinatorNo);
+  return (
+    <DetailCard card={{ ...card, testId: 'busDetailsCard' }}>
+      <Inset>
+        <LegHeader date={<LegDates from={leg} />} status={getStatusObject(leg.busBookingStatus)} />
+        <BusRoute leg={leg} duration={leg.estimateDuration}>
+          <PriceBlock price={leg.price} isOutOfPolicy={leg.isOutOfPolicy} />
+        </BusRoute>
+        {leg.busName ? <Operator leg={leg} onPNRCopyPress={onPNRCopyPress} /> : null}
+      </Inset>
+      {outOfPolicyReasons?.length ? (
+        <PolicyRow
+          type="BusPolicy"
+          reasons={outOfPolicyReasons}
+          onSubTripInfoPress={onSubTripInfoPress}
+        />
+      ) : null}
+      {leg.travellerDetails?.length ? (
+        <Section title={Strings.travelersDetails}>
+          {leg.travellerDetails.map((traveller, index) => (
+            <TravellerRow
+              key={index}
+              name={traveller.travellerName}
+              detail={seatOf(traveller)}
+              label={travellerLabel(traveller, isGuestEnabled)}
+              isPrimary={traveller.isPrimary || traveller.isLeadPax}
+            />
+          ))}
+        </Section>
+      ) : null}
+      {phone || leg.coordinatorName ? (
+        <Section title={Strings.coordinatorDetails}>
+          {leg.coordinatorName ? (
+            <DetailRow label={Strings.name}>{leg.coordinatorName}</DetailRow>
+          ) : null}
+          {phone ? <PhoneRow phone={phone} onPress={onPhoneNumberClicked} /> : null}
+        </Section>
+      ) : null}
+    </DetailCard>
+  );
+}
+
+function Operator({
+  leg,
+  onPNRCopyPress,
+}: Pick<BusDetailCardProps, 'onPNRCopyPress'> & { leg: BusSubTrip }) {
+  const { pnr } = leg;
+  return (
+    <>
+      <Separator />
+      <View style={styles.operator}>
+        <CardText size={14} numberOfLines={1}>
+          {leg.busName}
+        </CardText>
+        <CardText color={Color.GREYISH_PURPLE} numberOfLines={1}>
+          {leg.busType}
+        </CardText>
+        {pnr ? (
+          <View style={styles.pnr}>
+            <Reference label={`${Strings.pnr}: `} value={pnr} style={styles.number} />
+            <FTouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel="Copy"
+              hitSlop={10}
+              onPress={() => onPNRCopyPress?.(pnr)}
+            >
+              <CopyIcon />
+            </FTouchableOpacity>
+          </View>
+        ) : null}
+      </View>
+    </>
+  );
+}
+
+function seatOf({ seatNo, seatType }: SubTripTraveller) {
+  const seat = [seatNo, seatType && `(${seatType})`].filter(Boolean).join(' ');
+  return seat && `${Strings.seatNo}: ${seat}`;
+}
+
+const styles = StyleSheet.create({
+  operator: { gap: 2 },
+  pnr: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  number: { flexShrink: 1 },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { CardText } from '../../corporate/CardText';
+import { Bus } from '../../icons/badges';
+import { Separator } from '../../separators/Separator';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { getStatusObject, type StatusObject } from '../../utils/status';
+import { LegCard } from '../parts/LegCard';
+import { LegDates } from '../parts/LegDates';
+import { chevronOf, LegHeader } from '../parts/LegHeader';
+import { PriceBlock } from '../parts/PriceBlock';
+import { Reference } from '../parts/Reference';
+import { type BusSubTrip, type ItineraryCardProps } from '../types';
+import { BusRoute } from './BusRoute';
+
+interface BusItineraryCardProps extends Omit<ItineraryCardProps<BusSubTrip>, 'status'> {
+  /** Stands in for the status of the booking. */
+  status?: string | StatusObject | null;
+}
+
+export function BusItineraryCard({ status, ...card }: BusItineraryCardProps) {
+  const leg = (card.showPreBookingCard ? card.tripRequest : card.bookingDetails) ?? {};
+  return (
+    <LegCard
+      card={card}
+      icon={Bus}
+      testID="BusBookingCard"
+      cardTestID="BusBookingCardView"
+      policy={card.outOfPolicyReasons?.length ? 'BusPolicy' : false}
+      withCharges
+    >
+      <LegHeader
+        date={<LegDates from={leg} />}
+        isProcessing={card.isProcessing}
+        status={card.showStatus ? getStatusObject(leg.busBookingStatus ?? status) : undefined}
+        isSoldOut={leg.isSoldOut}
+        text={leg.slotDetail}
+        chevron={chevronOf(card, Color.BATTLESHIP_GREY_TWO)}
+      />
+      <BusRoute leg={leg} duration={leg.totalDuration} placeLines={2} dayMarkGreyedOut={false}>
+        <PriceBlock
+          price={leg.price}
+          isFetched={Boolean(leg.isPriceFetched)}
+          isOutOfPolicy={leg.isOutOfPolicy}
+        />
+      </BusRoute>
+      {leg.busOperator ? (
+        <>
+          <Separator />
+          <View style={styles.operator}>
+            <CardText size={14} numberOfLines={1}>
+              {leg.busOperator}
+            </CardText>
+            <CardText color={Color.GREYISH_PURPLE} numberOfLines={1}>
+              {leg.busType}
+            </CardText>
+            {leg.pnr ? <Reference label={`${Strings.pnr}: `} value={leg.pnr} /> : null}
+          </View>
+        </>
+      ) : null}
+    </LegCard>
+  );
+}
+
+const styles = StyleSheet.create({ operator: { gap: 2 } });

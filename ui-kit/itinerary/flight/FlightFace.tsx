@@ -1,0 +1,76 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AirlineLogo } from '../../corporate/AirlineLogo';
+import { CardText } from '../../corporate/CardText';
+import { Dot } from '../../corporate/Dot';
+import { Color } from '../../theme/color';
+import { TwoSides } from '../parts/TwoSides';
+import { type FlightSubTrip } from '../types';
+import { FlightArrow } from './FlightArrow';
+
+interface FlightFaceProps {
+  leg: FlightSubTrip;
+  /** The price. */
+  children: ReactNode;
+}
+
+/** The airline with its flight, and from where to where it goes. */
+export function FlightFace({ leg, children }: FlightFaceProps) {
+  const { sourceAirportTerminal, destinationAirportTerminal } = leg;
+  return (
+    <>
+      <View style={styles.row}>
+        <AirlineLogo tail={leg.airlineTailIcon} icon={leg.airlineIcon} />
+        <View style={styles.airline}>
+          <CardText size={14} numberOfLines={1}>
+            {leg.airline}
+          </CardText>
+          <CardText color={Color.BLUEY_GREY} numberOfLines={1}>
+            {[leg.airlineCode, leg.flightNumber].filter(Boolean).join('-')}
+          </CardText>
+        </View>
+        {children}
+      </View>
+      <View>
+        <TwoSides
+          width="24%"
+          lead={16}
+          left={[leg.departureTime, leg.sourceAirportCode]}
+          right={[leg.arrivalTime, leg.destinationAirportCode]}
+          middle={<Between leg={leg} />}
+        />
+        {sourceAirportTerminal || destinationAirportTerminal ? (
+          <TwoSides
+            width="48%"
+            left={[sourceAirportTerminal]}
+            right={[destinationAirportTerminal]}
+          />
+        ) : null}
+      </View>
+    </>
+  );
+}
+
+const Between = ({ leg }: { leg: FlightSubTrip }) => (
+  <View style={styles.between}>
+    <FlightArrow />
+    <View style={styles.duration}>
+      <CardText color={Color.GREYISH_PURPLE} numberOfLines={1} style={styles.whole}>
+        {leg.totalDuration}
+      </CardText>
+      <Dot />
+      <CardText color={Color.GREYISH_PURPLE} numberOfLines={1} style={styles.stops}>
+        {leg.stop}
+      </CardText>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  airline: { flex: 1 },
+  between: { flex: 1, alignItems: 'center', gap: 4 },
+  duration: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
+  whole: { flexShrink: 0 },
+  stops: { flexShrink: 1 },
+});

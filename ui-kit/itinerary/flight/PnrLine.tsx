@@ -1,0 +1,12 @@
+import { Strings } from '../../strings/corporate';
+import { Reference } from '../parts/Reference';
+import { type FlightSubTrip } from '../types';
+
+/** Fades by itself where the record says so. */
+export const PnrLine = ({ leg }: { leg: FlightSubTrip }) => (
+  <Reference
+    label={`${Strings.pnr}: `}
+    value={leg.pnr || Strings.NA}
+    style={leg.reduceOpacity ? { opacity: 0.6 } : null}
+  />
+);

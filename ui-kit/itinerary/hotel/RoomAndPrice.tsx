@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { CardText } from '../../corporate/CardText';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { PriceBlock } from '../parts/PriceBlock';
+import { type HotelSubTrip } from '../types';
+
+type Stay = Pick<
+  HotelSubTrip,
+  'roomTypeName' | 'ratePlanName' | 'price' | 'gstIncluded' | 'isOutOfPolicy'
+>;
+
+/** Without a price there is no room to show either. */
+export function RoomAndPrice({ stay, isFetched }: { stay: Stay; isFetched?: boolean }) {
+  if (!stay.price) return null;
+  return (
+    <View style={styles.row}>
+      <View style={styles.room}>
+        <CardText size={14} numberOfLines={1}>
+          {stay.roomTypeName}
+        </CardText>
+        <CardText color={Color.GREYISH_PURPLE} numberOfLines={1}>
+          {stay.ratePlanName}
+        </CardText>
+      </View>
+      <PriceBlock
+        price={stay.price}
+        isFetched={isFetched}
+        note={stay.gstIncluded ? Strings.inclGst : Strings.exGstWithBracket}
+        isOutOfPolicy={stay.isOutOfPolicy}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  room: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,12 @@
+export { BusDetailCard } from './bus/BusDetailCard';
+export { BusItineraryCard } from './bus/BusItineraryCard';
+export { CabDetailCard } from './cab/CabDetailCard';
+export { CabItineraryCard } from './cab/CabItineraryCard';
+export { ContactSupport } from './ContactSupport';
+export { FlightDetailCard } from './flight/FlightDetailCard';
+export { FlightItineraryCard } from './flight/FlightItineraryCard';
+export { HotelItineraryCard } from './hotel/HotelItineraryCard';
+export { ModificationAlertBox } from './ModificationAlertBox';
+export { TrainDetailCard } from './train/TrainDetailCard';
+export { TrainItineraryCard } from './train/TrainItineraryCard';
+export { TripStatus } from './TripStatus';

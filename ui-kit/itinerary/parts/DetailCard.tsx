@@ -1,0 +1,58 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { CardText } from '../../corporate/CardText';
+import { cardFrame } from '../../corporate/cardFrame';
+import { Greyed } from '../../corporate/greyed';
+import { ActionsInItinerary } from '../ActionsInItinerary';
+import { ModificationAlertBox } from '../ModificationAlertBox';
+import { type DetailCardProps } from '../types';
+
+interface Props {
+  card: DetailCardProps;
+  /** Stands above the card. */
+  title?: string | null;
+  cardStyle?: StyleProp<ViewStyle>;
+  /** What a press anywhere on the card reports. */
+  children: ReactNode;
+  /** What takes no part in that press. */
+  rows?: ReactNode;
+}
+
+/** A booked leg in full: its notice, the card, and the actions at its foot. */
+export function DetailCard({ card, title, cardStyle, children, rows }: Props) {
+  return (
+    <View style={card.style}>
+      {title ? (
+        <CardText type="medium" size={14} role="heading" style={styles.title}>
+          {title}
+        </CardText>
+      ) : null}
+      {card.notificationText ? <ModificationAlertBox msg={card.notificationText} /> : null}
+      <View style={[cardFrame, cardStyle]}>
+        <Greyed value={card.reduceOpacity ?? false}>
+          <FTouchableOpacity testID={card.testId} onPress={card.onCardPress} style={styles.body}>
+            {children}
+          </FTouchableOpacity>
+          {rows}
+        </Greyed>
+        <ActionsInItinerary
+          actions={card.actions}
+          actionDisabled={card.actionDisabled}
+          onActionPress={card.onActionPress}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** The rows of a detail card that keep clear of its sides. */
+export const Inset = ({ children }: { children: ReactNode }) => (
+  <View style={styles.inset}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 12 },
+  body: { paddingTop: 16 },
+  inset: { paddingHorizontal: 16, paddingBottom: 12, gap: 12 },
+});

@@ -1,0 +1,64 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { CardText } from '../../corporate/CardText';
+import { useGreyed } from '../../corporate/greyed';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+
+interface DetailRowProps {
+  icon?: ReactNode;
+  label: string;
+  children: ReactNode;
+}
+
+/** A label at the left, and what it names at the right. */
+export const DetailRow = ({ icon, label, children }: DetailRowProps) => (
+  <View style={styles.row}>
+    <View style={styles.label}>
+      {icon}
+      <CardText color={Color.GREY_PURPLE} numberOfLines={1}>
+        {label}
+      </CardText>
+    </View>
+    {typeof children === 'string' ? (
+      <CardText numberOfLines={1} style={styles.value}>
+        {children}
+      </CardText>
+    ) : (
+      children
+    )}
+  </View>
+);
+
+interface PhoneRowProps {
+  icon?: ReactNode;
+  phone: string;
+  onPress?: (phone: string) => void;
+}
+
+export function PhoneRow({ icon, phone, onPress }: PhoneRowProps) {
+  const isGreyed = useGreyed();
+  return (
+    <DetailRow icon={icon} label={Strings.phoneNo}>
+      {/* Stays enabled while it does nothing, or the tap would press the card behind it. */}
+      <FTouchableOpacity
+        accessibilityRole="button"
+        onPress={() => !isGreyed && onPress?.(phone)}
+        hitSlop={{ top: 10, bottom: 8 }}
+        style={styles.value}
+      >
+        <CardText color={Color.DODGER_BLUE} numberOfLines={1} style={styles.end}>
+          {phone}
+        </CardText>
+      </FTouchableOpacity>
+    </DetailRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 16 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  value: { flex: 1, textAlign: 'right' },
+  end: { textAlign: 'right' },
+});

@@ -1,0 +1,28 @@
+import { Strings } from '../../strings/corporate';
+import { SubTripInfoComponent, type SubTripInfoProps } from '../SubTripInfoComponent';
+import { type OnSubTripInfoPress } from '../types';
+import { InsetSeparator } from './InsetSeparator';
+
+/** A row of information under the line that parts it from what stands above. */
+export const InfoRow = (props: SubTripInfoProps) => (
+  <>
+    <InsetSeparator />
+    <SubTripInfoComponent {...props} />
+  </>
+);
+
+interface PolicyRowProps {
+  type: 'BusPolicy' | 'FlightPolicy' | 'HotelPolicy';
+  reasons?: string[] | null;
+  onSubTripInfoPress?: OnSubTripInfoPress;
+}
+
+/** Never greyed out: the reasons stay worth reading. */
+export const PolicyRow = ({ type, reasons, onSubTripInfoPress }: PolicyRowProps) => (
+  <InfoRow
+    type={type}
+    title={Strings.oopReasons}
+    payload={{ outOfPolicyReasons: reasons }}
+    onSubTripInfoPress={onSubTripInfoPress}
+  />
+);

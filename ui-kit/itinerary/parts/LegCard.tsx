@@ -1,0 +1,76 @@
+import { type ComponentProps, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { cardFrame } from '../../corporate/cardFrame';
+import { Greyed } from '../../corporate/greyed';
+import { type Icon } from '../../icons/icon';
+import { DashedLine } from '../../separators/DashedLine';
+import { Color } from '../../theme/color';
+import { LegRows } from './LegRows';
+
+interface LegCardProps extends ComponentProps<typeof LegRows> {
+  icon: Icon;
+  /** Of the face, the part of the card that can be pressed. */
+  testID?: string;
+  cardTestID?: string;
+  /** The rows that only this kind of leg has, above those of all. */
+  ownRows?: ReactNode;
+  children: ReactNode;
+}
+
+/** A leg on the timeline of its trip: the icon with the line, and the card with its rows. */
+export function LegCard({
+  icon: ModeIcon,
+  testID,
+  cardTestID,
+  ownRows,
+  children,
+  ...rows
+}: LegCardProps) {
+  const {
+    hideIcon,
+    showLine,
+    timelineGreyed,
+    reduceOpacity = false,
+    style,
+    onCardPress,
+  } = rows.card;
+  return (
+    <View style={[styles.row, style]}>
+      <View style={styles.timeline}>
+        {hideIcon ? null : <ModeIcon width={30} height={30} disabled={timelineGreyed} />}
+        {showLine ? (
+          <View style={styles.line}>
+            <DashedLine
+              dashSize={2}
+              dashWidth={1}
+              dashColor={timelineGreyed ? Color.LIGHT_BLUEY_GREY : Color.DODGER_BLUE}
+            />
+          </View>
+        ) : null}
+      </View>
+      <View testID={cardTestID} style={[cardFrame, styles.card]}>
+        <Greyed value={reduceOpacity}>
+          <FTouchableOpacity
+            accessibilityRole="button"
+            testID={testID}
+            onPress={onCardPress}
+            style={styles.face}
+          >
+            {children}
+          </FTouchableOpacity>
+          {ownRows}
+        </Greyed>
+        <LegRows {...rows} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  timeline: { alignItems: 'center', minWidth: 1 },
+  line: { flex: 1 },
+  card: { flex: 1 },
+  face: { padding: 16, gap: 12 },
+});

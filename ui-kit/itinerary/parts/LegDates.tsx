@@ -1,0 +1,36 @@
+import { CardText } from '../../corporate/CardText';
+import { type SubTripDate } from '../types';
+
+interface LegDatesProps {
+  from: SubTripDate;
+  /** Makes a range, which names the month once if both dates share it. */
+  to?: SubTripDate | null;
+  /** Between two days of one month. */
+  dash?: string;
+  monthColor?: string;
+}
+
+export function LegDates({ from, to, dash = ' - ', monthColor }: LegDatesProps) {
+  const day = ({ date }: SubTripDate) => (
+    <CardText type="medium" size={14}>
+      {date}
+    </CardText>
+  );
+  const month = ({ month: name, year }: SubTripDate) => (
+    <CardText type="medium" size={14} color={monthColor}>
+      {` ${name}'${year}`}
+    </CardText>
+  );
+  const isOneMonth = from.month === to?.month;
+  return (
+    <CardText size={14}>
+      {day(from)}
+      {to && isOneMonth ? dash : null}
+      {to && isOneMonth ? day(to) : null}
+      {month(from)}
+      {to && !isOneMonth ? ' - ' : null}
+      {to && !isOneMonth ? day(to) : null}
+      {to && !isOneMonth ? month(to) : null}
+    </CardText>
+  );
+}

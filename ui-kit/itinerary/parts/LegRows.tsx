@@ -1,0 +1,93 @@
+import { SubTripCommonActions } from '../../enums/published';
+import { ActionsInItinerary, isBarVisible } from '../ActionsInItinerary';
+import { InfoBox } from '../InfoBox';
+import { isActionEnabled } from '../rules';
+import { type ItineraryCardProps } from '../types';
+import { InfoRow, PolicyRow } from './InfoRow';
+
+interface LegRowsProps {
+  card: ItineraryCardProps<unknown>;
+  /** The row of the reasons why the leg breaks the travel policy, when it does. */
+  policy?: 'BusPolicy' | 'FlightPolicy' | 'HotelPolicy' | false;
+  /** Charges share the row of the remarks. */
+  withCharges?: boolean;
+  /** The notification greys out with the card, as a rule. */
+  noticeGreyedOut?: boolean;
+  /** The types of the actions that show the shortlist, and that ask for one. */
+  shortlist?: { view: string; pick: string };
+}
+
+/** What stands under the face of a leg's card, in the same order on all of them. */
+export function LegRows({
+  card,
+  policy,
+  withCharges,
+  noticeGreyedOut = card.reduceOpacity,
+  shortlist,
+}: LegRowsProps) {
+  const { actions, actionDisabled, onActionPress, onSubTripInfoPress, showInfo } = card;
+  const { notificationText } = card;
+  const viewed = shortlist && isActionEnabled(actions, shortlist.view);
+  const asked = shortlist && isActionEnabled(actions, shortlist.pick);
+  const shortlisted = showInfo ? (viewed ?? asked) : undefined;
+  return (
+    <>
+      {policy ? (
+        <PolicyRow
+          type={policy}
+          reasons={card.outOfPolicyReasons}
+          onSubTripInfoPress={onSubTripInfoPress}
+        />
+      ) : null}
+      <RemarksRow card={card} withCharges={withCharges} />
+      {showInfo && notificationText ? (
+        <InfoRow
+          type="NotificationText"
+          payload={{ greyedOut: noticeGreyedOut, notificationText }}
+          hideDropDown
+        />
+      ) : null}
+      {shortlisted ? (
+        <InfoBox
+          isAlert={Boolean(asked)}
+          showChevron={Boolean(asked)}
+          text={viewed?.name || asked?.name}
+          actionsVisible={isBarVisible(actions, actionDisabled)}
+          onPress={() => onActionPress?.(shortlisted)}
+        />
+      ) : null}
+      <ActionsInItinerary
+        actions={actions}
+        actionDisabled={actionDisabled}
+        onActionPress={onActionPress}
+        hideSeperator={Boolean(shortlisted)}
+      />
+    </>
+  );
+}
+
+function RemarksRow({ card, withCharges }: Pick<LegRowsProps, 'card' | 'withCharges'>) {
+  const { remarks, actions, reduceOpacity: greyedOut, onSubTripInfoPress } = card;
+  const charges = withCharges
+    ? {
+        modificationCharges: card.modificationCharges,
+        cancellationCharges: card.cancellationCharges,
+      }
+    : {};
+  const type = charges.cancellationCharges
+    ? 'CancellationCharges'
+    : charges.modificationCharges
+      ? 'ModificationCharges'
+      : 'Remarks';
+  const areRemarksAllowed = isActionEnabled(actions, SubTripCommonActions.VIEW_REMARKS);
+  if (type === 'Remarks' && !(areRemarksAllowed && remarks)) return null;
+  return (
+    <InfoRow
+      type={type}
+      title={remarks?.title}
+      payload={{ greyedOut, remarks, ...charges }}
+      onSubTripInfoPress={onSubTripInfoPress}
+      hideDropDown={!remarks}
+    />
+  );
+}

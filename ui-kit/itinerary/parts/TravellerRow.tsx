@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { CardText } from '../../corporate/CardText';
+import { Pill } from '../../corporate/Pill';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+
+interface TravellerRowProps {
+  name?: string | null;
+  /** Under the name: the ticket, the seat or the address. */
+  detail?: string | null;
+  label?: string | null;
+  isPrimary?: boolean | null;
+  /** Of the name and the label, which stay readable on most greyed cards. */
+  greyedOut?: boolean;
+}
+
+export function TravellerRow({
+  name,
+  detail,
+  label,
+  isPrimary,
+  greyedOut = false,
+}: TravellerRowProps) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.names}>
+        {name ? (
+          <CardText size={14} greyedOut={greyedOut} numberOfLines={2}>
+            {name}
+          </CardText>
+        ) : null}
+        {detail ? (
+          <CardText color={Color.GREY_PURPLE} numberOfLines={1}>
+            {detail}
+          </CardText>
+        ) : null}
+      </View>
+      <View style={styles.marks}>
+        {label ? (
+          <CardText color={Color.GREY_PURPLE} greyedOut={greyedOut} numberOfLines={1}>
+            {label}
+          </CardText>
+        ) : null}
+        {isPrimary ? (
+          <Pill
+            text={Strings.primary}
+            color={Color.DODGER_BLUE}
+            fill={Color.VERY_LIGHT_BLUE}
+            style={styles.mark}
+          />
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  names: { flexShrink: 1, gap: 2 },
+  marks: { alignItems: 'flex-end', gap: 4 },
+  mark: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,73 @@
+import { Strings } from '../../strings/corporate';
+import { getStatusObject } from '../../utils/status';
+import { DetailCard, Inset } from '../parts/DetailCard';
+import { LegHeader } from '../parts/LegHeader';
+import { Section } from '../parts/Section';
+import { TimesRow } from '../parts/TimesRow';
+import { TravellerRow } from '../parts/TravellerRow';
+import { TwoSides } from '../parts/TwoSides';
+import { travellerLabel } from '../rules';
+import { type DetailCardProps, type TrainSubTrip } from '../types';
+import { TrainDates, TrainLines } from './TrainLines';
+
+interface TrainDetailCardProps extends DetailCardProps {
+  bookingDetails?: TrainSubTrip | null;
+  isGuestEnabled?: boolean;
+}
+
+export function TrainDetailCard({
+  bookingDetails: leg,
+  isGuestEnabled,
+  ...card
+}: TrainDetailCardProps) {
+  if (!leg?.departureDate || !leg.arrivalDate) return null;
+  return (
+    <DetailCard card={card}>
+      <Inset>
+        <LegHeader
+          date={<TrainDates {...leg} />}
+          status={getStatusObject(leg.trainBookingStatus)}
+        />
+        <TimesRow leg={leg} />
+        <Stations leg={leg} />
+        <TrainLines leg={leg} />
+      </Inset>
+      {leg.travellerDetails?.length ? (
+        <Section title={Strings.travelersDetails}>
+          {leg.travellerDetails.map((traveller, index) => (
+            <TravellerRow
+              key={index}
+              name={traveller.travellerName}
+              detail={traveller.seatNo && `${Strings.seatNo}: ${traveller.seatNo}`}
+              label={travellerLabel(traveller, isGuestEnabled)}
+              isPrimary={traveller.isPrimary}
+            />
+          ))}
+        </Section>
+      ) : null}
+    </DetailCard>
+  );
+}
+
+/** Both sides name their platform as soon as one is known. */
+function Stations({ leg }: { leg: TrainSubTrip }) {
+  const { source, destination, sourcePlatform, destinationPlatform } = leg;
+  const hasTimes = Boolean(leg.departureTime || leg.arrivalTime);
+  const hasPlatform = Boolean(sourcePlatform || destinationPlatform);
+  const platform = (number: TrainSubTrip['sourcePlatform']) =>
+    hasPlatform && [Strings.platform, number].filter(Boolean).join(' ');
+  return (
+    <TwoSides
+      left={[
+        hasTimes && leg.sourceStationCode,
+        Boolean(source || destination) && source,
+        platform(sourcePlatform),
+      ]}
+      right={[
+        hasTimes && leg.destinationStationCode,
+        destination || false,
+        platform(destinationPlatform),
+      ]}
+    />
+  );
+}

@@ -1,0 +1,231 @@
+import { type StyleProp, type ViewStyle } from 'react-native';
+import { type SubTripInfoType } from '../enums/published';
+import { type StatusObject } from '../utils/status';
+
+/** Every field of a record may be missing: the host fills in what it knows, ready to be shown. */
+type Texts<Name extends string> = { [Key in Name]?: string | null };
+type Numbers<Name extends string> = { [Key in Name]?: number | null };
+type Flags<Name extends string> = { [Key in Name]?: boolean | null };
+
+/** "22", "Nov" and "22". */
+export type SubTripDate = Texts<'date' | 'month' | 'year'>;
+
+export interface SubTripAction {
+  type: string;
+  name?: string;
+  disabled?: boolean;
+}
+
+type SubTripRemarks = Texts<'title' | 'text'>;
+
+export type InfoRowType = keyof typeof SubTripInfoType;
+
+/** What a row of information hands over when it is tapped. */
+export interface SubTripInfoDetails
+  extends
+    Texts<'title' | 'modificationCharges' | 'cancellationCharges'>,
+    Numbers<'mealCount' | 'seatCount' | 'cheaperFare'>,
+    Flags<'baggageIncluded'> {
+  reasonsList?: string[] | null;
+  remarks?: SubTripRemarks | null;
+  outOfPolicyReasons?: string[] | null;
+}
+
+export type OnSubTripInfoPress = (type: InfoRowType, details: SubTripInfoDetails) => void;
+
+export interface FlightSubTrip
+  extends
+    SubTripDate,
+    Texts<
+      | 'slotDetail'
+      | 'source'
+      | 'destination'
+      | 'sourceAirportCode'
+      | 'destinationAirportCode'
+      | 'price'
+      | 'airlineTailIcon'
+      | 'airlineIcon'
+      | 'airline'
+      | 'airlineCode'
+      | 'flightNumber'
+      | 'departureTime'
+      | 'arrivalTime'
+      | 'totalDuration'
+      | 'stop'
+      | 'sourceAirportTerminal'
+      | 'destinationAirportTerminal'
+      | 'pnr'
+      | 'flightBookingStatus'
+    >,
+    Numbers<'mealCount' | 'seatCount' | 'cheaperFare'>,
+    Flags<'isPriceFetched' | 'isOutOfPolicy' | 'isSoldOut' | 'baggageIncluded'> {
+  /** Fades the booking reference alone. */
+  reduceOpacity?: boolean | null;
+  reasonsList?: string[] | null;
+  travelersInfo?: SubTripTraveller[] | null;
+}
+
+export interface BusSubTrip
+  extends
+    SubTripDate,
+    Texts<
+      | 'slotDetail'
+      | 'boardingTime'
+      | 'departureTime'
+      | 'source'
+      | 'sourceDisplayText'
+      | 'sourceLocality'
+      | 'dropTime'
+      | 'arrivalTime'
+      | 'destination'
+      | 'destinationDisplayText'
+      | 'destinationLocality'
+      | 'totalDuration'
+      | 'estimateDuration'
+      | 'price'
+      | 'busOperator'
+      | 'busName'
+      | 'busType'
+      | 'pnr'
+      | 'busBookingStatus'
+      | 'coordinatorName'
+      | 'coordinatorNo'
+      | 'countryCode'
+    >,
+    Numbers<'arrivalDepartureDayDifference'>,
+    Flags<'isSoldOut' | 'isPriceFetched' | 'isOutOfPolicy'> {
+  travellerDetails?: SubTripTraveller[] | null;
+}
+
+export type CabVehicle = Texts<
+  'vehicleName' | 'vehicleNumber' | 'bookingId' | 'driverName' | 'driverPhone' | 'countryCode'
+>;
+
+export interface CabSubTrip
+  extends
+    SubTripDate,
+    Texts<
+      | 'pickupTime'
+      | 'source'
+      | 'destination'
+      | 'sourceLocality'
+      | 'destinationLocality'
+      | 'departureTime'
+      | 'arrivalTime'
+      | 'estimateDuration'
+      | 'cabBookingStatus'
+    > {
+  vehicleDetails?: CabVehicle[] | null;
+}
+
+export interface TrainSubTrip
+  extends
+    SubTripDate,
+    Texts<
+      | 'slotDetail'
+      | 'sourceStationCode'
+      | 'destinationStationCode'
+      | 'source'
+      | 'destination'
+      | 'departureTime'
+      | 'arrivalTime'
+      | 'estimateDuration'
+      | 'trainName'
+      | 'trainNumber'
+      | 'pnr'
+      | 'trainClass'
+      | 'trainBookingStatus'
+    > {
+  departureDate?: SubTripDate | null;
+  arrivalDate?: SubTripDate | null;
+  sourcePlatform?: string | number | null;
+  destinationPlatform?: string | number | null;
+  travellerDetails?: SubTripTraveller[] | null;
+}
+
+export interface HotelSubTrip
+  extends
+    Texts<
+      | 'title'
+      | 'addressLine'
+      | 'address'
+      | 'location'
+      | 'checkInTime'
+      | 'price'
+      | 'roomTypeName'
+      | 'ratePlanName'
+      | 'bookingId'
+    >,
+    Flags<'isPriceFetched' | 'gstIncluded' | 'isOutOfPolicy' | 'isSoldOut'> {
+  checkIn?: SubTripDate | null;
+  checkOut?: SubTripDate | null;
+}
+
+type UserType = { key?: string; value?: string | null } | null;
+
+/** Each component reads the names of its own for the same facts. */
+export interface SubTripTraveller
+  extends
+    Texts<
+      | 'fullName'
+      | 'name'
+      | 'travellerName'
+      | 'email'
+      | 'userId'
+      | 'ticketNo'
+      | 'seatNo'
+      | 'seatType'
+    >,
+    Flags<'isPrimary' | 'isLeadPax'> {
+  corporateUserType?: UserType;
+  guestType?: UserType;
+  corporateUserTypeResponse?: UserType;
+  guestTypeResponse?: UserType;
+  /** The add-ons of each part of the flight, by its label. */
+  sourceDestinationWiseAddOns?: Record<string, string> | null;
+}
+
+/** The inputs that the cards of the timeline have in common. */
+export interface ItineraryCardProps<Leg> {
+  /** The leg as requested. */
+  tripRequest?: Leg | null;
+  /** The leg as booked. */
+  bookingDetails?: Leg | null;
+  showPreBookingCard?: boolean;
+  status?: StatusObject | null;
+  showStatus?: boolean;
+  actions?: SubTripAction[] | null;
+  actionDisabled?: boolean;
+  onActionPress?: (action: SubTripAction) => void;
+  onCardPress?: (event: unknown) => void;
+  onSubTripInfoPress?: OnSubTripInfoPress;
+  style?: StyleProp<ViewStyle>;
+  hideIcon?: boolean;
+  showLine?: boolean;
+  timelineGreyed?: boolean;
+  /** Allows the row of the notification and the strip of the shortlist. */
+  showInfo?: boolean;
+  notificationText?: string | null;
+  hideChevron?: boolean;
+  /** Greys the card out. */
+  reduceOpacity?: boolean;
+  remarks?: SubTripRemarks | null;
+  isProcessing?: boolean;
+  cancellationCharges?: string | null;
+  modificationCharges?: string | null;
+  outOfPolicyReasons?: string[] | null;
+}
+
+/** The inputs that the cards of booked legs have in common. */
+export interface DetailCardProps extends Pick<
+  ItineraryCardProps<unknown>,
+  | 'actionDisabled'
+  | 'actions'
+  | 'notificationText'
+  | 'onActionPress'
+  | 'onCardPress'
+  | 'reduceOpacity'
+  | 'style'
+> {
+  testId?: string;
+}
