@@ -54,12 +54,14 @@ function parse(body: string): Node | undefined {
 function spoil(random: Random, answer: Node): string {
   let [parent, path] = [answer, [] as string[]];
   for (;;) {
-    const [first, ...others] = Object.keys(parent);
-    if (first === undefined) return `${path.join('.')} stays empty`;
+    // Half of the faults go on into records and lists, which are few among many plain fields.
+    const inner = Object.keys(parent).filter((name) => isNode(parent[name]));
+    const [first, ...others] = inner.length > 0 && random.chance(0.5) ? inner : Object.keys(parent);
+    if (first === undefined) return 'nothing more';
     const key = random.pick([first, ...others]);
     const value = parent[key];
     path = [...path, key];
-    const goesOn = random.chance(path.length === 1 ? 0.92 : 0.7);
+    const goesOn = random.chance(path.length === 1 ? 0.96 : 0.7);
     if (isNode(value) && Object.keys(value).length > 0 && goesOn) {
       parent = value;
       continue;

@@ -15,6 +15,7 @@ const posters: Record<string, Poster> = {
     scene: 'our promise',
   },
   refer: { shape: 'usual', title: 'Refer a friend', line: 'Both of you earn credits' },
+  snow: { shape: 'usual', title: 'Snow on the road', line: 'Please call before you set out' },
   members: {
     shape: 'usual',
     title: 'Membership',

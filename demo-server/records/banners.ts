@@ -10,6 +10,7 @@ export function banners(request: ApiRequest) {
   });
   return {
     referral: banner('refer', 'deeplink', 'guests://tarvilo/refer-and-earn'),
+    disruption: banner('snow', 'deeplink', 'guests://tarvilo/user/bookings'),
     guarantee: banner('guarantee', 'serviceGuarantee', '/demo/guarantee'),
   };
 }

@@ -71,6 +71,10 @@ export function bookingRecord(request: ApiRequest, booking: Booking, isOver: boo
     paymentLinks: links,
     bucketedPaymentLinks: links,
     bannerReferral: banners(request).referral,
+    // The road up to the hill town is closed now and then.
+    ...(hotel.city.name === 'Meghshikhar' && {
+      bannerDisruptionAlert: banners(request).disruption,
+    }),
     bannerServiceGuaranteeProgram: banners(request).guarantee,
   };
 }

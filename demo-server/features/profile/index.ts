@@ -28,7 +28,10 @@ export const profile: Feature = ({ guests, sessions }) => {
       );
     }),
 
-    get(v1('user/logout'), (request) => json(200, { data: null }, sessions.close(request))),
+    get(v1('user/logout'), (request) => {
+      sessions.require(request);
+      return json(200, { data: null }, sessions.close(request));
+    }),
 
     post(v1('user/profile/update'), (request) => {
       Object.assign(sessions.require(request), readName(request));
