@@ -29,4 +29,5 @@ export { ScrollableTabBar } from './tab-bar/ScrollableTabBar';
 export { FONT_TYPE, FText } from './text/FText';
 export { getThemeColor, useScheme, useStyles } from './theme/scheme';
 export { FLIGHT_ADD_ON_TYPES, Utils } from './utils';
+export { ConsumerUtils } from './utils/consumerUtils';
 export { setCrashLogger } from './utils/crashLogger';

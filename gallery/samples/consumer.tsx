@@ -50,6 +50,20 @@ const longTexts: Partial<Hotel> = {
   pointsMsg: 'Get 5617+ credits',
 };
 
+/** As a record comes when somebody forgot to fill it in. */
+const withGaps = ({ id, name, city, url, imageUrl }: Hotel) =>
+  ({
+    ...{ id, name, city, url, imageUrl },
+    images: { list: ['1.jpg'] },
+    rating: {},
+    location: { locality: null, distance: {} },
+    admissionInfo: [null, 'Pay @ Hotel', {}],
+    price: null,
+    priceMsg: {},
+    primaryPersuasion: { title: {} },
+    secondaryPersuasion: null,
+  }) as unknown as Hotel;
+
 function HotelCards() {
   const [hotel] = useSearch('city=Madhuvanta')?.properties ?? [];
   if (!hotel) return null;
@@ -66,6 +80,7 @@ function HotelCards() {
       'What no hotel lacks',
       { data: { id, name, address, city, url, brandType, price, imageUrl, soldOut: false } },
     ],
+    ['With gaps', { data: withGaps(hotel) }],
     ['Sold out', { data: { ...hotel, soldOut: true } }],
     [
       'Sold out, among the available ones',

@@ -109,6 +109,12 @@ export const forms: Samples = {
       <State name="Chosen">
         <PickerField label="Date of birth" value="12 May 1990" />
       </State>
+      <State name="A long label">
+        <PickerField
+          label="The department that the costs of this journey and of its changes are booked on"
+          value="Sales"
+        />
+      </State>
       <State name="With a mistake">
         <PickerField label="From" value="Delhi (DEL)" {...mistake} />
       </State>

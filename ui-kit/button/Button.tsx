@@ -70,7 +70,7 @@ function labelStyle(type: ButtonType, disabled?: boolean): TextStyle {
     PRIMARY: disabled ? Color.WHITE : Color.DARK,
     NO_COLOR: Color.TWILIGHT_BLUE,
   };
-  return { fontSize: 14, color: colors[type] ?? Color.DODGER_BLUE };
+  return { fontSize: 14, textAlign: 'center', color: colors[type] ?? Color.DODGER_BLUE };
 }
 
 const styles = StyleSheet.create({

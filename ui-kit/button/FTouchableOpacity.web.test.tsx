@@ -7,8 +7,8 @@ Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 const page = document.body.appendChild(document.createElement('main'));
 const root = jest.requireActual('react-dom/client').createRoot(page);
 
-function show(props: FTouchableOpacityProps) {
-  act(() => root.render(<FTouchableOpacity {...props} />));
+function show({ key, ...props }: FTouchableOpacityProps & { key?: number }) {
+  act(() => root.render(<FTouchableOpacity key={key} {...props} />));
   return page.firstElementChild as HTMLElement;
 }
 
@@ -21,6 +21,19 @@ function pressKey(key: string, target: Element) {
 test('stays out of the order of the Tab key where it is asked to', () => {
   expect(show({}).tabIndex).toBe(0);
   expect(show({ focusable: false }).tabIndex).toBe(-1);
+});
+
+test.each([
+  ['in the middle', 300, -12],
+  ['near the right edge', 1020, -4],
+  ['in a strip, further right', 1500, -12],
+])('the reach of an area %s leaves the page as wide as it is', (_, edge, right) => {
+  window.innerWidth = 1024;
+  const measured = jest.spyOn(Element.prototype, 'getBoundingClientRect');
+  measured.mockReturnValue({ right: edge + 12 } as DOMRect);
+  const reach = show({ key: edge, hitSlop: 12 }).firstElementChild as HTMLElement;
+  expect(getComputedStyle(reach).right).toBe(`${right}px`);
+  measured.mockRestore();
 });
 
 test.each([

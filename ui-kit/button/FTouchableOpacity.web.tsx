@@ -1,4 +1,4 @@
-import { type KeyboardEvent } from 'react';
+import { useLayoutEffect, useRef, useState, type KeyboardEvent } from 'react';
 import { Pressable, StyleSheet, View, type Insets } from 'react-native';
 import { pressedStyle } from './pressedStyle';
 import { type FTouchableOpacityProps } from './types';
@@ -19,7 +19,7 @@ export function FTouchableOpacity({
       {...{ onKeyDown: pressWithKey }}
       {...rest}
     >
-      {hitSlop ? <View style={[styles.reach, insetsOf(hitSlop)]} /> : null}
+      {hitSlop ? <Reach {...insetsOf(hitSlop)} /> : null}
       {children}
     </Pressable>
   );
@@ -35,11 +35,25 @@ function pressWithKey(event: KeyboardEvent<HTMLElement>) {
   if (key === ' ' && !repeat) currentTarget.click();
 }
 
-const edges = ['top', 'right', 'bottom', 'left'] as const;
+const insetsOf = (hitSlop: number | Insets): Insets =>
+  typeof hitSlop === 'number'
+    ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop }
+    : hitSlop;
 
-const insetsOf = (hitSlop: number | Insets) =>
-  Object.fromEntries(
-    edges.map((edge) => [edge, -(typeof hitSlop === 'number' ? hitSlop : (hitSlop[edge] ?? 0))]),
-  );
+/** Takes the presses around the area. It ends at the window's edge, or the page would get wider. */
+function Reach({ top = 0, right = 0, bottom = 0, left = 0 }: Insets) {
+  const [excess, setExcess] = useState(0);
+  const area = useRef<View & HTMLElement>(null);
+
+  useLayoutEffect(() => {
+    if (!right) return;
+    const beyond = area.current!.getBoundingClientRect().right - window.innerWidth;
+    // What lies outside as a whole comes in with the strip that it stands in.
+    if (beyond > 0 && beyond <= right) setExcess(beyond);
+  }, [right]);
+
+  const place = { top: -top, right: excess - right, bottom: -bottom, left: -left };
+  return <View ref={area} style={[styles.reach, place]} />;
+}
 
 const styles = StyleSheet.create({ reach: { position: 'absolute' } });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../button/Button';
 import { clearButton } from '../forms/ClearButton';
+import { leavesFocus } from '../forms/leavesFocus';
 import { TextField } from '../forms/TextField';
 import { Strings } from '../strings/corporate';
 import { FONT_TYPE, FText } from '../text/FText';
@@ -61,7 +62,7 @@ export function ReasonModal({
         autoFocus
         helperText={message}
         error={!!message}
-        {...clearButton(text, () => setText(''))}
+        {...clearButton(textFieldLabel, text, () => setText(''))}
         onFocus={onFocus}
         onBlur={() => {
           onBlur?.();
@@ -71,6 +72,8 @@ export function ReasonModal({
       <Button
         textFont={FONT_TYPE.MEDIUM}
         style={styles.button}
+        // Left by the press, the field would show its message and push the button away.
+        {...leavesFocus}
         onPress={() => {
           if (check()) onSubmit?.(text);
         }}

@@ -5,6 +5,7 @@ import { Phone } from '../icons/actions';
 import { Strings } from '../strings/corporate';
 import { FText } from '../text/FText';
 import { Color } from '../theme/color';
+import { entriesOf } from '../utils/records';
 
 interface SupportDialogProps {
   /** Phone numbers under their unique names. */
@@ -19,8 +20,8 @@ export function SupportDialog({ supportDetails }: SupportDialogProps) {
         {Strings.support}
       </FText>
       <ScrollView bounces={false} contentContainerStyle={styles.list}>
-        {supportDetails.map(({ name, value }, index) => (
-          <Fragment key={name}>
+        {entriesOf(supportDetails).map(({ name, value }, index) => (
+          <Fragment key={index}>
             {index > 0 ? <View style={styles.line} /> : null}
             <FTouchableOpacity
               accessibilityRole="button"

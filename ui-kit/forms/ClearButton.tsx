@@ -5,16 +5,25 @@ import { Color } from '../theme/color';
 import { leavesFocus } from './leavesFocus';
 
 /** For the end of a text field: a cross, while there is text to clear. */
-export const clearButton = (text?: string, clear?: () => void) =>
+export const clearButton = (field?: string, text?: string, clear?: () => void) =>
   text
-    ? { rightIcon: <ClearButton onPress={clear} />, rightIconStyle: styles.unclipped }
+    ? {
+        rightIcon: <ClearButton field={field} onPress={clear} />,
+        rightIconStyle: styles.unclipped,
+      }
     : undefined;
 
-function ClearButton({ onPress }: { onPress?: () => void }) {
+interface ClearButtonProps {
+  /** The label of the field. */
+  field?: string;
+  onPress?: () => void;
+}
+
+function ClearButton({ field, onPress }: ClearButtonProps) {
   return (
     <FTouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel="Clear"
+      accessibilityLabel={field ? `Clear: ${field}` : 'Clear'}
       onPress={onPress}
       style={styles.area}
       {...leavesFocus}

@@ -52,7 +52,7 @@ export function DropDown({
         selectTextOnFocus={selectTextOnFocus}
         autoFocus
         icon={<Search width={16} height={16} />}
-        {...clearButton(keyword, onPressClose)}
+        {...clearButton(label, keyword, onPressClose)}
         labelStyle={styles.fieldText}
         inputStyle={styles.fieldText}
         onFocus={() => onFocusChange(true)}

@@ -1,4 +1,4 @@
-import { type ReactNode } from 'react';
+import { useId, type ReactNode } from 'react';
 import {
   StyleSheet,
   View,
@@ -10,7 +10,8 @@ import {
 import { FTouchableOpacity } from '../button/FTouchableOpacity';
 import { FText } from '../text/FText';
 import { Color } from '../theme/color';
-import { HelperText } from './HelperText';
+import { describedBy } from './describedBy';
+import { FieldNote } from './FieldNote';
 import { OutlinedBox, type SideIcons } from './OutlinedBox';
 
 interface PickerFieldProps extends SideIcons {
@@ -55,62 +56,75 @@ export function PickerField({
   placeholderStyle,
   ...icons
 }: PickerFieldProps) {
+  const noteId = useId();
   const noteColor = error ? Color.DARK_CORAL : Color.GREY_PURPLE;
 
   return (
     <FTouchableOpacity
       testID={`pickerField:${label ?? ''}`}
-      accessibilityRole="button"
+      // The note takes a press too, but is no part of the control's name.
+      accessible={false}
+      focusable={false}
       disabled={!editable}
       onPress={onPress}
       onLayout={onLayout}
       style={[{ marginTop: topMargin, marginBottom: bottomMargin }, touchContainer]}
     >
-      <OutlinedBox
-        {...icons}
-        borderColor={error ? Color.DARK_CORAL : Color.PALE_GREY_THREE}
-        style={[styles.box, style]}
+      <FTouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={[label, value || (!label && placeholder)].filter(Boolean).join(': ')}
+        {...describedBy(noteId, helperText)}
+        disabled={!editable}
+        onPress={onPress}
+        style={styles.control}
       >
-        {value && label ? (
-          <FText numberOfLines={1} style={[styles.label, { color: noteColor }]}>
-            {label}
-          </FText>
-        ) : null}
-        <View style={styles.centre}>
-          {value ? (
-            children || (
+        <OutlinedBox
+          {...icons}
+          borderColor={error ? Color.DARK_CORAL : Color.PALE_GREY_THREE}
+          style={[styles.box, style]}
+        >
+          {value && label ? (
+            <View style={styles.border}>
+              <FText numberOfLines={1} style={[styles.label, { color: noteColor }]}>
+                {label}
+              </FText>
+            </View>
+          ) : null}
+          <View style={styles.centre}>
+            {value ? (
+              children || (
+                <FText
+                  numberOfLines={numberOfLines}
+                  style={[styles.text, !editable && styles.grey, valueStyle]}
+                >
+                  {value}
+                </FText>
+              )
+            ) : (
               <FText
                 numberOfLines={numberOfLines}
-                style={[styles.text, !editable && styles.grey, valueStyle]}
+                style={[styles.text, styles.grey, placeholderStyle]}
               >
-                {value}
+                {label || placeholder}
               </FText>
-            )
-          ) : (
-            <FText
-              numberOfLines={numberOfLines}
-              style={[styles.text, styles.grey, placeholderStyle]}
-            >
-              {label || placeholder}
-            </FText>
-          )}
-        </View>
-      </OutlinedBox>
-      {helperText ? (
-        <HelperText color={noteColor} numberOfLines={helperTextNumberOfLines}>
-          {helperText}
-        </HelperText>
-      ) : null}
+            )}
+          </View>
+        </OutlinedBox>
+      </FTouchableOpacity>
+      <FieldNote id={noteId} color={noteColor} numberOfLines={helperTextNumberOfLines}>
+        {helperText}
+      </FieldNote>
     </FTouchableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
   box: { height: 46, alignItems: 'center' },
+  control: { borderRadius: 4 },
+  // A long label leaves both corners of the frame in sight.
+  border: { position: 'absolute', top: -8, right: 12, left: 12, flexDirection: 'row' },
   label: {
-    position: 'absolute',
-    top: -8,
-    left: 12,
+    flexShrink: 1,
     fontSize: 12,
     backgroundColor: Color.WHITE,
     paddingHorizontal: 4,

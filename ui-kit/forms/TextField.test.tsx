@@ -43,6 +43,12 @@ test.each([
   expect(label()).toHaveStyle({ ...RAISED, color: Color.GREY_PURPLE });
 });
 
+test('a text that the browser fills in gives no focus', () => {
+  render(<TextField label="Name" />);
+  fireEvent.changeText(input(), 'Asha');
+  expect(label()).toHaveStyle({ ...RAISED, color: Color.GREY_PURPLE });
+});
+
 test('leaving the field hands out its value, its name and the text', () => {
   const calls = { onEndEditing: jest.fn(), onBlur: jest.fn(), onBlurType: jest.fn() };
   render(<TextField label="Name" value="Asha" {...calls} />);

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode, type Ref } from 'react';
+import { useEffect, useId, useState, type ReactNode, type Ref } from 'react';
 import {
   Keyboard,
   StyleSheet,
@@ -14,7 +14,8 @@ import { Specs } from '../text/fonts';
 import { Color } from '../theme/color';
 import { isPlatformIos } from '../utils/platform';
 import { FloatingLabel } from './FloatingLabel';
-import { HelperText } from './HelperText';
+import { describedBy } from './describedBy';
+import { FieldNote } from './FieldNote';
 import { OutlinedBox, type SideIcons } from './OutlinedBox';
 
 /** Takes `focus()` and `blur()`, and answers `isFocused()`. */
@@ -103,6 +104,7 @@ export function TextField({
   const [isFocused, setIsFocused] = useState(false);
   const [typed, setTyped] = useState(input.defaultValue ?? '');
   const text = value ?? typed;
+  const noteId = useId();
   useBlurWithKeyboard(isFocused);
 
   const activeColor = error ? Color.PASTEL_RED : Color.DODGER_BLUE;
@@ -136,6 +138,7 @@ export function TextField({
             ref={ref}
             aria-label={label || input.placeholder}
             aria-invalid={error}
+            {...describedBy(noteId, helperText)}
             value={value}
             editable={editable}
             secureTextEntry={secureTextEntry || password}
@@ -158,18 +161,15 @@ export function TextField({
             }}
             onChange={onTextInput}
             onChangeText={(next) => {
-              setIsFocused(true);
               setTyped(next);
               onChangeText?.(next);
             }}
           />
         </View>
       </OutlinedBox>
-      {helperText && typeof helperText === 'string' ? (
-        <HelperText color={error ? Color.PASTEL_RED : Color.GREY_PURPLE}>{helperText}</HelperText>
-      ) : (
-        helperText || null
-      )}
+      <FieldNote id={noteId} color={error ? Color.PASTEL_RED : Color.GREY_PURPLE}>
+        {helperText}
+      </FieldNote>
     </View>
   );
 }

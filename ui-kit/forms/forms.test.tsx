@@ -14,7 +14,7 @@ test('a picker field shows its name as the hint, then above the value', () => {
   expect(screen.queryByText('Choose')).toBeNull();
 
   rerender(<PickerField label="Gender" value="Female" />);
-  expect(screen.getByText('Gender')).toHaveStyle({ position: 'absolute', fontSize: 12 });
+  expect(screen.getByText('Gender')).toHaveStyle({ fontSize: 12 });
   expect(screen.getByText('Female')).toBeVisible();
 
   rerender(<PickerField placeholder="Choose" />);
@@ -64,11 +64,11 @@ test('a drop-down shows the matches of its keyword and clears it', async () => {
   };
   const { rerender } = render(<DropDown {...props} />);
   expect(screen.queryByText('No such city')).toBeNull();
-  expect(screen.queryByLabelText('Clear')).toBeNull();
+  expect(screen.queryByLabelText(/^Clear/)).toBeNull();
 
   rerender(<DropDown {...props} keyword="x" data={[]} />);
   expect(screen.getByText('No such city')).toBeVisible();
-  await user.press(screen.getByLabelText('Clear'));
+  await user.press(screen.getByLabelText('Clear: City'));
   expect(onPressClose).toHaveBeenCalled();
 
   rerender(

@@ -9,8 +9,7 @@ export function FImage({
   width,
   height,
   style,
-  contentFit,
-  resizeMode = contentFit,
+  resizeMode,
   ...rest
 }: FImageProps) {
   const address = (typeof source === 'object' && source?.uri) || undefined;

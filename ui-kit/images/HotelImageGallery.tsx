@@ -7,6 +7,7 @@ import {
   View,
 } from 'react-native';
 import { DP } from '../theme/dp';
+import { entriesOf } from '../utils/records';
 import { tID } from '../utils/testId';
 import { fetchAhead } from './fetchAhead';
 import { PictureStrip } from './PictureStrip';
@@ -17,6 +18,8 @@ export interface HotelImageGalleryProps extends Omit<
   RenderHotelImageProps,
   'item' | 'style' | 'label'
 > {
+  /** Tells its pictures from those of the other hotels, for those who do not see them. */
+  hotelName?: string;
   hotelImages?: string[];
   /** The hotel shown. Lists reuse their cards, so one gallery shows many hotels in turn. */
   id?: unknown;
@@ -48,7 +51,8 @@ export function HotelImageGallery(props: HotelImageGalleryProps) {
 
 const Gallery = memo(function Gallery({ content }: { content: HotelImageGalleryProps }) {
   const {
-    hotelImages = [],
+    hotelName,
+    hotelImages: given,
     id,
     imageWidth,
     imageStyle,
@@ -61,6 +65,7 @@ const Gallery = memo(function Gallery({ content }: { content: HotelImageGalleryP
   const strip = useRef<PictureStripHandle>(null);
   const offset = useRef(0);
   const mark = useRef(firstMark);
+  const hotelImages = entriesOf(given);
   const pictures = hotelImages.length > 0 ? hotelImages : noPictures;
 
   useLayoutEffect(() => {
@@ -86,6 +91,7 @@ const Gallery = memo(function Gallery({ content }: { content: HotelImageGalleryP
     <PictureStrip
       ref={strip}
       testID={tID('container-hotelImageGallery')}
+      label={hotelName ? `Pictures of ${hotelName}` : 'Pictures of the hotel'}
       pictures={pictures}
       pictureStyle={imageStyle}
       interval={imageWidth + DP._1}
@@ -95,7 +101,7 @@ const Gallery = memo(function Gallery({ content }: { content: HotelImageGalleryP
           {...picture}
           item={item}
           style={imageStyle}
-          label={`Picture ${index + 1} of ${pictures.length}`}
+          label={`${hotelName ? `${hotelName}, picture` : 'Picture'} ${index + 1} of ${pictures.length}`}
         />
       )}
       onFlingEnd={onFlingEnd}

@@ -23,6 +23,7 @@ function getReach(middle: number, fliesPast: boolean): number {
 
 export function PictureStrip({
   ref,
+  label,
   pictures,
   pictureStyle,
   drawPicture,
@@ -78,7 +79,7 @@ export function PictureStrip({
       style={styles.strip}
       tabIndex={pictures.length > 1 ? 0 : -1}
       role="group"
-      aria-label="Pictures of the hotel"
+      aria-label={label}
     >
       {pictures.map((picture, index) => (
         <View key={index} style={[pictureStyle as ViewStyle, styles.place]}>

@@ -12,6 +12,8 @@ let end: ReturnType<typeof setTimeout>;
 
 /** Runs a task once no page is scrolled fast. The returned function takes it back. */
 export function afterFling(task: () => void): () => void {
+  // Only the first call starts it: the browser passes over a listener that it has already.
+  document.addEventListener('scroll', onScroll, { capture: true, passive: true });
   if (isFlung) waiting.add(task);
   else task();
   return () => void waiting.delete(task);
@@ -34,5 +36,3 @@ function slowDown() {
   waiting.clear();
   for (const task of tasks) task();
 }
-
-document.addEventListener('scroll', onScroll, { capture: true, passive: true });

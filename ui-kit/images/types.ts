@@ -23,7 +23,6 @@ export interface FImageProps extends Pick<ImageProps, 'testID' | 'style' | 'acce
   height?: number;
   /** Fills the place, which can cut the picture off, or shows the whole picture in it. */
   resizeMode?: 'cover' | 'contain';
-  contentFit?: 'cover' | 'contain';
   /** Draws a picture of the app in this one colour. */
   tintColor?: string;
   /** Browsers fetch a picture when it comes near the view, unless it is wanted at once. */
@@ -51,6 +50,8 @@ export interface GreyFilterProps {
 
 export interface PictureStripProps {
   ref: Ref<PictureStripHandle>;
+  /** Name for screen readers. */
+  label: string;
   pictures: string[];
   /** Size of a picture, its gap included. */
   pictureStyle?: StyleProp<ImageStyle>;

@@ -8,7 +8,15 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Color } from '../theme/color';
-import { GAP, positionOf, THUMB_SIZE, valueAt, type Scale } from './scale';
+import {
+  firstStepOf,
+  highestLower,
+  lowestUpper,
+  positionOf,
+  THUMB_SIZE,
+  valueAt,
+  type Scale,
+} from './scale';
 import { Thumb, type Place } from './Thumb';
 import { type SliderProps } from './types';
 
@@ -30,11 +38,9 @@ export const Slider = memo(function Slider({
 
   const leftEnd = useDerivedValue(() => 0);
   const rightEnd = useDerivedValue(() => travel);
-  const beforeRight = useDerivedValue(() => Math.max(0, right.resting.get() - GAP));
-  const firstStep = positionOf(minValue + granularity, scale);
-  const afterLeft = useDerivedValue(() =>
-    Math.min(travel, showSingleKnob ? firstStep : left.resting.get() + GAP),
-  );
+  const beforeRight = useDerivedValue(() => highestLower(right.resting.get()));
+  const firstStep = firstStepOf(showSingleKnob, minValue, scale);
+  const afterLeft = useDerivedValue(() => lowestUpper(left.resting.get(), travel, firstStep));
 
   const report = (leftPosition: number, rightPosition: number) => {
     if (granularity > 0) onChange?.(valueAt(leftPosition, scale), valueAt(rightPosition, scale));

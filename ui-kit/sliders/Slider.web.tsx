@@ -2,7 +2,7 @@ import { useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color } from '../theme/color';
 import { PlainThumb } from './PlainThumb';
-import { GAP, positionOf, THUMB_SIZE, valueAt } from './scale';
+import { firstStepOf, highestLower, lowestUpper, positionOf, THUMB_SIZE, valueAt } from './scale';
 import { type SliderProps } from './types';
 
 /** The same track as on phones, without the libraries that move it there. */
@@ -38,7 +38,6 @@ export function Slider({
     if (granularity > 0) onChange?.(valueAt(next.lower, scale), valueAt(next.upper, scale));
   }
 
-  const firstStep = positionOf(minValue + granularity, scale);
   return (
     <View
       style={styles.slider}
@@ -51,7 +50,7 @@ export function Slider({
           name="Minimum"
           position={lower}
           lowest={0}
-          highest={Math.max(0, upper - GAP)}
+          highest={highestLower(upper)}
           scale={scale}
           onMove={(position) => move({ lower: position })}
         />
@@ -59,7 +58,7 @@ export function Slider({
       <PlainThumb
         name="Maximum"
         position={upper}
-        lowest={Math.min(travel, showSingleKnob ? firstStep : lower + GAP)}
+        lowest={lowestUpper(lower, travel, firstStepOf(showSingleKnob, minValue, scale))}
         highest={travel}
         scale={scale}
         onMove={(position) => move({ upper: position })}

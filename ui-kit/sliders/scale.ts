@@ -1,7 +1,7 @@
 export const THUMB_SIZE = 24;
 
 /** How close two thumbs can come. */
-export const GAP = 8;
+const GAP = 8;
 
 /** The values that a slider offers, laid out over the travel of its thumbs. */
 export interface Scale {
@@ -25,3 +25,19 @@ export const strideOf = (scale: Scale) =>
 /** The value of the nearest step. At the right end it can lie beside `maxLimit`. */
 export const valueAt = (position: number, scale: Scale) =>
   scale.minLimit + Math.round(position / unitsPerStep(scale)) * scale.granularity;
+
+/** How far right the lower thumb can go. */
+export const highestLower = (upper: number) => {
+  'worklet';
+  return Math.max(0, upper - GAP);
+};
+
+/** How far left the upper thumb can go. Alone it stays a step above the lower value. */
+export const lowestUpper = (lower: number, travel: number, firstStep?: number) => {
+  'worklet';
+  return Math.min(travel, firstStep ?? lower + GAP);
+};
+
+/** Where the first step above the lower value lies, for a thumb that is alone. */
+export const firstStepOf = (isAlone: boolean | undefined, minValue: number, scale: Scale) =>
+  isAlone ? positionOf(minValue + scale.granularity, scale) : undefined;

@@ -2,6 +2,9 @@ import { Strings } from '../strings/corporate';
 
 type Amount = number | string | null | undefined;
 
+/** Of an amount that comes out as zero, such as -0.2 without its decimals. */
+const minusBeforeNothing = /^-(?=[0.]+$)/;
+
 /**
  * An amount as rupees in Indian groups, "₹12,34,567". Whatever cannot be read as a number comes
  * back as it is.
@@ -14,10 +17,11 @@ export function formattedPrice<Given extends Amount>(
 ): string | Given {
   const exact = Number(amount);
   if (!Number.isFinite(exact)) return amount;
-  // The ceiling of -0.5 is -0, which would be written with its sign.
-  const value = roundUp ? Math.ceil(exact) || 0 : exact;
+  const value = roundUp ? Math.ceil(exact) : exact;
   const minimumFractionDigits = Number.isInteger(value) ? 0 : Math.min(2, maximumFractionDigits);
-  const digits = getFormat(minimumFractionDigits, maximumFractionDigits).format(value);
+  const digits = getFormat(minimumFractionDigits, maximumFractionDigits)
+    .format(value)
+    .replace(minusBeforeNothing, '');
   return withSymbol ? `${Strings.rupee}${digits}` : digits;
 }
 

@@ -43,7 +43,7 @@ export function CustomError({
     <View style={styles.page}>
       <FImage
         source={isOffline ? ImageConst.noInternet() : ImageConst.generalErrorImage()}
-        contentFit="contain"
+        resizeMode="contain"
         width={pictureSize}
         height={pictureSize}
         style={styles.picture}

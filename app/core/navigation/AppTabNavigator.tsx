@@ -59,7 +59,7 @@ export function AppTabNavigator({ tabs }: { tabs: AppTab[] }) {
 function TabIcon({ name, focused }: { name: TabName; focused: boolean }) {
   const { plain, focused: filled, width } = pictures[name];
   return (
-    <FImage source={focused ? filled() : plain()} width={width} height={20} contentFit="contain" />
+    <FImage source={focused ? filled() : plain()} width={width} height={20} resizeMode="contain" />
   );
 }
 

@@ -10,7 +10,7 @@ export function ForceUpgradeScreen() {
   return (
     <SafeAreaHOC barBackgroundColor={Color.TWILIGHT_BLUE}>
       <View style={styles.page}>
-        <FImage source={ImageConst.icRocket()} width={72} height={72} contentFit="contain" />
+        <FImage source={ImageConst.icRocket()} width={72} height={72} resizeMode="contain" />
         <FText role="heading" type="bold" style={styles.title}>
           {FORCE_UPGRADE.APP_UPDATE_REQUIRED}
         </FText>
@@ -24,7 +24,7 @@ export function ForceUpgradeScreen() {
           {FORCE_UPGRADE.UPDATE_NOW}
         </Button>
       </View>
-      <FImage source={ImageConst.splashBuilding()} contentFit="cover" style={styles.building} />
+      <FImage source={ImageConst.splashBuilding()} resizeMode="cover" style={styles.building} />
     </SafeAreaHOC>
   );
 }

@@ -47,7 +47,7 @@ export function SingleImageWalkThrough() {
           </FText>
         </FTouchableOpacity>
         <Animated.View style={{ height: pictureHeight }}>
-          <FImage source={ImageConst.onboardingImg()} contentFit="contain" style={styles.picture} />
+          <FImage source={ImageConst.onboardingImg()} resizeMode="contain" style={styles.picture} />
         </Animated.View>
         <FText role="heading" type="medium" style={styles.title}>
           {SINGLE_IMAGE_WALKTHROUGH.GET_AMOUNT_BY_SIGN_UP(appConstants.SignUpRewardAmount)}

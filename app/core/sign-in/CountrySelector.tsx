@@ -54,7 +54,7 @@ function Row({ country: { code, country, countryCode, imageSource }, onSelect }:
       style={styles.row}
       onPress={() => onSelect?.({ code, countryCode, country })}
     >
-      <FImage source={imageSource()} width={DP._24} height={DP._24} contentFit="contain" />
+      <FImage source={imageSource()} width={DP._24} height={DP._24} resizeMode="contain" />
       <FText numberOfLines={1} style={styles.name}>
         {country}
       </FText>

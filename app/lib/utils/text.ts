@@ -1,3 +1,5 @@
+import { ConsumerUtils } from '@tarvilo/ui-kit';
+
 export function getFirstAlphabetCapitalString(text: string) {
   return text.charAt(0).toUpperCase() + text.slice(1);
 }
@@ -10,15 +12,7 @@ export function formatValue(count: number | string, unit: string) {
   return `${count} ${unit}${String(count) === '1' ? '' : 's'}`;
 }
 
-const decimalsOrThousands = /(\d\.\d+)|\B(?=(?:\d{3})+(?!\d))/g;
-
-/** Commas between thousands. Digits behind a decimal point stay together. */
-export function convertPriceToLocaleString<Given extends number | string | null | undefined>(
-  price: Given,
-): string | Given {
-  if (!price) return price;
-  return String(price).replace(decimalsOrThousands, (_, decimals?: string) => decimals ?? ',');
-}
+export const { convertPriceToLocaleString } = ConsumerUtils;
 
 export function removeHtmlTags(html: string) {
   return html.replace(/<\/?[^>]+(?:>|$)/g, '');

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { tID } from '../../utils';
+import { tID, wordsOf } from '../../utils';
 import { type FilterItem } from '../types';
 import { type FilterType, type OnItemSelect } from './filterTypes';
 import { TitleNSubtitle, type TitleNSubtitleProps } from './TitleNSubtitle';
@@ -14,8 +14,11 @@ export interface FilterRowsProps {
 
 /** What the lists with more to tell than names show beside them. */
 const details: Partial<Record<FilterType, (item: FilterItem) => Partial<TitleNSubtitleProps>>> = {
-  policies: ({ shortDescription }) => ({ subTitle: shortDescription }),
-  brands: ({ description, icon }) => ({ subTitle: description, leftImageSource: icon }),
+  policies: ({ shortDescription }) => ({ subTitle: wordsOf(shortDescription) }),
+  brands: ({ description, icon }) => ({
+    subTitle: wordsOf(description),
+    leftImageSource: wordsOf(icon),
+  }),
 };
 
 export function FilterRows({
@@ -27,16 +30,19 @@ export function FilterRows({
 }: FilterRowsProps) {
   return (
     <View testID={tID(testID)} style={styles.rows}>
-      {items.map((item, index) => (
-        <TitleNSubtitle
-          key={item.name}
-          title={item.name}
-          {...details[filterType]?.(item)}
-          rightButtonType={rightButtonType}
-          isChecked={item.isSelected}
-          toggleChecked={() => onItemSelect(filterType, index)}
-        />
-      ))}
+      {items.map((item, index) =>
+        // A row without a name offers nothing, but counts: the caller knows the others by their place.
+        wordsOf(item?.name) ? (
+          <TitleNSubtitle
+            key={index}
+            title={wordsOf(item.name)}
+            {...details[filterType]?.(item)}
+            rightButtonType={rightButtonType}
+            isChecked={!!item.isSelected}
+            toggleChecked={() => onItemSelect(filterType, index)}
+          />
+        ) : null,
+      )}
     </View>
   );
 }

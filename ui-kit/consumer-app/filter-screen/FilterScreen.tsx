@@ -10,7 +10,7 @@ import {
 import { RadioGroup } from '../../choices/RadioGroup';
 import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
-import { tID } from '../../utils';
+import { entriesOf, tID } from '../../utils';
 import { type FilterRecord, type SortOption } from '../types';
 import { DividedSection } from './DividedSection';
 import { SectionInfoButtonInHeader } from './FilterSection';
@@ -85,7 +85,7 @@ export function FilterScreen({
           onItemSelect={onItemSelect}
           onLayout={(event) => keepTop(FILTER_TYPES.POLICIES, event)}
         />
-        {localities?.length ? (
+        {localities && entriesOf(localities).length > 0 ? (
           <DividedSection
             title="Popular Localities"
             onLayout={(event) => keepTop(FILTER_TYPES.LOCALITIES, event)}
@@ -96,7 +96,7 @@ export function FilterScreen({
         {sortData ? (
           <DividedSection title="Sort By" onLayout={(event) => keepTop(FILTER_TYPES.SORT, event)}>
             <RadioGroup
-              data={sortData}
+              data={entriesOf(sortData)}
               selectedVal={sortOrder}
               onItemSelect={(value) => onItemSelect(FILTER_TYPES.SORT, value)}
               containerStyle={styles.sortOrders}
@@ -138,8 +138,8 @@ export function FilterScreen({
             note="All Tarvilo are best value for money. Always"
           >
             <PriceSlider
-              minLimit={price.initialMinPrice}
-              maxLimit={price.initialMaxPrice}
+              minLimit={price.initialMinPrice ?? price.minPrice}
+              maxLimit={price.initialMaxPrice ?? price.maxPrice}
               minValue={price.minPrice}
               maxValue={price.maxPrice}
               onItemSelect={onItemSelect}

@@ -1,4 +1,5 @@
 import { type ComponentProps } from 'react';
+import { entriesOf } from '../../utils';
 import { type FilterItem } from '../types';
 import { DividedSection } from './DividedSection';
 import { FilterRows, type FilterRowsProps } from './FilterRows';
@@ -17,7 +18,7 @@ export function ListSection({
   onItemSelect,
   ...section
 }: ListSectionProps) {
-  if (!items?.length) return null;
+  if (!items || entriesOf(items).length === 0) return null;
   return (
     <DividedSection {...section}>
       <FilterRows {...{ items, filterType, rightButtonType, testID, onItemSelect }} />

@@ -5,7 +5,7 @@ import { type FImageProps } from '../../images/types';
 import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
 import { DP } from '../../theme/dp';
-import { isEmpty, tID } from '../../utils';
+import { tID } from '../../utils';
 import { type HotelSearchResult } from '../types';
 import { cardBox } from './cardBox';
 import { HotelAdmissionInfo } from './HotelAdmissionInfo';
@@ -17,6 +17,7 @@ import { PersuasionTag } from './PersuasionTag';
 import { PictureArea } from './PictureArea';
 import { PointsMessage } from './PointsMessage';
 import { PriceBlock } from './PriceBlock';
+import { readHotel, type ShownHotel } from './readHotel';
 
 const hotelPlaceholder = require('../../assets/images/hotel-image-placeholder.svg');
 
@@ -58,13 +59,15 @@ export function ConsumerHotelSearchResultCard({
   membersDiscount,
   loginPressed,
 }: HotelCardProps) {
-  const { name, rating, admissionInfo, pointsMsg, primaryPersuasion } = data;
+  const hotel = readHotel(data);
+  const { name, rating, admissionInfo, pointsMsg, primaryPersuasion } = hotel;
 
   const renderImageGallery = () => {
-    const pictures = picturesOf(data, imageDimension);
+    const pictures = picturesOf(hotel, imageDimension);
     return (
       <HotelImageGallery
         id={data.id}
+        hotelName={name}
         hotelImages={pictures}
         imageWidth={IMAGE_WIDTH}
         imageStyle={pictures.length < 2 ? styles.onlyPicture : styles.picture}
@@ -84,7 +87,7 @@ export function ConsumerHotelSearchResultCard({
       <HotelSoldOutCard
         renderImageGallery={renderImageGallery}
         hotelName={name}
-        locality={data.location?.locality}
+        locality={hotel.location?.locality}
         rating={rating}
         soldOutInterjected={data.soldOutInterjected}
         formattedCheckinDate={formattedCheckinDate}
@@ -110,15 +113,15 @@ export function ConsumerHotelSearchResultCard({
         <FText weight={500} testID={tID('label-hotelName')} style={styles.name}>
           {name}
         </FText>
-        <LocationDetails {...data.location} />
+        <LocationDetails {...hotel.location} />
         <View style={styles.offer}>
-          {admissionInfo ? <HotelAdmissionInfo hotelAdmissionInfo={admissionInfo} /> : null}
-          <PriceBlock {...data} />
+          {admissionInfo?.length ? <HotelAdmissionInfo hotelAdmissionInfo={admissionInfo} /> : null}
+          <PriceBlock {...hotel} />
         </View>
         <View testID={tID('container-bookingContainer')} style={styles.lowerRow}>
-          {isEmpty(data.secondaryPersuasion) ? null : (
-            <PersuasionLine hotel={data} toggleBrandModal={toggleBrandModal} />
-          )}
+          {hotel.secondaryPersuasion ? (
+            <PersuasionLine hotel={hotel} toggleBrandModal={toggleBrandModal} />
+          ) : null}
           {pointsMsg ? <PointsMessage pointsMsg={pointsMsg} /> : null}
         </View>
       </FTouchableOpacity>
@@ -129,9 +132,9 @@ export function ConsumerHotelSearchResultCard({
   );
 }
 
-function picturesOf({ imageUrl, images }: HotelSearchResult, imageDimension: string): string[] {
-  const further = images?.list?.map((path) => `${images.baseUrl}${path}${imageDimension}`) ?? [];
-  return [...new Set([imageUrl, ...further])];
+function picturesOf({ imageUrl, furtherPictures }: ShownHotel, imageDimension: string): string[] {
+  const further = furtherPictures.map((address) => address + imageDimension);
+  return [...new Set([imageUrl, ...further])].filter(Boolean);
 }
 
 const styles = StyleSheet.create({

@@ -4,11 +4,11 @@ import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
 import { tID } from '../../utils';
-import { type HotelSearchResult } from '../types';
 import { cardBox } from './cardBox';
 import { PictureArea } from './PictureArea';
+import { type ShownHotel } from './readHotel';
 
-interface HotelSoldOutCardProps extends Pick<HotelSearchResult, 'rating' | 'soldOutInterjected'> {
+interface HotelSoldOutCardProps extends Pick<ShownHotel, 'rating' | 'soldOutInterjected'> {
   renderImageGallery: () => ReactElement;
   hotelName: string;
   locality?: string;

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { FText } from '../../text/FText';
 import { tID } from '../../utils';
-import { type HotelSearchResult } from '../types';
 import { getSecondaryPersuasionObject } from './persuasions';
+import { type ShownHotel } from './readHotel';
 
 interface PersuasionLineProps {
-  hotel: HotelSearchResult;
+  hotel: ShownHotel;
   toggleBrandModal?: (brandType: string) => void;
 }
 

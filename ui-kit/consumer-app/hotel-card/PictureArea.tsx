@@ -1,10 +1,10 @@
 import { type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tID } from '../../utils';
-import { type HotelSearchResult } from '../types';
 import { RatingBadge } from './RatingBadge';
+import { type ShownHotel } from './readHotel';
 
-type PictureAreaProps = PropsWithChildren<Pick<HotelSearchResult, 'rating'>>;
+type PictureAreaProps = PropsWithChildren<Pick<ShownHotel, 'rating'>>;
 
 export function PictureArea({ rating, children }: PictureAreaProps) {
   return (

@@ -2,14 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
 import { formattedPrice, tID } from '../../utils';
-import { type HotelSearchResult } from '../types';
+import { type ShownHotel } from './readHotel';
 
-type PriceBlockProps = Pick<
-  HotelSearchResult,
-  'preAppliedDiscount' | 'rackPrice' | 'price' | 'priceMsg'
->;
+type PriceBlockProps = Pick<ShownHotel, 'preAppliedDiscount' | 'rackPrice' | 'price' | 'priceMsg'>;
 
 export function PriceBlock({ preAppliedDiscount, rackPrice, price, priceMsg }: PriceBlockProps) {
+  if (price === undefined) return null;
   const priceBefore = rackPrice && rackPrice > price ? formattedPrice(rackPrice) : null;
   return (
     <View testID={tID('container-priceContainer')} style={styles.block}>

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
 import { formattedPrice, tID } from '../../utils';
-import { type HotelSearchResult } from '../types';
+import { type ShownHotel } from './readHotel';
 
 interface RatingBadgeProps {
-  rating: NonNullable<HotelSearchResult['rating']>;
+  rating: NonNullable<ShownHotel['rating']>;
 }
 
 /**
@@ -21,10 +21,14 @@ export const RatingBadge = memo(function RatingBadge({
       <FText weight={500} style={styles.rating}>
         {rating.toFixed(1)}
       </FText>
-      <View style={styles.line} />
-      <FText type="medium" style={styles.count}>
-        {`${formattedPrice(reviewCount, 0, true, false)} ratings`}
-      </FText>
+      {reviewCount === undefined ? null : (
+        <>
+          <View style={styles.line} />
+          <FText type="medium" style={styles.count}>
+            {`${formattedPrice(reviewCount, 0, true, false)} ratings`}
+          </FText>
+        </>
+      )}
     </View>
   );
 });

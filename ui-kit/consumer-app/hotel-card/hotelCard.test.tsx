@@ -61,6 +61,36 @@ test.each<[Partial<HotelSearchResult>, string, string | undefined]>([
   expect(textOf('label-discountedPrice')).toBe('₹2,850');
 });
 
+const odd = { text: 'odd' };
+
+test.each([undefined, null, '', {}, odd, [], [null, odd]])(
+  'a hotel with %j in each place that may lack something is drawn with the rest',
+  (gap) => {
+    const gaps = Object.fromEntries(
+      [
+        'images',
+        'location',
+        'rating',
+        'admissionInfo',
+        'preAppliedDiscount',
+        'rackPrice',
+        'price',
+        'priceMsg',
+        'pointsMsg',
+        'primaryPersuasion',
+        'secondaryPersuasion',
+      ].map((key) => [key, gap]),
+    );
+    const { rerender } = render(card(gaps));
+    expect(screen.getByText(hotel.name)).toBeVisible();
+    expect(screen.getByLabelText(/picture 1 of 1$/)).toBeVisible();
+    expect(screen.queryByText(/undefined|null|object|₹|ratings|%/)).toBeNull();
+
+    rerender(card({ ...gaps, soldOut: true }));
+    expect(screen.getByText(hotel.name)).toBeVisible();
+  },
+);
+
 test('the rating has one decimal, the count Indian groups', () => {
   render(card({ rating: { rating: 4, reviewCount: 123456, color: 'green' } }));
   expect(screen.getByText('4.0')).toBeTruthy();
@@ -108,7 +138,7 @@ test('a press on the persuasion line tells about a brand and never opens the hot
   expect(onPress).not.toHaveBeenCalled();
 
   await userEvent.press(screen.getByText(hotel.name));
-  await userEvent.press(screen.getByLabelText('Picture 1 of 5'));
+  await userEvent.press(screen.getByLabelText('Tarvilo Amrai House, picture 1 of 5'));
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 

@@ -1,8 +1,9 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { FImage } from '../../images/FImage';
 import { Color } from '../../theme/color';
-import { shadowObj, tID } from '../../utils';
+import { entriesOf, shadowObj, tID } from '../../utils';
 import { activeFilterIcon, inActiveFilterIcon } from './filterIcons';
 import { QuickLink, type QuickLinkProps } from './QuickLink';
 
@@ -19,6 +20,9 @@ interface ETAFilterStripProps extends Pick<QuickLinkProps, 'onFilterTagPress' | 
   isFilterApplied?: boolean;
 }
 
+/** The strip's own space at its end comes on top. */
+const buttonRoom = 60;
+
 /** The filters that guests use most, and the button to all others. */
 export function ETAFilterStrip({
   quickLinks,
@@ -28,11 +32,22 @@ export function ETAFilterStrip({
 }: ETAFilterStripProps) {
   return (
     <View testID={tID('container-filterStrip')} style={styles.strip}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.chips}>
-        {quickLinks.map(({ key, ...link }) => (
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.view}
+        contentContainerStyle={styles.chips}
+      >
+        {entriesOf(quickLinks).map(({ key, ...link }) => (
           <QuickLink key={key} filterKey={key} {...link} {...callbacks} />
         ))}
       </ScrollView>
+      <LinearGradient
+        colors={[Color.WHITE_02, Color.WHITE]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.fade}
+      />
       <FTouchableOpacity
         testID={tID('button-filterIcon')}
         accessibilityRole="button"
@@ -60,7 +75,17 @@ const styles = StyleSheet.create({
     paddingLeft: 0,
     backgroundColor: Color.WHITE,
   },
-  chips: { flex: 1, marginRight: 55 },
+  // The chips end, or fade out, before they touch the button.
+  view: { flex: 1, marginRight: buttonRoom },
+  chips: { paddingRight: 16 },
+  fade: {
+    position: 'absolute',
+    top: 12,
+    right: 12 + buttonRoom,
+    bottom: 12,
+    width: 16,
+    pointerEvents: 'none',
+  },
   button: { position: 'absolute', right: 0, bottom: -6, borderRadius: 35 },
   picture: { width: 70, height: 70 },
 });

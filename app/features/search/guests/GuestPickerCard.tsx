@@ -119,7 +119,7 @@ function Party({ guests }: { guests: number }) {
         <FImage
           key={index}
           source={getPicture()}
-          contentFit="contain"
+          resizeMode="contain"
           style={[StyleSheet.absoluteFill, index !== shown && styles.hidden]}
         />
       ))}

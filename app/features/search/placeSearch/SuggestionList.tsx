@@ -32,7 +32,7 @@ export function SuggestionList({ rows, isFromMaps, onSelect }: SuggestionListPro
             accessibilityLabel="Google"
             width={DP._50}
             height={DP._14}
-            contentFit="contain"
+            resizeMode="contain"
             testID={Utils.tID('search-result-image-google')}
           />
         </View>

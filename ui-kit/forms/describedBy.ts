@@ -1,0 +1,5 @@
+/** Ties a note to its control. Phones read it as a hint; the browser finds it by its id. */
+export const describedBy = (id: string, note: unknown) => ({
+  accessibilityHint: typeof note === 'string' ? note : undefined,
+  'aria-describedby': note ? id : undefined,
+});
