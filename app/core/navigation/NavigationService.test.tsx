@@ -77,7 +77,8 @@ test.each([
   ['', [], 'Screen Wallet'],
   ['guests://tarvilo/', [], 'Screen Search'],
   ['https://www.tarvilo.in/?utm_source=x', [], 'Screen Search'],
-  ['https://site.example/Page', [], 'Screen WebView'],
+  ['https://site.example/Search', [], 'Screen WebView'],
+  ['guests://tarvilo/Invite/ABC1', ['guests://tarvilo/invite/ABC1'], 'Screen Wallet'],
   [
     'https://www.tarvilo.in/Hotels-In-Goa?couponCode=ABC#rooms',
     ['guests://tarvilo/hotels-in-goa?couponCode=ABC'],

@@ -13,6 +13,8 @@ let held: { path: string; query: LinkQuery } | undefined;
 export function takeLink(text: string) {
   const link = text
     .replace(/^\/+/, '')
+    // The page of a website that a link carries may need its "#".
+    .replace(/^(?!web\/weburl=)([^#]*)#.*/s, '$1')
     // The navigator leaves one slash of several, also within an address that the link carries.
     .replace(/https:\/(?!\/)/g, 'https://');
   const path = pathFromQueryString(link);

@@ -3,15 +3,16 @@ import { FromScreen } from '#/state/property/constants';
 import { selectLastSearchedData } from '#/state/search/selectors';
 import { updateLastSearchData, updateSearchCardData } from '#/state/search/slice';
 import { store } from '#/state/store/storeRef';
-import { getFormattedDisplayDate } from '#/lib/utils/dates';
 import { decodeUrlObjectKey } from '#/lib/utils/query';
+import { decodeLinkValue } from './decodeLinkValue';
 import { readStay } from './linkStay';
 import { openHotel } from './openHotel';
 import { type LinkQuery } from './routes';
 
 /** Opens "hotels-in-<city>/<hotel>.html". Throws on broken encoding, before anything has changed. */
 export function openPropertyLink(path: string, query: LinkQuery, dispatch: Dispatch) {
-  const { checkIn, checkOut, guests } = readStay(query);
+  const stay = readStay(query);
+  const { checkIn, checkOut, guests } = stay;
   const decoded = decodeUrlObjectKey(query);
   const occupancy = readList(decoded['occupancy[]']);
   const [city = '', hotel = ''] = path.split('/');
@@ -20,11 +21,11 @@ export function openPropertyLink(path: string, query: LinkQuery, dispatch: Dispa
     checkIn,
     checkOut,
     guests,
-    couponCode: query.couponCode,
-    utm_medium: query.utm_medium,
-    utm_source: query.utm_source,
-    rooms: query.rooms,
-    orderId: query.orderId,
+    couponCode: decodeLinkValue(query.couponCode),
+    utm_medium: decodeLinkValue(query.utm_medium),
+    utm_source: decodeLinkValue(query.utm_source),
+    rooms: decodeLinkValue(query.rooms),
+    orderId: decodeLinkValue(query.orderId),
     city: city.replace('hotels-in-', ''),
     hotelName,
     name: hotelName,
@@ -33,9 +34,9 @@ export function openPropertyLink(path: string, query: LinkQuery, dispatch: Dispa
     'roomType[]': readList(decoded['roomType[]']),
   };
 
-  const stay = { checkIn, checkOut, guests: countGuests(occupancy) || guests };
-  dispatch(updateLastSearchData({ ...selectLastSearchedData(store.getState()), ...stay }));
-  dispatch(updateSearchCardData({ ...stay, ...getFormattedDisplayDate(checkIn, checkOut) }));
+  const search = { ...stay, guests: countGuests(occupancy) || guests };
+  dispatch(updateLastSearchData({ ...selectLastSearchedData(store.getState()), ...search }));
+  dispatch(updateSearchCardData(search));
   const params = { ...query, checkIn, checkOut, guests, link: `/${path}` };
   openHotel(
     { from: FromScreen.DEEPLINK, itemData, extraData: {} },

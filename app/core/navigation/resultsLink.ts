@@ -3,58 +3,49 @@ import {
   updateCurrentSearchData,
   updateLastSearchData,
   updateSearchCardData,
+  updateSearchData,
 } from '#/state/search/slice';
 import { type LinkFilters, ProductSearchType } from '#/state/search/types';
-import { currentLocationLtln } from '#/lib/utils/currentLocation';
-import { getFormattedDisplayDate } from '#/lib/utils/dates';
 import { capitalizeString } from '#/lib/utils/text';
+import { decodeLinkValue } from './decodeLinkValue';
 import { readStay } from './linkStay';
 import { navigationInfo } from './navigationRef';
 import { NavigationService } from './NavigationService';
-import { type LinkParams, type LinkQuery, SCREENS } from './routes';
+import { type LinkQuery, SCREENS } from './routes';
 
-/** Opens the hotels of a place or a brand, or those near the guest where a link names neither. */
+const { CITY, NEAR_YOU } = ProductSearchType;
+
+/**
+ * Opens the hotels of a place, or those near the guest where a link asks for them or for nothing. A
+ * link to a brand names no place, and the results page asks for one.
+ */
 export function openResultsLink(path: string, query: LinkQuery, dispatch: Dispatch) {
   const stay = readStay(query);
   const { city, locality } = readPlace(path, query);
   const { propertyLatitude, propertyLongitude } = query;
-  const brandType = path.includes('brands/') ? path.replace('brands/', '') : query.brandType;
-  const isSomewhere = city || brandType || propertyLatitude || propertyLongitude;
-  if (!isSomewhere || path.includes('/search/gethotelsnearbyme')) {
-    openNearMe({ ...query, ...stay, brandType, locality, path, isComingFromDeepLink: true });
+  const isBrand = path.includes('brands/') || query.brandType;
+  const isSomewhere = city || isBrand || propertyLatitude || propertyLongitude;
+  const filterObject = readFilters(query);
+  if (!isSomewhere || path.includes('search/gethotelsnearbyme')) {
+    dispatch(updateSearchCardData(stay));
+    dispatch(
+      updateSearchData({ type: NEAR_YOU, filterObject, updateRecent: true, navigateToSrp: true }),
+    );
     return;
   }
 
-  const type = ProductSearchType.CITY;
   const data = {
     city,
     locality,
     latitude: readNumber(propertyLatitude),
     longitude: readNumber(propertyLongitude),
   };
-  const search = {
-    ...stay,
-    ...getFormattedDisplayDate(stay.checkIn, stay.checkOut),
-    cardSearchTitle: locality || city,
-    data,
-  };
-  dispatch(updateLastSearchData({ ...search, filterObject: readFilters(query) }));
-  dispatch(updateCurrentSearchData({ type, data }));
-  dispatch(updateSearchCardData({ ...search, type }));
+  const search = { ...stay, cardSearchTitle: locality || city, data };
+  dispatch(updateLastSearchData({ ...search, filterObject }));
+  dispatch(updateCurrentSearchData({ type: CITY, data }));
+  dispatch(updateSearchCardData({ ...search, type: CITY }));
   NavigationService.navigate(SCREENS.SRP, {
     refreshSrp: navigationInfo.currentRouteName === SCREENS.SRP,
-  });
-}
-
-async function openNearMe(params: LinkParams) {
-  const position = await currentLocationLtln();
-  NavigationService.navigate(SCREENS.SRP, {
-    ...params,
-    latitude: position?.latitude,
-    longitude: position?.longitude,
-    city: params.title,
-    propertyLatitude: params.lat,
-    propertyLongitude: params.long,
   });
 }
 
@@ -62,24 +53,14 @@ async function openNearMe(params: LinkParams) {
 function readPlace(path: string, query: LinkQuery) {
   const link = path.includes('hotels-in-') ? path.toLowerCase() : query.link;
   if (link) {
-    const [city = '', locality] = link.replace('hotels-in-', '').split('/').map(decodeText);
+    const [city = '', locality] = link.replace('hotels-in-', '').split('/').map(decodeLinkValue);
     return { city: capitalizeString(city.replace('-', ' '), ' '), locality };
   }
-  const city = decodeText(query.city);
+  const city = decodeLinkValue(query.city);
   return {
     city: path.includes('search') ? city?.replace('-', ' ') : city,
-    locality: decodeText(query.locality),
+    locality: decodeLinkValue(query.locality),
   };
-}
-
-/** Guests read the name of a place, and requests encode it anew. */
-function decodeText(text?: string) {
-  if (!text) return undefined;
-  try {
-    return decodeURIComponent(text.replaceAll('+', ' '));
-  } catch {
-    return text;
-  }
 }
 
 function readNumber(text = '') {
@@ -87,14 +68,13 @@ function readNumber(text = '') {
   return Number.isNaN(number) ? undefined : number;
 }
 
-/** These values stay encoded, as the results expect them. */
 function readFilters(query: LinkQuery): LinkFilters {
-  const readList = (name: string) => query[`${name}%5B%5D`]?.split(',');
+  const readList = (name: string) => query[`${name}%5B%5D`]?.split(',').map(decodeLinkValue);
   return {
     localities: readList('localities'),
-    maxPrice: query.maxPrice,
+    maxPrice: decodeLinkValue(query.maxPrice),
     policies: readList('policies'),
-    sort: query.sort,
+    sort: decodeLinkValue(query.sort),
     amenities: readList('amenities'),
     brandType: readList('brandType'),
   };

@@ -4,13 +4,21 @@ import { Text } from 'react-native';
 import { openStore } from '#test/store';
 import { appReducer } from '#/state/app/slice';
 import { bookingReducer } from '#/state/booking/slice';
+import { homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { pdpReducer } from '#/state/property/slice';
 import { searchReducer } from '#/state/search/slice';
 import { AppNavigator } from './AppNavigator';
 import { SCREENS, TABS } from './routes';
 
-const reducers = { appReducer, bookingReducer, pdpReducer, profileReducer, searchReducer };
+const reducers = {
+  appReducer,
+  bookingReducer,
+  homeReducer,
+  pdpReducer,
+  profileReducer,
+  searchReducer,
+};
 
 function NamedScreen() {
   return <Text>{`Screen ${useRoute().name}`}</Text>;

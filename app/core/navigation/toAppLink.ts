@@ -4,14 +4,24 @@ import { parseUrl, validateUrl } from './address';
 
 const { deepLinkPrefix, httpsDeepLinkPrefix } = appConstants;
 
-/** An address of the app with the app's own scheme. Letter case counts in its query only. */
+/** An address that the app met inside, with the app's own scheme. */
 export function toAppLink(address: string) {
-  const path = pathFromQueryString(address);
-  const link = path.toLowerCase() + address.slice(path.length);
+  const link = lowerOwnPath(address);
   if (link.startsWith('guests')) return link;
 
   const page = link.startsWith(httpsDeepLinkPrefix) && parseUrl(link);
   const rest = page ? page.pathname + page.params : link;
   const appLink = deepLinkPrefix + rest.replace(/^\//, '');
   return validateUrl(appLink) ? appLink : '';
+}
+
+/**
+ * The chain's editors write its paths in any case. It counts in queries, on other sites, and in a
+ * code or an address that a link carries.
+ */
+function lowerOwnPath(address: string) {
+  const path = pathFromQueryString(address);
+  const isOwn = !/^https?:/i.test(path) || path.toLowerCase().startsWith(httpsDeepLinkPrefix);
+  const ownPart = /^.*?(invite\/|weburl=|\?|$)/is;
+  return isOwn ? address.replace(ownPart, (part) => part.toLowerCase()) : address;
 }

@@ -1,5 +1,5 @@
-import { date, DateFormat, DateUnit } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
+import { getBookableStay } from '#/state/search/stay';
 import { type SearchCardRecord } from '#/state/search/types';
 
 const MOST_RECENT_SEARCHES = 8;
@@ -14,18 +14,11 @@ export function addRecentSearch(searches: SearchCardRecord[], latest: SearchCard
   }));
 }
 
-/** What the search card takes over of a search from the list. Days that have passed move on. */
+/** What the search card takes over of a search from the list. */
 export function getRepeatedStay(search: SearchCardRecord, cardSearchTitle?: string) {
-  const checkIn = Utils.isSameOrAfterToday(search.checkIn)
-    ? search.checkIn
-    : date().format(DateFormat.API_FORMAT);
-  const isCheckOutLater = date(search.checkOut ?? null).isAfter(checkIn, DateUnit.DAY);
-  const checkOut = isCheckOutLater ? search.checkOut : Utils.getNextDate(checkIn);
   const { withCheckout, calendarDaysLimit, guests } = search;
   const stay: SearchCardRecord = {
-    checkIn,
-    checkOut,
-    ...Utils.getFormattedDisplayDate(checkIn, checkOut),
+    ...getBookableStay(search),
     withCheckout,
     calendarDaysLimit,
     guests,

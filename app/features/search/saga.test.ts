@@ -1,6 +1,6 @@
 import { Toast } from '@tarvilo/base';
 import { appReducer } from '#/state/app/slice';
-import { dataFetchingSucceeded, homeReducer } from '#/state/home/slice';
+import { homeReducer } from '#/state/home/slice';
 import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { placesClient } from '#/lib/places/placesClient';
@@ -66,7 +66,7 @@ const hotelData = {
   description: 'Tarvilo Amrai House',
   turl: '/hotels-in-madhuvanta/amrai.html',
 };
-const city = { name: 'Suryanagar', lat: 12.9, lon: 77.5, hotels: 4 };
+const city = { id: 'c-1', name: 'Suryanagar', lat: 12.9, lon: 77.5, hotels: 4 };
 const cityData = { city: 'Suryanagar', latitude: 12.9, longitude: 77.5 };
 
 test.each<[string, SearchUpdatePayload, ProductSearchType, object, string]>([
@@ -103,7 +103,7 @@ test.each<[string, SearchUpdatePayload, ProductSearchType, object, string]>([
   ],
   [
     'a hotel, as older records name it',
-    { type: SEARCH, _city: { type: 'Property', data: hotelData } },
+    { type: SEARCH, _city: { type: 'Property' as ProductSearchType, data: hotelData } },
     PROPERTY,
     hotelData,
     'Tarvilo Amrai House',
@@ -201,7 +201,7 @@ test('a confirmed search comes first among the eight recent ones, once', () => {
   });
 });
 
-test.each([
+test.each<[string, string, SearchUpdatePayload, boolean | undefined]>([
   ['a city opens the results', 'Search', { type: QUICK, _city: { city: 'Goa' } }, false],
   ['a city loads the open results anew', 'Srp', { type: QUICK, _city: { city: 'Goa' } }, true],
   ['a hotel opens no results', 'Search', { type: PROPERTY, _city: hotel }, undefined],
@@ -211,16 +211,24 @@ test.each([
   expect(navigate.mock.calls).toEqual(refreshSrp === undefined ? [] : [['Srp', { refreshSrp }]]);
 });
 
-test.each([
-  ['yesterday', '2026-08-13', 0, false],
-  ['yesterday, in its grace hours', '2026-08-13', 2, true],
-  ['the day before, in grace hours', '2026-08-12', 2, false],
-  ['a day that a link wrote in its own way', '08/15/2026', 0, true],
-])('a search from %s', (_, checkIn, graceBookingHour, isConfirmed) => {
-  store.dispatch(dataFetchingSucceeded({ graceBookingHour }));
-  store.dispatch(updateSearchCardData({ checkIn }));
+test('the morning after, the stay of the card moves on to today', () => {
+  store.dispatch(updateSearchCardData({ checkIn: '2026-08-13', checkOut: '2026-08-14' }));
   confirm('Goa');
-  expect(getTitles()).toEqual(isConfirmed ? ['Goa'] : []);
+  const moved = { checkIn: '2026-08-14', checkOut: '2026-08-15', displayCheckIn: 'Fri, 14 Aug' };
+  expect(getSearch()).toMatchObject({
+    searchCardData: moved,
+    lastSearchedData: moved,
+    recentSearches: [moved],
+  });
+  expect(navigate).toHaveBeenCalled();
+});
+
+test('hotels around the guest are filtered as the link asks, the next time no more', async () => {
+  const filterObject = { sort: 'price_asc' };
+  search({ type: NEAR_YOU, filterObject, updateRecent: true });
+  await settle();
+  expect(getSearch().lastSearchedData).toMatchObject({ type: NEAR_YOU, filterObject });
+  expect(getSearch().recentSearches[0]).not.toHaveProperty('filterObject');
 });
 
 test.each<[string, SearchCardRecord, SearchCardRecord]>([

@@ -1,4 +1,4 @@
-import { date, DateUnit, logError, Toast } from '@tarvilo/base';
+import { logError, Toast } from '@tarvilo/base';
 import { call, delay, put, select, takeLatest } from 'redux-saga/effects';
 import { Utils } from '#/core/constants';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
@@ -6,7 +6,6 @@ import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { SCREENS } from '#/core/navigation/routes';
 import { type PlaceDetails, placesClient } from '#/lib/places/placesClient';
-import { type PlacePrediction } from '#/lib/places/suggestions';
 import {
   setLoadingPlaceData,
   updateCurrentSearchData,
@@ -15,18 +14,21 @@ import {
   updateSearchCardData,
   updateSearchData,
 } from '#/state/search/slice';
+import { getBookableStay } from '#/state/search/stay';
 import {
+  type LinkFilters,
   ProductSearchType,
-  type SearchCardRecord,
   type SearchPlaceData,
   type SearchUpdatePayload,
 } from '#/state/search/types';
 import { type RootState } from '#/state/store/rootState';
-import { getInitialCalendarData } from './calendar/selectableDays';
 import { addRecentSearch, getRepeatedStay } from './recentSearches';
 import { getSearchedPlace, type SearchedPlace } from './searchedPlace';
 
 const { GAS, NEAR_YOU, PROPERTY, SEARCH } = ProductSearchType;
+
+type SearchState = RootState['searchReducer'];
+const selectSearch = ({ searchReducer }: RootState) => searchReducer;
 
 /** A new search takes the place of one whose place is still being looked up. */
 export function* searchWatcher() {
@@ -47,22 +49,25 @@ function* search({ payload }: ReturnType<typeof updateSearchData>) {
       yield put(updateCurrentSearchData({ type: place.type, data: place.data }));
       yield put(updateSearchCardData({ cardSearchTitle: place.title }));
     }
-    if (payload.recentSearch) {
-      const stay = getRepeatedStay(payload._city as SearchCardRecord, place?.title);
-      yield put(updateSearchCardData(stay));
+    if (payload.type === SEARCH && payload.recentSearch) {
+      yield put(updateSearchCardData(getRepeatedStay(payload._city, place?.title)));
     }
-    if (payload.updateRecent) yield call(confirm, place, payload.navigateToSrp);
+    if (payload.updateRecent) {
+      const filters = payload.type === NEAR_YOU ? payload.filterObject : undefined;
+      yield call(confirm, place, filters, payload.navigateToSrp);
+    }
   } finally {
     yield put(hideFullScreenLoader());
   }
 }
 
 /** What only others know about the place. Null when they don't tell; the guest has then read why. */
-function* locate({ type, _city, updateLocation }: SearchUpdatePayload) {
-  const isNearYouAgain = type === SEARCH && (_city as SearchCardRecord).type === NEAR_YOU;
+function* locate(search: SearchUpdatePayload) {
+  const isNearYouAgain =
+    search.type === SEARCH && search._city.type === NEAR_YOU && search.updateLocation;
   let found: SearchPlaceData | null = {};
-  if (type === NEAR_YOU || (isNearYouAgain && updateLocation)) found = yield call(readPosition);
-  if (type === GAS) found = yield call(lookUp, _city as PlacePrediction);
+  if (search.type === NEAR_YOU || isNearYouAgain) found = yield call(readPosition);
+  if (search.type === GAS) found = yield call(lookUp, search._city.placeID);
   return found;
 }
 
@@ -80,7 +85,7 @@ function* readPosition() {
   return null;
 }
 
-function* lookUp({ placeID }: PlacePrediction) {
+function* lookUp(placeID: string) {
   yield put(setLoadingPlaceData(true));
   try {
     const { location, addressComponents }: PlaceDetails = yield call(placesClient.lookUp, placeID);
@@ -101,19 +106,19 @@ function getCityName(addressComponents: PlaceDetails['addressComponents']) {
   return city?.name ?? '';
 }
 
-function* confirm(place: SearchedPlace | undefined, navigateToSrp?: boolean) {
-  const { homeReducer, searchReducer }: RootState = yield select();
-  const { recentSearches, searchCardData } = searchReducer;
-  const { checkIn = null, calendarDaysLimit = 365 } = searchCardData;
-  const graceHour = homeReducer.homeData?.graceBookingHour ?? 0;
-  // What the calendar offers can be searched.
-  const { minDate } = getInitialCalendarData(graceHour, calendarDaysLimit);
-  if (!date(checkIn).isSameOrAfter(minDate, DateUnit.DAY)) return;
+function* confirm(
+  place: SearchedPlace | undefined,
+  filterObject: LinkFilters | undefined,
+  navigateToSrp?: boolean,
+) {
+  const { searchCardData: card }: SearchState = yield select(selectSearch);
+  yield put(updateSearchCardData(getBookableStay(card)));
+  const { recentSearches, searchCardData }: SearchState = yield select(selectSearch);
 
   if (place) {
     const { title: cardSearchTitle, type, data } = place;
     const latest = { ...searchCardData, type, data, cardSearchTitle };
-    yield put(updateLastSearchData(latest));
+    yield put(updateLastSearchData({ ...latest, filterObject }));
     yield put(updateRecentSearches(addRecentSearch(recentSearches, latest)));
   } else {
     yield put(updateLastSearchData(searchCardData));

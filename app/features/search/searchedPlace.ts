@@ -1,10 +1,8 @@
 import { Strings } from '#/core/constants';
-import { type SearchCity } from '#/state/home/types';
-import { type AutoSuggestion, getPosition, type PlacePrediction } from '#/lib/places/suggestions';
+import { type AutoSuggestion, getPosition } from '#/lib/places/suggestions';
 import {
   type CurrentSearch,
   ProductSearchType,
-  type SearchCardRecord,
   type SearchPlaceData,
   type SearchUpdatePayload,
 } from '#/state/search/types';
@@ -21,36 +19,33 @@ export interface SearchedPlace extends CurrentSearch {
  * device or the maps vendor could tell about it.
  */
 export function getSearchedPlace(
-  { type, _city, tasTracking }: SearchUpdatePayload,
+  search: SearchUpdatePayload,
   found: SearchPlaceData,
 ): SearchedPlace | undefined {
-  switch (type) {
+  switch (search.type) {
     case SEARCH: {
-      const record = _city as SearchCardRecord;
-      return withTitle(record.type, { ...record.data, ...found });
+      const { type, data } = search._city;
+      return withTitle(type, { ...data, ...found });
     }
     case PROPERTY: {
-      const row = _city as AutoSuggestion;
-      const { enty, description, turl } = row;
-      return withTitle(PROPERTY, { ...tasTracking, ...getPlace(row), enty, description, turl });
+      const { enty, description, turl } = search._city;
+      const place = getPlace(search._city);
+      return withTitle(PROPERTY, { ...search.tasTracking, ...place, enty, description, turl });
     }
-    case TAS: {
-      const row = _city as AutoSuggestion;
-      return withTitle(TAS, { ...tasTracking, ...getPlace(row) }, row);
-    }
+    case TAS:
+      return withTitle(TAS, { ...search.tasTracking, ...getPlace(search._city) }, search._city);
     case GAS: {
       const { city, latitude, longitude } = found;
-      const locality = (_city as PlacePrediction).primaryText;
-      return withTitle(GAS, { city, locality, latitude, longitude });
+      return withTitle(GAS, { city, locality: search._city.primaryText, latitude, longitude });
     }
     case NEAR_YOU:
       return withTitle(NEAR_YOU, found);
     case QUICK:
-      return withTitle(QUICK, { city: (_city as SearchPlaceData).city });
+      return withTitle(QUICK, { city: search._city.city });
     case CITY:
     case POPULAR_CITY: {
-      const { name, lat, lon, locality } = _city as SearchCity;
-      return withTitle(type, { city: name, latitude: lat, longitude: lon, locality });
+      const { name, lat, lon, locality } = search._city;
+      return withTitle(search.type, { city: name, latitude: lat, longitude: lon, locality });
     }
   }
 }

@@ -24,12 +24,12 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
-function openResults(city: string) {
+function openResults(city?: string) {
   const { store, drawScreen } = openStore(reducers, searchWatcher, watchFetchSRPData);
   const cities = [{ name: 'Kesarpur' }];
   store.dispatch(dataFetchingSucceeded({ quickSearch: { cities } }));
   const { QUICK } = ProductSearchType;
-  store.dispatch(updateSearchData({ type: QUICK, _city: { city }, updateRecent: true }));
+  if (city) store.dispatch(updateSearchData({ type: QUICK, _city: { city }, updateRecent: true }));
   drawScreen('Srp', SRPScreen);
 }
 
@@ -55,4 +55,13 @@ test('a search that failed says why, and can be sent again or changed', async ()
   await screen.findByText('These days are gone.');
   press('Change dates');
   await screen.findByText('Apply dates');
+});
+
+test('a search that names no place asks for one', async () => {
+  openResults();
+  await screen.findByPlaceholderText(/^Enter city/);
+  press('Go back');
+  fireEvent.press(screen.getByLabelText('Close the search', { includeHiddenElements: true }));
+  press('Kesarpur');
+  await screen.findByText('Found 14 results');
 });

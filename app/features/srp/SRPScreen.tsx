@@ -36,10 +36,12 @@ export default function SRPScreen() {
   const error = useAppSelector(({ srpReducer }) => srpReducer.error);
   const refreshSrp = useRouteParams<'Srp'>()?.refreshSrp;
   /** What the guest is changing in the layer over the page. A new search closes it. */
-  const [edited, setEdited] = useState<{ part: SearchCalenderModalType; of: SearchCardRecord }>();
-  const editedPart = edited?.of === search ? edited.part : undefined;
-  const edit = (part: SearchCalenderModalType) => setEdited({ part, of: search });
-  const closeSearch = () => setEdited(undefined);
+  const [edited, setEdited] = useState<{ part?: SearchCalenderModalType; of: SearchCardRecord }>();
+  // A search without a place starts with the question for one.
+  const firstPart = pageState === 'noPlace' ? CITY_SEARCH : undefined;
+  const editedPart = edited?.of === search ? edited.part : firstPart;
+  const edit = (part?: SearchCalenderModalType) => setEdited({ part, of: search });
+  const closeSearch = () => edit();
 
   /** The search card forgets what was changed but never searched for. */
   function dropChanges() {
@@ -70,16 +72,6 @@ export default function SRPScreen() {
     [dispatch],
   );
 
-  if (pageState === 'outline') {
-    return (
-      <SafeAreaWrapper>
-        <View style={styles.outline}>
-          <ConsumerComps.SrpScreenLoading />
-        </View>
-      </SafeAreaWrapper>
-    );
-  }
-
   const isHotel = search.type === ProductSearchType.PROPERTY;
   const title = (isHotel && search.data?.locality) || search.cardSearchTitle || '';
   const { checkIn, checkOut } = getStayTexts(search);
@@ -96,7 +88,11 @@ export default function SRPScreen() {
           handleCheckOutDatePress={() => edit(CHECK_OUT)}
           handleGuestPress={() => edit(GUEST)}
         />
-        {pageState === 'noHotels' ? (
+        {pageState === 'outline' ? (
+          <View style={styles.outline}>
+            <ConsumerComps.SrpScreenLoading />
+          </View>
+        ) : pageState !== 'hotels' ? (
           <NoPropertiesUI
             cityName={title}
             error={error}

@@ -113,9 +113,9 @@ test.each<[string, SearchCardRecord, () => void, string]>([
   ],
   [
     'what a link is filtered by',
-    { filterObject: { localities: ['R+%26+D%20Park', 'Old+Mint'], maxPrice: '90%' } },
-    () => fetch({ refreshData: true, showFullScreenLoader: true, comingFromDeeplink: true }),
-    `${stay}&page=1&size=5&localities=R%20%26%20D%20Park,Old%20Mint&maxPrice=90%25&${place}`,
+    {},
+    () => search('Kesar & Co', { filterObject: { localities: ['R & D Park'], maxPrice: '90%' } }),
+    `${stay}&page=1&size=5&localities=R%20%26%20D%20Park&maxPrice=90%25&${place}`,
   ],
 ])('asks for %s', async (_, others, ask, query) => {
   search('Kesar & Co', others);

@@ -13,12 +13,7 @@ import { ProductSearchType, type SearchCardRecord } from '#/state/search/types';
 import { SrpAPI } from './api';
 import { DISTANCE_FILTER } from './constants';
 import { reportFilterChange, reportSearch } from './searchEvents';
-import {
-  getFilterQueryObject,
-  getLinkFilterQuery,
-  getNearYouQuery,
-  readSearch,
-} from './searchQuery';
+import { getFilterQueryObject, getNearYouQuery, readSearch } from './searchQuery';
 import { selectSrp } from './selectors';
 import {
   fetchNearbyPropertiesSuccess,
@@ -81,12 +76,14 @@ function* fetchResults(flags: SrpFetchFlags = {}) {
   if (flags.showFullScreenLoader) yield put(showFullScreenSrpLoader());
 
   const search: SearchCardRecord = yield select(selectLastSearchedData);
-  const filters: Query = yield call(chooseFilters, search, flags);
+  const { hasPlace, hasSurroundings } = readSearch(search);
+  // The page asks the guest for one.
+  if (!hasPlace) return;
+  const filters: Query = yield call(chooseFilters, search);
   if (flags.stayDetailsChanged) yield call(openSearchedHotel, search);
 
   const { totalProperties, properties }: SrpState = yield select(selectSrp);
   const isComplete = totalProperties === properties.length;
-  const { hasSurroundings } = readSearch(search);
   if (flags.getNextPage && hasSurroundings && (isComplete || flags.searchNearby)) {
     yield call(fetchNearbyHotels, search, filters);
   } else if (flags.getNextPage && isComplete) {
@@ -96,15 +93,15 @@ function* fetchResults(flags: SrpFetchFlags = {}) {
   }
 }
 
-function* chooseFilters(search: SearchCardRecord, { clearFilter }: SrpFetchFlags) {
+/** Until the server has composed a record of filters, those of the link count. */
+function* chooseFilters(search: SearchCardRecord) {
   const { filterData }: SrpState = yield select(selectSrp);
   let filters = filterData;
   if (readSearch(search).isNearYou && !filterData?.sortOrder) {
     filters = { ...filterData, sortOrder: DISTANCE_FILTER.value };
     yield put(updateSRPFilter(filters));
   }
-  if (clearFilter) return {};
-  return filterData ? getFilterQueryObject(filters) : getLinkFilterQuery(search.filterObject);
+  return filterData ? getFilterQueryObject(filters) : { ...search.filterObject };
 }
 
 /** A single hotel is not to be looked for in a list. */

@@ -1,6 +1,6 @@
 import { type ConsumerComps } from '@tarvilo/ui-kit';
 import { Utils } from '#/core/constants';
-import { type LinkFilters, ProductSearchType, type SearchCardRecord } from '#/state/search/types';
+import { ProductSearchType, type SearchCardRecord } from '#/state/search/types';
 import { DISTANCE_FILTER } from './constants';
 import { type SrpFilters } from './types';
 
@@ -16,6 +16,7 @@ export function readSearch({ checkIn, checkOut, guests = 1, type, data }: Search
     isNearYou,
     /** Whether the results can go on with hotels around the place. */
     hasSurroundings: !isNearYou && !!data?.latitude && !!data.longitude,
+    hasPlace: !!(data?.city || data?.locality || data?.latitude),
   };
 }
 
@@ -48,22 +49,4 @@ function getSelectedIds(items: ConsumerComps.FilterItem[] = []) {
   return items
     .filter(({ isSelected }) => isSelected)
     .map(({ id, name }) => (Utils.isEmpty(id) ? name : String(id)));
-}
-
-/** The filters of a link come as they stood there, and requests encode all values anew. */
-export function getLinkFilterQuery(filters: LinkFilters = {}): Query {
-  return Object.fromEntries(
-    Object.entries(filters).map(([key, value]) => [
-      key,
-      Array.isArray(value) ? value.map(decode) : decode(value),
-    ]),
-  );
-}
-
-function decode(text?: string) {
-  try {
-    return text && decodeURIComponent(text.replaceAll('+', ' '));
-  } catch {
-    return text;
-  }
 }

@@ -2,12 +2,16 @@ import { createSelector } from '@reduxjs/toolkit';
 import { DateFormat } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
 import { type RootState } from '#/state/store/rootState';
+import { readSearch } from './searchQuery';
 import { type SrpState } from './slice';
 
 export const selectSrp = (state: RootState) => state.srpReducer;
 
-/** What the page shows: its outline, why there are no hotels, or the hotels. */
-export function selectPageState({ srpReducer }: RootState): 'outline' | 'noHotels' | 'hotels' {
+type PageState = 'noPlace' | 'outline' | 'noHotels' | 'hotels';
+
+/** What the page shows: that no place is named, its outline, why there are no hotels, or the hotels. */
+export function selectPageState({ searchReducer, srpReducer }: RootState): PageState {
+  if (!readSearch(searchReducer.lastSearchedData).hasPlace) return 'noPlace';
   const { error, isLoading, properties, totalProperties } = srpReducer;
   const isEmpty = properties.length === 0;
   if (isLoading && isEmpty) return 'outline';

@@ -3,6 +3,9 @@ import { type RootState } from '../store/rootState';
 export const selectHomeData = (state: RootState) => state.homeReducer;
 export const selectHelplineNumber = (state: RootState) =>
   state.homeReducer.homeData?.helplinenumber;
+/** Until this hour of the night the day before can still be booked. */
+export const selectGraceHour = (state: RootState) =>
+  state.homeReducer.homeData?.graceBookingHour ?? 0;
 export const selectBrands = (state: RootState) => state.homeReducer.homeData?.brands;
 export const selectBannerModalData = (state: RootState) => state.homeReducer.bannerModalData;
 

@@ -1,4 +1,6 @@
 import { type ConsumerComps } from '@tarvilo/ui-kit';
+import { type AutoSuggestion, type PlacePrediction } from '#/lib/places/suggestions';
+import { type SearchCity } from '../home/types';
 
 export enum ProductSearchType {
   RECENT = 'recently_searched',
@@ -54,7 +56,7 @@ export interface CurrentSearch {
   data: SearchPlaceData;
 }
 
-/** Filters that came with a link to the results. */
+/** Filters that came with a link to the results, decoded. */
 export interface LinkFilters {
   localities?: string[];
   maxPrice?: string;
@@ -82,16 +84,32 @@ export interface SearchCardRecord {
   filterObject?: LinkFilters;
 }
 
-export interface SearchUpdatePayload {
-  type: ProductSearchType;
-  /** What was picked: a suggestion, a city or a whole record. The search watcher reads it by `type`. */
-  _city?: unknown;
+/** What was picked, by the kind of search. */
+type PickedPlace =
+  | {
+      type: ProductSearchType.SEARCH;
+      /** The search that is sent again, or the search card. */
+      _city: SearchCardRecord;
+      /** Takes over its days and guests, too. */
+      recentSearch?: boolean;
+      /** Reads the position again for a search around the guest. */
+      updateLocation?: boolean;
+    }
+  | {
+      type: ProductSearchType.PROPERTY | ProductSearchType.TAS;
+      _city: AutoSuggestion;
+      tasTracking?: SuggestionTracking;
+    }
+  | { type: ProductSearchType.GAS; _city: PlacePrediction }
+  | { type: ProductSearchType.QUICK; _city: { city: string } }
+  | { type: ProductSearchType.CITY | ProductSearchType.POPULAR_CITY; _city: SearchCity }
+  | { type: ProductSearchType.NEAR_YOU; filterObject?: LinkFilters };
+
+export type SearchUpdatePayload = PickedPlace & {
+  /** Makes it the last search. Without it, only the search card takes the place over. */
   updateRecent?: boolean;
-  updateLocation?: boolean;
   navigateToSrp?: boolean;
-  recentSearch?: boolean;
-  tasTracking?: SuggestionTracking;
-}
+};
 
 /** A hotel in a list of results: of a search, near another hotel, or of a deal. */
 export type HotelSearchResult = ConsumerComps.HotelSearchResult;

@@ -4,10 +4,11 @@ import { useCallback, useMemo, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color, DP, ImageConst, Strings, Utils } from '#/core/constants';
 import { DatePickerProfileCtaClicked } from '#/core/analytics';
+import { getBookableStay } from '#/state/search/stay';
 import { type SearchCardRecord, SearchSheetType } from '#/state/search/types';
 import { MonthList } from './MonthList';
 import { getInitialCalendarData } from './selectableDays';
-import { chooseStay, startStay } from './stay';
+import { chooseStay } from './stay';
 import { StayStrip } from './StayStrip';
 
 export interface CalendarComponentProps {
@@ -40,9 +41,10 @@ export function CalendarComponent({
     () => getInitialCalendarData(gracePeriodTime, calendarDaysLimit),
     [gracePeriodTime, calendarDaysLimit],
   );
-  const [stay, choose] = useReducer(chooseStay, undefined, () =>
-    startStay(days.minDate, startDate, endDate, withCheckout),
-  );
+  const [stay, choose] = useReducer(chooseStay, undefined, () => ({
+    ...getBookableStay({ checkIn: startDate, checkOut: endDate }, gracePeriodTime),
+    isChoosingCheckOut: !!withCheckout,
+  }));
   // The same function each time, or every choice would draw all days anew.
   const chooseDay = useCallback((day: string) => choose({ day }), []);
 

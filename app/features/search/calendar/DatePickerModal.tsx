@@ -1,5 +1,6 @@
 import { type Ref } from 'react';
 import { ModalSheet, type SheetHandle } from '#/core/components';
+import { selectGraceHour } from '#/state/home/selectors';
 import { selectSearchCardData } from '#/state/search/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 import { CalendarComponent, type CalendarComponentProps } from './CalendarComponent';
@@ -24,14 +25,14 @@ export function DatePickerModal({
   ...callbacks
 }: DatePickerModalProps) {
   const card = useAppSelector(selectSearchCardData);
-  const graceHour = useAppSelector(({ homeReducer }) => homeReducer.homeData?.graceBookingHour);
+  const graceHour = useAppSelector(selectGraceHour);
   return (
     <ModalSheet ref={ref}>
       <CalendarComponent
         startDate={checkIn || card.checkIn}
         endDate={checkOut || card.checkOut}
         withCheckout={withCheckOut || card.withCheckout}
-        gracePeriodTime={graceHour ?? 0}
+        gracePeriodTime={graceHour}
         calendarDaysLimit={card.calendarDaysLimit ?? 365}
         {...callbacks}
       />

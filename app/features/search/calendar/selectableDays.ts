@@ -1,13 +1,14 @@
 import { date, DateFormat, DateUnit } from '@tarvilo/base';
+import { getFirstBookableDay } from '#/state/search/stay';
 
 /** The days to choose from. Until the grace hour, the night that has begun is one of them. */
 export function getInitialCalendarData(graceHour: number, calendarDaysLimit: number) {
-  const day = date();
-  const isGracePeriodRunning = day.get(DateUnit.HOUR) < graceHour;
-  if (isGracePeriodRunning) day.subtract(1, DateUnit.DAY);
+  const minDate = getFirstBookableDay(graceHour);
   return {
-    isGracePeriodRunning,
-    minDate: day.format(DateFormat.API_FORMAT),
-    maxDate: day.add(calendarDaysLimit - 1, DateUnit.DAY).format(DateFormat.API_FORMAT),
+    isGracePeriodRunning: minDate < date().format(DateFormat.API_FORMAT),
+    minDate,
+    maxDate: date(minDate)
+      .add(calendarDaysLimit - 1, DateUnit.DAY)
+      .format(DateFormat.API_FORMAT),
   };
 }

@@ -1,4 +1,4 @@
-import { chooseStay, startStay } from './stay';
+import { chooseStay } from './stay';
 
 const both = { checkIn: '2026-05-10', checkOut: '2026-05-12' };
 const arrival = { ...both, isChoosingCheckOut: false };
@@ -13,13 +13,4 @@ test.each([
   // Whatever is missing now is asked for next.
   const isChoosingCheckOut = checkOut === '';
   expect(chooseStay(stay, { day })).toEqual({ checkIn, checkOut, isChoosingCheckOut });
-});
-
-test.each([
-  ['as it is', '2026-05-10', '2026-05-12', '2026-05-10', '2026-05-12'],
-  ['ending before it begins', '2026-05-10', '2026-05-10', '2026-05-10', '2026-05-11'],
-  ['without an end', '2026-05-31', undefined, '2026-05-31', '2026-06-01'],
-  ['begun while the app stayed open', '2026-05-01', '2026-05-02', '2026-05-02', '2026-05-03'],
-])('a stay %s', (_, startDate, endDate, checkIn, checkOut) => {
-  expect(startStay('2026-05-02', startDate, endDate)).toMatchObject({ checkIn, checkOut });
 });

@@ -4,7 +4,11 @@ import { openHotel } from '#/core/navigation';
 import { isProperty } from '#/lib/places/suggestions';
 import { getSearchedHotel } from '#/state/property/searchedHotel';
 import { updateSearchData } from '#/state/search/slice';
-import { ProductSearchType, type SearchCardRecord } from '#/state/search/types';
+import {
+  ProductSearchType,
+  type SearchCardRecord,
+  type SearchUpdatePayload,
+} from '#/state/search/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { PlaceBlock } from './PlaceBlock';
 import { PlaceRow } from './PlaceRow';
@@ -23,7 +27,7 @@ export function RecentSearchRow({ handleClose, closeAllModal }: RecentSearchRowP
 
   function repeat(search: SearchCardRecord) {
     RecentSearchCityClicked({ label: getLabel(search) });
-    const again = {
+    const again: SearchUpdatePayload = {
       type: ProductSearchType.SEARCH,
       _city: search,
       recentSearch: true,

@@ -17,9 +17,14 @@ export function useSearchPick(tasTracking: SuggestionTracking | undefined, close
   return (suggestion: PlaceSuggestion) => {
     const [type, title] = isPrediction(suggestion) ? [GAS, suggestion.primaryText] : [TAS, ''];
     GasTasSuggestionsClicked({ label: `${title}|${type}` });
-    const isHotel = !isPrediction(suggestion) && isProperty(suggestion.enty);
-    const search: SearchUpdatePayload = isHotel ? { type: PROPERTY } : { type, tasTracking };
-    dispatch(updateSearchData({ ...search, _city: suggestion }));
+    dispatch(updateSearchData(toSearch(suggestion, tasTracking)));
     close();
   };
+}
+
+function toSearch(row: PlaceSuggestion, tasTracking?: SuggestionTracking): SearchUpdatePayload {
+  if (isPrediction(row)) return { type: GAS, _city: row };
+  return isProperty(row.enty)
+    ? { type: PROPERTY, _city: row }
+    : { type: TAS, _city: row, tasTracking };
 }

@@ -1,18 +1,19 @@
 import { Button, FText } from '@tarvilo/ui-kit';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 import { Color, DP, Utils } from '#/core/constants';
 import { LoadingSpinner, type SheetHandle } from '#/core/components';
 import { searchTarviloClicked, UpdateButtonSrpClicked } from '#/core/analytics';
 import { selectCurrentSearchData, selectSearchCardData } from '#/state/search/selectors';
 import { updateSearchCardData, updateSearchData } from '#/state/search/slice';
+import { getBookableStay } from '#/state/search/stay';
 import {
   ProductSearchType,
   SearchCalenderModalType,
   type SearchCardRecord,
   type SearchSheetType,
 } from '#/state/search/types';
-import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks';
 import { DatePickerModal } from '../calendar/DatePickerModal';
 import { GuestModal } from '../guests/GuestModal';
 import { SearchProduct } from '../placeSearch/SearchProduct';
@@ -51,9 +52,21 @@ function Card({
   updateLocation = false,
 }: SearchCardProps) {
   const dispatch = useAppDispatch();
+  const store = useAppStore();
   const card = useAppSelector(selectSearchCardData);
   const currentSearch = useAppSelector(selectCurrentSearchData);
   const isLookingUpPlace = useAppSelector(({ searchReducer }) => searchReducer.loadingPlaceData);
+
+  // Also while the app was out of sight, days have passed.
+  useEffect(() => {
+    const moveOn = () => {
+      const stay = selectSearchCardData(store.getState());
+      dispatch(updateSearchCardData(getBookableStay(stay)));
+    };
+    moveOn();
+    const subscription = AppState.addEventListener('change', moveOn);
+    return () => subscription.remove();
+  }, [dispatch, store]);
 
   const calendar = useRef<SheetHandle>(null);
   const [isChoosingGuests, setIsChoosingGuests] = useState(selectedModal === GUEST);

@@ -7,7 +7,8 @@ import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { fetchSRPData } from '../slice';
 
 interface NoPropertiesUIProps {
-  cityName?: string;
+  /** Empty where the search names no place. */
+  cityName: string;
   /** Why there are no results; empty when the search simply found none. */
   error: string;
   onLocationChange: () => void;
@@ -25,7 +26,9 @@ export function NoPropertiesUI({ cityName, error, onLocationChange }: NoProperti
       <View style={styles.card}>
         <FImage source={ImageConst.noHotelImage()} width={pictureSize} height={pictureSize} />
         <FText role="alert" style={styles.text}>
-          {error || (
+          {error || !cityName ? (
+            error || Strings.CALENDAR.SEARCH_CARD.SEARCH_FOR_A_CITY_LOCALITY_OR_LANDMARK
+          ) : (
             <>
               {ERROR_MESSAGE}
               <FText type="bold" style={styles.text}>{`${cityName}.`}</FText>

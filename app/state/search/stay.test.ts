@@ -1,0 +1,28 @@
+import { date } from '@tarvilo/base';
+import { getBookableStay } from './stay';
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2026, 7, 14, 1, 30) });
+});
+
+test.each([
+  ['to come', '2026-09-01', '2026-09-04', 0, '2026-09-01', '2026-09-04'],
+  ['in the words of a link', '2027-2-5', '2027-2-10', 0, '2027-02-05', '2027-02-10'],
+  ['that ends as it begins', '2026-08-31', '2026-08-31', 0, '2026-08-31', '2026-09-01'],
+  ['from last night', '2026-08-13', '2026-08-14', 0, '2026-08-14', '2026-08-15'],
+  [
+    'from last night, in its grace hours',
+    '2026-08-13',
+    '2026-08-14',
+    2,
+    '2026-08-13',
+    '2026-08-14',
+  ],
+  ['that has begun', '2026-08-12', '2026-08-17', 2, '2026-08-14', '2026-08-17'],
+  ['without days', undefined, undefined, 2, '2026-08-14', '2026-08-15'],
+  ['that nobody can read', 'soon', 'later', 0, '2026-08-14', '2026-08-15'],
+])('a stay %s', (_, checkIn, checkOut, graceHour, from, to) => {
+  const stay = getBookableStay({ checkIn, checkOut }, graceHour);
+  expect(stay).toMatchObject({ checkIn: from, checkOut: to });
+  expect(stay.displayCheckIn).toContain(date(from).format('ddd, D MMM'));
+});

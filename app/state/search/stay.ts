@@ -1,0 +1,33 @@
+import { date, DateFormat, DateUnit, DateUtil } from '@tarvilo/base';
+import { getFormattedDisplayDate, getNextDate } from '#/lib/utils/dates';
+import { selectGraceHour } from '../home/selectors';
+import { store } from '../store/storeRef';
+import { type SearchCardRecord } from './types';
+
+type Days = Pick<SearchCardRecord, 'checkIn' | 'checkOut'>;
+
+const toApiDate = (day?: string) => date(day ?? null).format(DateFormat.API_FORMAT);
+const readGraceHour = () => selectGraceHour(store.getState());
+
+/** Today or, until the grace hour, the night that has begun. */
+export function getFirstBookableDay(graceHour = readGraceHour()) {
+  const day = date();
+  if (day.get(DateUnit.HOUR) < graceHour) day.subtract(1, DateUnit.DAY);
+  return day.format(DateFormat.API_FORMAT);
+}
+
+/** Takes days in any form that can be read. */
+export function canBeBooked(checkIn?: string, graceHour?: number) {
+  return toApiDate(checkIn) >= getFirstBookableDay(graceHour);
+}
+
+/**
+ * The stay as it can be booked now, in the server's form and in words. Phones keep apps open for
+ * days: a stay that has begun meanwhile moves on to today.
+ */
+export function getBookableStay({ checkIn, checkOut }: Days, graceHour?: number) {
+  const from = canBeBooked(checkIn, graceHour) ? toApiDate(checkIn) : DateUtil.getApiDateFormat();
+  const until = toApiDate(checkOut);
+  const to = until > from ? until : getNextDate(from);
+  return { checkIn: from, checkOut: to, ...getFormattedDisplayDate(from, to) };
+}
