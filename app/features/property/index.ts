@@ -1,5 +1,5 @@
+export { watchPDPSaga } from './saga';
 export {
-  unbuiltSaga as watchPDPSaga,
   UnbuiltScreen as PdpScreen,
   UnbuiltScreen as PdpGallery,
   UnbuiltScreen as GuestReviewsScreen,

@@ -37,20 +37,10 @@ const unread = [
 export const SrpAPI = {
   /** One page of hotels, for whatever the query asks. */
   async SrpApi(query: Record<string, unknown>) {
-    const service = Utils.generateURL(Urls.searchDetails, encodeValues(query));
+    const service = Utils.generateURL(Urls.searchDetails, Utils.encodeValues(query));
     const reply = await NetworkLayer.get<SearchReply>({ service });
     reply.data.footerMsg = reply.data.footer?.msg;
     for (const key of unread) delete reply.data[key];
     return reply as { data: SearchDetailsResponse };
   },
 };
-
-/** Place names and filters hold signs that would end a value. The commas of a list stay. */
-function encodeValues(query: Record<string, unknown>) {
-  return Object.fromEntries(Object.entries(query).map(([key, value]) => [key, encode(value)]));
-}
-
-function encode(value: unknown): unknown {
-  if (Array.isArray(value)) return value.map(encode);
-  return typeof value === 'string' ? encodeURIComponent(value) : value;
-}

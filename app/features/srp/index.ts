@@ -1,5 +1,6 @@
 import { lazyScreen } from '#/core/lazyScreen';
 
+export { SrpAPI } from './api';
 export { watchFetchSRPData as srpSaga } from './saga';
 export { srpReducer } from './slice';
 

@@ -17,6 +17,7 @@ import { getPluralText } from './plural';
 import { CLEVERTAP_SETTINGS } from './pushChannels';
 import {
   decodeUrlObjectKey,
+  encodeValues,
   generateURL,
   objectToQueryString,
   pathFromQueryString,
@@ -70,6 +71,7 @@ export const Utils = {
   currentLocationLtln,
   decodeUrlObjectKey,
   downloadImage,
+  encodeValues,
   extractFirstAndLastName,
   formatDate,
   formatValue,

@@ -21,6 +21,16 @@ export function generateURL(base: string, parameters?: Parameters | null) {
   return [base, objectToQueryString(parameters)].filter(Boolean).join('?');
 }
 
+/** For texts that hold signs which would end a value. The commas of a list stay. */
+export function encodeValues(parameters: Parameters): Parameters {
+  return Object.fromEntries(Object.entries(parameters).map(([key, value]) => [key, encode(value)]));
+}
+
+function encode(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(encode);
+  return typeof value === 'string' ? encodeURIComponent(value) : value;
+}
+
 /** Decodes nothing. */
 export function queryStringToObject(address: string): Record<string, string | undefined> {
   const pieces = address.split('?')[1]?.split('&').filter(Boolean) ?? [];

@@ -10,6 +10,8 @@ export const selectRoomUpdate = (state: RootState) => state.pdpReducer.extraData
 export const selectInitialHotelRoomShowOnPDP = (state: RootState) =>
   state.pdpReducer.uiState.initialHotelRoomShowOnPDP;
 export const selectIsCreditApplied = (state: RootState) => state.pdpReducer.uiState.isCreditApplied;
+/** The same under the name of the credits. */
+export const selectIsZezeVododeApplied = selectIsCreditApplied;
 export const selectIsFetching = (state: RootState) => state.pdpReducer.uiState.isFetching;
 export const selectIsMetaDataAvailable = (state: RootState) =>
   state.pdpReducer.uiState.isMetaDataAvailable;

@@ -1,0 +1,203 @@
+import { AppInfoLayer, logError, Toast } from '@tarvilo/base';
+import { call, put, select } from 'typed-redux-saga';
+import { Utils } from '#/core/constants';
+import { PpdApi } from '#/state/property/api';
+import { FromScreen } from '#/state/property/constants';
+import {
+  selectCouponCode,
+  selectIsCreditApplied,
+  selectIsNearByFetched,
+  selectPdpStackData,
+  selectPropertyAddress,
+  selectPropertyId,
+} from '#/state/property/selectors';
+import {
+  fetchNearByHotels,
+  fetchNearByHotelsFailure,
+  fetchNearByHotelsSuccess,
+  getAvailabilitySuccess,
+  getPDPDataSuccess,
+  getPropertyDetailsData,
+  updateInitRoomShow,
+  updateOrderOfRooms,
+  updatePdpError,
+  updateUiState,
+} from '#/state/property/slice';
+import { getStay } from '#/state/property/stay';
+import {
+  type PdpStackEntry,
+  type PropertyPrice,
+  type PropertyRequestItem,
+} from '#/state/property/types';
+import { selectLastSearchedData, selectSearchCardData } from '#/state/search/selectors';
+import { updateGuests, updateLastSearchData } from '#/state/search/slice';
+import { SrpAPI } from '../srp';
+import { readLinkedRooms } from './linkedRooms';
+import { reportSelection } from './selectionEvent';
+
+const { BOOKING_DETAILS, DEALS, DEEPLINK, PDP, SEARCH, SRP } = FromScreen;
+
+/** What the request for a hotel takes of what its opener knew. A link gives all it carries. */
+const requestKeys: Record<FromScreen, (keyof PropertyRequestItem)[] | undefined> = {
+  [SRP]: ['city', 'hotelName', 'link'],
+  [PDP]: ['city', 'hotelName', 'link'],
+  [BOOKING_DETAILS]: ['city', 'hotelName', 'link'],
+  [DEALS]: ['city', 'hotelName', 'couponCode', 'link'],
+  [SEARCH]: ['city', 'hotelName', 'url'],
+  [DEEPLINK]: undefined,
+};
+
+/** Loads the hotel on show. */
+export function* loadTopHotel() {
+  const entry = (yield* select(selectPdpStackData)).at(-1);
+  if (!entry) return;
+  try {
+    const _params = getRequest(entry);
+    if (entry.from === DEEPLINK) yield* put(updateGuests(Number(_params.guests)));
+    yield* put(getPropertyDetailsData({ shouldHitAvailability: true, _params, retry: true }));
+    yield* put(updateUiState({ shareUrl: getShareUrl(entry) }));
+  } catch (error) {
+    logError('The hotel on show could not be read', error);
+  }
+}
+
+function getRequest({ from, itemData }: PdpStackEntry): PropertyRequestItem {
+  const keys = requestKeys[from];
+  if (keys) return Object.fromEntries(keys.map((key) => [key, itemData[key]]));
+  const { couponCode, rooms, utm_medium, utm_source } = itemData;
+  return Utils.removeEmptyKeys({
+    ...itemData,
+    couponCode: decode(couponCode),
+    rooms: decode(rooms),
+    utm_medium: decode(utm_medium),
+    utm_source: decode(utm_source),
+  });
+}
+
+/** Links come from anywhere: what is not properly encoded is taken as it is. */
+function decode(text = '') {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+function getShareUrl({ itemData: { link }, from }: PdpStackEntry) {
+  const host = AppInfoLayer.getApiHost();
+  return link && from !== SEARCH ? `${host}/${link.replace(/^\/+/, '')}` : host;
+}
+
+export function* loadHotel({ payload }: ReturnType<typeof getPropertyDetailsData>) {
+  const { shouldHitAvailability, _params } = payload;
+  try {
+    const stay = yield* readStay();
+    const {
+      'occupancy[]': occupancy,
+      'ratePlan[]': ratePlans,
+      'roomType[]': roomTypes,
+      orderId,
+      ...request
+    } = { ...stay, ..._params } as PropertyRequestItem;
+
+    const { data } = yield* call(PpdApi.getPropertyDetailData, request);
+    yield* put(getPDPDataSuccess({ ...data, totalOccupancy: stay.guests ?? undefined }));
+    if (shouldHitAvailability) {
+      const rooms = readLinkedRooms(occupancy, roomTypes, ratePlans);
+      yield* call(priceFirst, data.id, request, rooms);
+    }
+    yield* call(reportSelection, _params);
+  } catch (error) {
+    yield* call(showError, error);
+  }
+}
+
+type LinkedRooms = ReturnType<typeof readLinkedRooms>;
+
+/** A price that fails leaves the hotel on the page, below the error. */
+function* priceFirst(propertyId?: number, request: PropertyRequestItem = {}, rooms?: LinkedRooms) {
+  const { checkIn, checkOut, guests, couponCode, utm_medium, utm_source } = request;
+  try {
+    const { data } = yield* call(PpdApi.getAvailabilityAndPrice, {
+      checkIn,
+      checkOut,
+      propertyId,
+      guests,
+      couponCode: couponCode || (yield* select(selectCouponCode)),
+      pointsApplied: yield* select(selectIsCreditApplied),
+      utm_source,
+      utm_medium,
+      roomTypeMeta: rooms,
+    });
+    const from = (yield* select(selectPdpStackData)).at(-1)?.from;
+    const { couponApplied, msg } = data.couponDetails ?? {};
+    if (from === DEALS && !data.soldOut && data.available && couponApplied && msg) Toast.show(msg);
+
+    yield* put(updateOrderOfRooms(Object.keys(data.roomTypeMeta ?? {})));
+    yield* call(showNewStay, data);
+  } catch (error) {
+    yield* call(showError, error);
+  }
+}
+
+/** The price of a stay for which the hotel has chosen the rooms. */
+export function* showNewStay(price: PropertyPrice) {
+  const isClosed = price.soldOut || price.available === false;
+  // Those that are listed already have the prices of the stay before.
+  const isOutdated = yield* select(selectIsNearByFetched);
+  if (isClosed || isOutdated) yield* put(fetchNearByHotels());
+  yield* put(updateInitRoomShow(countChosenRoomTypes(price)));
+  yield* put(getAvailabilitySuccess(price));
+}
+
+/** The page shows two room types at first, or as many as the hotel has chosen. */
+function countChosenRoomTypes({ roomTypeMeta = {} }: PropertyPrice) {
+  const chosen = Object.values(roomTypeMeta).filter(({ ratePlans }) =>
+    ratePlans.some(({ selected }) => selected),
+  );
+  return chosen.length > 2 ? chosen.length : undefined;
+}
+
+export function* loadNearbyHotels() {
+  try {
+    const { checkIn, checkOut, guests } = yield* readStay();
+    const { latitude, longitude } = (yield* select(selectPropertyAddress)) ?? {};
+    const { data } = yield* call(SrpAPI.SrpApi, {
+      checkIn,
+      checkOut,
+      latitude,
+      longitude,
+      excludedProperties: [String(yield* select(selectPropertyId))],
+      guests,
+      page: 1,
+      size: 4,
+      nearbySearch: true,
+    });
+    const { properties = [], imageDimension = '' } = data;
+    yield* put(fetchNearByHotelsSuccess({ properties, imageDimension }));
+  } catch (error) {
+    logError('The hotels near by could not be loaded', error);
+    yield* put(fetchNearByHotelsFailure());
+  }
+}
+
+/** The page shows the last search: it follows what the search card says when a hotel is opened. */
+export function* syncLastSearch() {
+  const last = yield* select(selectLastSearchedData);
+  const card = yield* select(selectSearchCardData);
+  const isSame = (['checkIn', 'checkOut', 'guests'] as const).every(
+    (key) => last[key] === card[key],
+  );
+  if (!isSame) yield* put(updateLastSearchData({ ...card }));
+}
+
+export function* readStay() {
+  return getStay(yield* select(selectLastSearchedData), yield* select(selectSearchCardData));
+}
+
+/** The page tells errors itself. One without an answer of the server counts as the server's own. */
+export function* showError(error: unknown) {
+  const { status = 500, message = '' } = error as { status?: number; message?: string };
+  logError('The page of a hotel failed', error);
+  yield* put(updatePdpError({ status, message }));
+}

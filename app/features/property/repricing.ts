@@ -1,0 +1,176 @@
+import { Toast } from '@tarvilo/base';
+import { call, put, select } from 'typed-redux-saga';
+import { Utils } from '#/core/constants';
+import { navigationInfo } from '#/core/navigation/navigationRef';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { SCREENS } from '#/core/navigation/routes';
+import { PpdApi } from '#/state/property/api';
+import { OfferType } from '#/state/property/constants';
+import {
+  selectCouponCode,
+  selectGiftVoucher,
+  selectIsCreditApplied,
+  selectPdpData,
+  selectPropertyId,
+  selectRoomUpdate,
+  selectUserDetails,
+} from '#/state/property/selectors';
+import {
+  type couponUpdate,
+  couponUpdateFailure,
+  getAvailabilitySuccess,
+  noRoomSelected,
+  updateOrderOfRooms,
+  type updateRoomData,
+  updateUiState,
+} from '#/state/property/slice';
+import { type PropertyPrice } from '#/state/property/types';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
+import {
+  selectCurrentSearchData,
+  selectLastSearchedData,
+  selectSearchCardData,
+} from '#/state/search/selectors';
+import { updateSearchCardData, updateSearchData } from '#/state/search/slice';
+import { ProductSearchType } from '#/state/search/types';
+import { readStay, showError, showNewStay } from './loading';
+
+const { COUPON, REMOVE, VOUCHER } = OfferType;
+
+/** What makes the price at present. Each change lays its own wish over it. */
+function* readPriceRequest() {
+  const { data } = yield* select(selectPdpData);
+  return {
+    propertyId: yield* select(selectPropertyId),
+    ...(yield* readStay()),
+    couponCode: yield* select(selectCouponCode),
+    voucherCode: (yield* select(selectGiftVoucher))?.voucherCode,
+    pointsApplied: yield* select(selectIsCreditApplied),
+    roomTypeMeta: Utils.processRooms(data.roomTypeMeta ?? {}),
+  };
+}
+
+type PriceRequest = Partial<Parameters<typeof PpdApi.patchCheckoutDetail>[0]>;
+
+function* askForPrice(change?: PriceRequest) {
+  // The price before this one may just have come in, and is not to be seen any more.
+  yield* put(updateUiState({ showPriceLoader: true }));
+  const request = yield* readPriceRequest();
+  const { data } = yield* call(PpdApi.patchCheckoutDetail, { ...request, ...change });
+  yield* call(addNewRoomTypes, data);
+  return data;
+}
+
+/** Room types keep the order of the first price. Those that were not free then come last. */
+function* addNewRoomTypes({ roomTypeMeta = {} }: PropertyPrice) {
+  const { extraData } = yield* select(selectPdpData);
+  const { roomsOrder } = extraData;
+  const added = Object.keys(roomTypeMeta).filter((key) => !roomsOrder.includes(key));
+  if (roomsOrder.length > 0 && added.length > 0) {
+    yield* put(updateOrderOfRooms([...roomsOrder, ...added]));
+  }
+}
+
+/** Prices other rooms of the rate plan that the guest is changing. */
+export function* changeRooms({ payload: Occupancies }: ReturnType<typeof updateRoomData>) {
+  try {
+    const { data } = yield* select(selectPdpData);
+    const { ratePlan, roomTypeId } = yield* select(selectRoomUpdate);
+    const roomTypes = data.roomTypeMeta ?? {};
+    const rooms = Utils.processRooms(roomTypes, { roomTypeId, ratePlan, Occupancies });
+    const guests = rooms.reduce((sum, { occupancy }) => sum + occupancy, 0);
+    if (guests === 0) {
+      const roomTypeMeta = Utils.updateOccupancy(roomTypes);
+      yield* put(noRoomSelected({ ...data, roomTypeMeta, totalOccupancy: 0, rooms: 0 }));
+      return;
+    }
+    const { guests: guestsBefore } = yield* readStay();
+    yield* call(searchForGuests, guests);
+    const price = yield* askForPrice({ guests: guestsBefore, roomTypeMeta: rooms });
+    yield* put(getAvailabilitySuccess(price));
+  } catch (error) {
+    yield* call(showError, error);
+  }
+}
+
+/** The rooms say how many guests come. All that is searched for from here on is for as many. */
+function* searchForGuests(guests: number) {
+  const { checkIn, checkOut, displayCheckIn, displayCheckOut } =
+    yield* select(selectLastSearchedData);
+  // The card may hold days that the guest has picked but never confirmed.
+  const stay = Utils.removeEmptyKeys({ checkIn, checkOut, displayCheckIn, displayCheckOut });
+  const card = { ...(yield* select(selectSearchCardData)), ...stay };
+  const place = yield* select(selectCurrentSearchData);
+  yield* put(updateSearchCardData({ ...card, guests }));
+  yield* put(
+    updateSearchData({
+      type: ProductSearchType.SEARCH,
+      _city: { ...card, ...place, guests },
+      updateRecent: true,
+    }),
+  );
+}
+
+/** Prices other days or guests. The hotel chooses the rooms. */
+export function* changeStay() {
+  try {
+    const price = yield* askForPrice({ roomTypeMeta: undefined });
+    const { couponApplied, msg } = price.couponDetails ?? {};
+    if (couponApplied && msg) Toast.show(msg);
+    yield* call(showNewStay, price);
+  } catch (error) {
+    yield* call(showError, error);
+  }
+}
+
+export function* changeCredits() {
+  try {
+    yield* put(getAvailabilitySuccess(yield* askForPrice()));
+  } catch (error) {
+    yield* call(showError, error);
+  }
+}
+
+/** Members pay less, also for a hotel that they have opened before they signed in. */
+export function* priceForMember() {
+  if (yield* select(selectPropertyId)) yield* call(changeCredits);
+}
+
+/** Applies a coupon or a gift voucher, or takes the voucher off. A refused code is no failure. */
+export function* applyCode({ payload: { code, type } }: ReturnType<typeof couponUpdate>) {
+  try {
+    const price = yield* askForPrice(yield* getCodes(code, type));
+    const { couponDetails, giftVoucher } = price;
+    if (type === COUPON) {
+      yield* tellOutcome('Coupon', couponDetails?.couponApplied, couponDetails?.msg);
+    }
+    if (type === VOUCHER) {
+      yield* tellOutcome('Voucher', giftVoucher?.voucherApplied, giftVoucher?.msg);
+    }
+    yield* put(getAvailabilitySuccess(price));
+  } catch (error) {
+    const { message } = error as Error;
+    yield* put(couponUpdateFailure({ message: message || 'Something went wrong' }));
+    yield* call(showError, error);
+  }
+}
+
+function* getCodes(code: string, type: OfferType) {
+  if (type === COUPON) return { couponCode: code };
+  const userDetails = yield* select(selectUserDetails);
+  const isMember = type === VOUCHER && (yield* select(selectIsLoggedIn));
+  return {
+    ...((type === VOUCHER || type === REMOVE) && { voucherCode: code }),
+    ...(isMember && userDetails && { userId: userDetails.userId }),
+  };
+}
+
+function* tellOutcome(kind: 'Coupon' | 'Voucher', isApplied?: boolean, reason?: string) {
+  if (!isApplied) {
+    yield* put(couponUpdateFailure({ message: reason || `Invalid ${kind.toLowerCase()}` }));
+    return;
+  }
+  Toast.show(`${kind} applied successfully`);
+  // The guest may have left the offers already.
+  if (navigationInfo.currentRouteName === SCREENS.VIEW_OFFERS) NavigationService.goBack();
+}

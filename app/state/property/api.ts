@@ -1,0 +1,111 @@
+import { NetworkLayer } from '@tarvilo/base';
+import { Urls } from '#/lib/api/urls';
+import { encodeValues, generateURL } from '#/lib/utils/query';
+import { type RequestedRoom } from '#/lib/utils/roomTypeMeta';
+import { removeEmptyKeys } from '#/lib/utils/values';
+import { type PropertyDetailsData, type PropertyPrice, type PropertyRequestItem } from './types';
+
+/** What a price request carries while the guest has no coupon. */
+const NO_COUPON = 'XYMGPFUO';
+
+interface Reply<Data> {
+  data: Data;
+  message?: string;
+}
+
+interface PricedStay {
+  propertyId?: number;
+  checkIn?: string;
+  checkOut?: string;
+  guests?: number | string | null;
+  couponCode?: string;
+  pointsApplied: boolean;
+  /** Without it the hotel chooses the rooms. */
+  roomTypeMeta?: RequestedRoom[];
+}
+
+interface FirstPriceRequest extends PricedStay {
+  utm_source?: string;
+  utm_medium?: string;
+}
+
+interface NextPriceRequest extends PricedStay {
+  voucherCode?: string;
+  userId?: number | string;
+}
+
+/** The calls of a hotel's page. What fails is for the caller to tell. */
+export const PpdApi = {
+  /** The hotel itself, found by its web address. */
+  getPropertyDetailData(parameters: PropertyRequestItem) {
+    const query = { city: parameters.city, property: parameters.hotelName, ...parameters };
+    return NetworkLayer.get<Reply<PropertyDetailsData>>({
+      service: generateURL(Urls.propertyDetails, encodeValues(query)),
+    });
+  },
+
+  /** The first price of a stay. */
+  getAvailabilityAndPrice({
+    checkIn,
+    checkOut,
+    propertyId,
+    guests,
+    couponCode,
+    pointsApplied,
+    utm_source,
+    utm_medium,
+    roomTypeMeta,
+  }: FirstPriceRequest) {
+    return NetworkLayer.post<Reply<PropertyPrice>>({
+      service: Urls.checkoutDetails,
+      data: removeEmptyKeys({
+        checkIn,
+        checkOut,
+        propertyId,
+        guests,
+        couponCode: couponCode || NO_COUPON,
+        pointsApplied,
+        redeemedPoints: Number(pointsApplied),
+        utm_source,
+        utm_medium,
+        roomTypeMeta,
+      }),
+    });
+  },
+
+  /** The price after a change of whatever makes it. */
+  patchCheckoutDetail({
+    propertyId,
+    checkIn,
+    checkOut,
+    guests,
+    couponCode,
+    voucherCode = '',
+    pointsApplied,
+    roomTypeMeta,
+    userId,
+  }: NextPriceRequest) {
+    return NetworkLayer.post<Reply<PropertyPrice>>({
+      service: Urls.checkoutDetails,
+      data: {
+        propertyId,
+        checkIn,
+        checkOut,
+        guests,
+        couponCode: couponCode || NO_COUPON,
+        giftVoucher: voucherCode,
+        pointsApplied,
+        redeemedPoints: Number(pointsApplied),
+        roomTypeMeta,
+        userId,
+      },
+    });
+  },
+
+  /** An order for the payment gateway, or the booking itself when it is paid at the hotel. */
+  getRazorPayOrderId: <Order>(data: object) =>
+    NetworkLayer.post<Reply<Order>>({ service: Urls.getRazorPayOrderId, data }),
+
+  /** Sends the one-time password that a booking without payment asks for. */
+  payAtHotel: (data: object) => NetworkLayer.post<Reply<null>>({ service: Urls.payAtHotel, data }),
+};
