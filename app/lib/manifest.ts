@@ -9,6 +9,7 @@ export const manifest = {
   apiHost: { debug: settings.apiHost, prod: settings.apiHost },
   tenantToken: settings.tenantToken,
   razorpayToken: settings.paymentKey,
+  paymentStandIn: settings.paymentStandIn,
   clientId: settings.clientId,
   PLACES_API_KEY: { android: settings.placesKey, ios: settings.placesKey },
   DIRECTIONS_API_KEY: settings.directionsKey,

@@ -19,6 +19,8 @@ export const settings = {
     debug: process.env.EXPO_PUBLIC_PAYMENT_KEY_DEBUG ?? '',
     prod: process.env.EXPO_PUBLIC_PAYMENT_KEY ?? '',
   },
+  /** Without a production host it is the demo server that opens the orders. */
+  paymentStandIn: !productionHost || process.env.EXPO_PUBLIC_PAYMENT_STAND_IN === '1',
   clientId: {
     debug: process.env.EXPO_PUBLIC_CLIENT_ID_DEBUG ?? '',
     prod: process.env.EXPO_PUBLIC_CLIENT_ID ?? '',

@@ -1,10 +1,18 @@
 import { AppInfoLayer } from '../config/AppInfoLayer';
 
-const credentials = new Set(['otp', 'captchaResponse']);
+const credentials = new Set(['otp', 'captchaResponse', 'gatewaySignature']);
 
-/** What is logged about a failed call: everything that was sent, except what opens an account. */
+/** Whoever has a payment link sees the booking behind it. */
+const paymentLink = /(?<=[?&]link=)[^&]+/;
+
+/** What is logged about a failed call: everything that was sent, except what opens something. */
 export function describeFailure(url: string, request: unknown): string {
-  const record = { jsVersion: AppInfoLayer.getJsVersion(), url, request, response: null };
+  const record = {
+    jsVersion: AppInfoLayer.getJsVersion(),
+    url: url.replace(paymentLink, '***'),
+    request,
+    response: null,
+  };
   try {
     return JSON.stringify(record, hideCredentials);
   } catch {

@@ -4,6 +4,7 @@ export { useAutoFocus } from '#/lib/hooks/useAutoFocus';
 export { useLocalReducer } from '#/lib/hooks/useLocalReducer';
 export { useTimer } from '#/lib/hooks/useTimer';
 export { ImageConst } from '#/lib/images/imageConst';
+export { RazorpayUtils } from '../payment/RazorpayUtils';
 export { PlacesHelper } from '../places/PlacesHelper';
 export { ERROR_MESSAGE as ERROR_CONSTANTS } from '#/lib/texts/errorMessages';
 export { Strings } from '#/lib/texts/strings';

@@ -5,6 +5,7 @@ import { selectHasSeenWalkthrough } from '#/state/app/selectors';
 import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
 import { AppNavigator } from '../navigation/AppNavigator';
 import { navigationRef } from '../navigation/navigationRef';
+import { StandInHost } from '../payment/StandInHost';
 import { useAppSelector } from '#/state/store/hooks';
 import { Color } from '#/lib/theme/color';
 import { SafeArea } from './SafeArea';
@@ -42,6 +43,7 @@ export function App({ screens, tabs, onReady }: AppProps) {
               <LoadingSpinner size={LoaderSize.LARGE} />
             </View>
           )}
+          <StandInHost />
         </>
       ) : (
         <SingleImageWalkThrough />

@@ -1,4 +1,5 @@
-interface PaymentLink {
+/** An open payment link of a booking. */
+export interface PaymentLink {
   link: string;
   amount: number;
   remainingAmount: number;

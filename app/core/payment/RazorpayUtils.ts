@@ -1,0 +1,142 @@
+import { AppInfoLayer, logError, NetworkLayer, ServerError, Toast } from '@tarvilo/base';
+import { call, delay, spawn } from 'typed-redux-saga';
+import { Urls } from '#/lib/api/urls';
+import { PAYMENT } from '#/lib/texts/literals/payment';
+import { Strings } from '#/lib/texts/strings';
+import { Color } from '#/lib/theme/color';
+import { answerWithin, LONGEST_ANSWER } from './answerWithin';
+import {
+  type GatewayOrder,
+  type GatewayReply,
+  type PaymentLinkDetails,
+  type PaymentOptions,
+  PaymentStatus,
+  type VerifyPaymentRequest,
+} from './types';
+
+interface Payer {
+  email: string;
+  contact: string;
+  firstName: string;
+  lastName: string;
+}
+
+/** How long to wait before a verification is sent again that the server did not answer. */
+const pausesBetweenVerifications = [1000, 3000];
+
+/** Takes payments through the payment gateway. The full-screen loader is the caller's business. */
+export const RazorpayUtils = {
+  PaymentStatus,
+  getPaymentOptions,
+  openRazorpayModal,
+  verifyPayment,
+  syncFailedPayment,
+  getRazorpayOrderIdFromPaymentLink,
+  getPaymentDetails,
+};
+
+function getPaymentOptions({
+  orderId,
+  email,
+  contact,
+  firstName,
+  lastName,
+}: Payer & { orderId: string }): PaymentOptions {
+  return {
+    currency: 'INR',
+    key: AppInfoLayer.getRazorPayToken(),
+    name: Strings.tarvilo,
+    retry: { enabled: true, max_count: 4 },
+    order_id: orderId,
+    prefill: { email, contact, name: `${firstName} ${lastName}` },
+    theme: { color: Color.DARK_SLATE_BLUE },
+  };
+}
+
+/**
+ * Opens the checkout for an order of the server, has a payment verified and a failed one reported.
+ * It never fails: whatever happens is told by the status.
+ */
+function* openRazorpayModal({
+  razorpayOrderId: order,
+  ...payer
+}: Payer & { razorpayOrderId: GatewayOrder }) {
+  const options = getPaymentOptions({ orderId: order.gatewayOrderId, ...payer });
+  const reply = yield* call(takePayment, options);
+  if (!reply?.razorpay_payment_id) {
+    // Without a connection the gateway cannot know whether the bank has paid after all.
+    if (!NetworkLayer.isNetworkConnected()) return { status: PaymentStatus.SUCCESS_UNVERIFIED };
+    yield* spawn(reportFailure, order);
+    return { status: PaymentStatus.FAILURE };
+  }
+  return yield* verify({
+    gatewayOrderId: reply.razorpay_order_id,
+    gatewayPaymentId: reply.razorpay_payment_id,
+    gatewaySignature: reply.razorpay_signature,
+    tempBookingId: order.tempBookingId,
+  });
+}
+
+/** The checkout is fetched with the first payment. */
+async function takePayment(options: PaymentOptions): Promise<GatewayReply | undefined> {
+  try {
+    const { openCheckout } = await import('./openCheckout');
+    return await openCheckout(options);
+  } catch {
+    return undefined;
+  }
+}
+
+/** The money is taken by now, so a lost connection is no reason to give up at once. */
+function* verify(payment: VerifyPaymentRequest) {
+  for (let attempt = 0; ; attempt += 1) {
+    try {
+      const reply = yield* call(verifyPayment, payment);
+      if (!reply?.data) throw new Error('The verification names no booking');
+      return { status: PaymentStatus.SUCCESS_VERIFIED, bookingId: reply.data };
+    } catch (error) {
+      const pause = pausesBetweenVerifications[attempt];
+      if (error instanceof ServerError && pause !== undefined) {
+        yield* delay(pause);
+        continue;
+      }
+      Toast.show(PAYMENT.VERIFICATION_FAILED, true);
+      logError('error while verifying the transaction - ', error);
+      return { status: PaymentStatus.SUCCESS_UNVERIFIED };
+    }
+  }
+}
+
+function* reportFailure(order: GatewayOrder) {
+  try {
+    yield* call(syncFailedPayment, order);
+  } catch {
+    // Nobody waits for it, and the network layer has logged it.
+  }
+}
+
+/** Gives the id of the booking that was paid, also when the same payment comes again. */
+function verifyPayment(data: VerifyPaymentRequest) {
+  return answerWithin(LONGEST_ANSWER / 2, (options) =>
+    NetworkLayer.post<{ data: string }>({ service: Urls.verifyPayment, data, options }),
+  );
+}
+
+/** The server wants the order back as it was handed out. */
+function syncFailedPayment(data: GatewayOrder) {
+  return NetworkLayer.post({ service: Urls.syncFailedPayment, data });
+}
+
+function getRazorpayOrderIdFromPaymentLink(link: string) {
+  const service = Urls.initializePayment(encodeURIComponent(link));
+  return answerWithin(LONGEST_ANSWER, (options) =>
+    NetworkLayer.post<{ data: GatewayOrder }>({ service, options }),
+  );
+}
+
+function getPaymentDetails(link: string) {
+  const service = Urls.paymentDetails(encodeURIComponent(link));
+  return answerWithin(LONGEST_ANSWER, (options) =>
+    NetworkLayer.get<{ data: PaymentLinkDetails }>({ service, options }),
+  );
+}

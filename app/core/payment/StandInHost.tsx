@@ -1,0 +1,16 @@
+import { Suspense, useSyncExternalStore } from 'react';
+import { lazyPart } from '../components/lazyPart';
+import { standIn } from './standIn';
+
+const StandInDialog = lazyPart(() => import('./StandInDialog'));
+
+/** Draws the stand-in of the payment gateway above everything, while a payment is open. */
+export function StandInHost() {
+  const payment = useSyncExternalStore(standIn.subscribe, standIn.read, standIn.read);
+  if (!payment) return null;
+  return (
+    <Suspense>
+      <StandInDialog payment={payment} />
+    </Suspense>
+  );
+}

@@ -1,0 +1,85 @@
+import { NetworkLayer, Toast } from '@tarvilo/base';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { appReducer } from '#/state/app/slice';
+import { PAYMENT } from '#/lib/texts/literals/payment';
+import { callDemoServer } from '#test/demoServer';
+import { openStore } from '#test/store';
+import { payLink } from './payLink';
+import { StandInHost } from './StandInHost';
+import { type VerifyPaymentRequest } from './types';
+
+const { steer } = callDemoServer();
+const link = 'plink-240801-rest';
+const verification = 'payment/verify';
+const failureReport = 'payment/sync/failure';
+
+const post = jest.spyOn(NetworkLayer, 'post');
+const toast = jest.spyOn(Toast, 'show').mockImplementation();
+const log = jest.spyOn(console, 'warn').mockImplementation();
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+
+const sent = (path: string) => post.mock.calls.filter(([{ service }]) => service.endsWith(path));
+
+/** Begins to pay the link. The booking's id comes once all is over. */
+function begin() {
+  const ended = jest.fn();
+  const { draw, store } = openStore({ appReducer }, function* () {
+    ended(yield* payLink(link));
+  });
+  draw(<StandInHost />);
+  return {
+    async result() {
+      await waitFor(() => expect(ended).toHaveBeenCalled());
+      expect(store.getState().appReducer.fullScreenLoader).toBe(false);
+      return ended.mock.calls[0][0];
+    },
+  };
+}
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+test.each([
+  { button: 'Pay', text: PAYMENT.DONE, booking: 'TV240801', verified: 1 },
+  { button: 'Pay, wrong signature', text: PAYMENT.UNCONFIRMED, verified: 1 },
+  { button: 'Decline', text: PAYMENT.FAILED, reported: 1 },
+  { button: 'Close', text: PAYMENT.FAILED, reported: 1 },
+  { button: 'Empty answer', text: PAYMENT.FAILED, reported: 1 },
+])('"$button" at the gateway: $text', async (expected) => {
+  const { result } = begin();
+  await press(expected.button);
+  expect(await result()).toBe(expected.booking);
+  expect(toast.mock.lastCall?.[0]).toBe(expected.text);
+  expect(sent(verification)).toHaveLength(expected.verified ?? 0);
+  expect(sent(failureReport)).toHaveLength(expected.reported ?? 0);
+});
+
+test.each([
+  { failures: 1, text: PAYMENT.DONE },
+  { failures: 3, text: PAYMENT.UNCONFIRMED },
+])('a verification that is lost $failures times: $text', async ({ failures, text }) => {
+  await steer({ do: 'offline', match: verification, times: failures });
+  const { result } = begin();
+  await press('Pay');
+  await result();
+  expect(toast.mock.lastCall?.[0]).toBe(text);
+  expect(sent(failureReport)).toHaveLength(0);
+  const [{ data }] = sent(verification)[0]!;
+  expectLogged(verification, (data as VerifyPaymentRequest).gatewaySignature);
+});
+
+test('a link that cannot be opened is not paid, and not logged', async () => {
+  await steer({ do: 'fail', match: link, message: 'Closed', status: 404 });
+  expect(await begin().result()).toBeUndefined();
+  expect(toast.mock.lastCall).toEqual(['Closed', true]);
+  expectLogged('payment/initiate/partial', link);
+});
+
+function expectLogged(path: string, secret: string) {
+  const logged = JSON.stringify(log.mock.calls);
+  expect(logged).toContain(path);
+  expect(logged).not.toContain(secret);
+}

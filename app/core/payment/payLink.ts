@@ -1,0 +1,56 @@
+import { ApiResponseError, ServerError, Toast } from '@tarvilo/base';
+import { call, put } from 'typed-redux-saga';
+import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { PAYMENT } from '#/lib/texts/literals/payment';
+import { ApiError } from '../errors/ApiError';
+import { RazorpayUtils } from './RazorpayUtils';
+import { PaymentStatus } from './types';
+
+/**
+ * Pays an open payment link of a booking, under the full-screen loader, and tells the guest how it
+ * ended. Gives the id of the booking once it is paid: whoever shows it loads it again.
+ *
+ * Not to be cancelled: the guest may have paid already. So its watcher takes the next link only
+ * when this one is done.
+ */
+export function* payLink(link: string) {
+  yield* put(showFullScreenLoader());
+  try {
+    const { data: razorpayOrderId } = yield* call(
+      RazorpayUtils.getRazorpayOrderIdFromPaymentLink,
+      link,
+    );
+    const { data: payer } = yield* call(RazorpayUtils.getPaymentDetails, link);
+    const { status, bookingId } = yield* call(RazorpayUtils.openRazorpayModal, {
+      razorpayOrderId,
+      email: payer.travellerEmail,
+      contact: payer.travellerContact,
+      firstName: payer.travellerFirstName,
+      lastName: payer.travellerLastName,
+    });
+    showPaymentResult(status);
+    return bookingId;
+  } catch (error) {
+    showNotPaid(error);
+    return undefined;
+  } finally {
+    yield* put(hideFullScreenLoader());
+  }
+}
+
+export function showPaymentResult(status: PaymentStatus) {
+  const texts = {
+    [PaymentStatus.SUCCESS_VERIFIED]: PAYMENT.DONE,
+    [PaymentStatus.SUCCESS_UNVERIFIED]: PAYMENT.UNCONFIRMED,
+    [PaymentStatus.FAILURE]: PAYMENT.FAILED,
+  };
+  Toast.show(texts[status], status !== PaymentStatus.SUCCESS_VERIFIED);
+}
+
+/** The payment could not even begin. A refusal of the server says why. */
+export function showNotPaid(error: unknown) {
+  // The guest was told already, and sent elsewhere.
+  if (error instanceof ApiError.CommonApiError) return;
+  const isRefusal = error instanceof ApiResponseError && !(error instanceof ServerError);
+  Toast.show((isRefusal && error.message) || PAYMENT.FAILED, true);
+}

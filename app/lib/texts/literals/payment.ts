@@ -1,0 +1,8 @@
+/** How a payment has ended. The guest is never left to guess whether to pay once more. */
+export const PAYMENT = {
+  DONE: 'Payment done successfully',
+  FAILED: 'Payment failed, please try again',
+  VERIFICATION_FAILED: 'Payment verification failed',
+  UNCONFIRMED:
+    'We could not confirm your payment yet. Please check your bookings before you pay again.',
+};
