@@ -18,6 +18,41 @@ export const modificationRemarks = { title: 'Modification remarks', text: 'Chang
 
 export const day = { date: '22', month: 'Nov', year: '22' };
 
+/** A booked ride by road. */
+export const ride = {
+  ...day,
+  source: 'Mumbai',
+  destination: 'Pune',
+  sourceLocality: 'Harbour Road',
+  destinationLocality: 'Mill Lane',
+  departureTime: '18:30',
+  arrivalTime: '22:30',
+  estimateDuration: '1h 50min',
+};
+
+export const car = { vehicleName: 'White hatchback', vehicleNumber: 'XX 00 AB 1234' };
+
+export const stations = {
+  sourceStationCode: 'CSTM',
+  source: 'Mumbai',
+  destinationStationCode: 'TVC',
+  destination: 'Thiruvananthapuram',
+};
+
+export const bookedTrain = {
+  ...stations,
+  trainBookingStatus: 'CONFIRMED',
+  departureDate: day,
+  departureTime: '21:00',
+  arrivalTime: '09:00',
+  sourcePlatform: 1,
+  destinationPlatform: 2,
+  estimateDuration: '1h 50min',
+  trainName: '2222 Coconut Coast Express',
+  trainNumber: '2222',
+  pnr: '256-99589',
+};
+
 export const reschedule = { type: 'RESCHEDULE', name: 'Reschedule' };
 export const cancel = { type: 'CANCEL', name: 'Cancel' };
 export const viewRemarks = { type: 'VIEW_REMARKS' };

@@ -13,9 +13,9 @@ import { LegDates } from '../parts/LegDates';
 import { LegHeader } from '../parts/LegHeader';
 import { PriceBlock } from '../parts/PriceBlock';
 import { Reference } from '../parts/Reference';
+import { SeatedTravellers } from '../parts/SeatedTravellers';
 import { Section } from '../parts/Section';
-import { TravellerRow } from '../parts/TravellerRow';
-import { phoneText, travellerLabel } from '../rules';
+import { phoneText } from '../rules';
 import {
   type BusSubTrip,
   type DetailCardProps,
@@ -60,19 +60,12 @@ export function BusDetailCard({
           onSubTripInfoPress={onSubTripInfoPress}
         />
       ) : null}
-      {leg.travellerDetails?.length ? (
-        <Section title={Strings.travelersDetails}>
-          {leg.travellerDetails.map((traveller, index) => (
-            <TravellerRow
-              key={index}
-              name={traveller.travellerName}
-              detail={seatOf(traveller)}
-              label={travellerLabel(traveller, isGuestEnabled)}
-              isPrimary={traveller.isPrimary || traveller.isLeadPax}
-            />
-          ))}
-        </Section>
-      ) : null}
+      <SeatedTravellers
+        travellers={leg.travellerDetails}
+        isGuestEnabled={isGuestEnabled}
+        seatOf={seatOf}
+        isPrimary={(traveller) => traveller.isPrimary || traveller.isLeadPax}
+      />
       {phone || leg.coordinatorName ? (
         <Section title={Strings.coordinatorDetails}>
           {leg.coordinatorName ? (
@@ -118,10 +111,8 @@ function Operator({
   );
 }
 
-function seatOf({ seatNo, seatType }: SubTripTraveller) {
-  const seat = [seatNo, seatType && `(${seatType})`].filter(Boolean).join(' ');
-  return seat && `${Strings.seatNo}: ${seat}`;
-}
+const seatOf = ({ seatNo, seatType }: SubTripTraveller) =>
+  [seatNo, seatType && `(${seatType})`].filter(Boolean).join(' ');
 
 const styles = StyleSheet.create({
   operator: { gap: 2 },

@@ -2,11 +2,9 @@ import { Strings } from '../../strings/corporate';
 import { getStatusObject } from '../../utils/status';
 import { DetailCard, Inset } from '../parts/DetailCard';
 import { LegHeader } from '../parts/LegHeader';
-import { Section } from '../parts/Section';
+import { SeatedTravellers } from '../parts/SeatedTravellers';
 import { TimesRow } from '../parts/TimesRow';
-import { TravellerRow } from '../parts/TravellerRow';
 import { TwoSides } from '../parts/TwoSides';
-import { travellerLabel } from '../rules';
 import { type DetailCardProps, type TrainSubTrip } from '../types';
 import { TrainDates, TrainLines } from './TrainLines';
 
@@ -32,19 +30,12 @@ export function TrainDetailCard({
         <Stations leg={leg} />
         <TrainLines leg={leg} />
       </Inset>
-      {leg.travellerDetails?.length ? (
-        <Section title={Strings.travelersDetails}>
-          {leg.travellerDetails.map((traveller, index) => (
-            <TravellerRow
-              key={index}
-              name={traveller.travellerName}
-              detail={traveller.seatNo && `${Strings.seatNo}: ${traveller.seatNo}`}
-              label={travellerLabel(traveller, isGuestEnabled)}
-              isPrimary={traveller.isPrimary}
-            />
-          ))}
-        </Section>
-      ) : null}
+      <SeatedTravellers
+        travellers={leg.travellerDetails}
+        isGuestEnabled={isGuestEnabled}
+        seatOf={({ seatNo }) => seatNo}
+        isPrimary={(traveller) => traveller.isPrimary}
+      />
     </DetailCard>
   );
 }

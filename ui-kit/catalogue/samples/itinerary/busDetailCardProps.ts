@@ -1,19 +1,12 @@
 import { type ComponentProps } from 'react';
 import { type BusDetailCard } from '../../../itinerary/bus/BusDetailCard';
-import { cancel, cardCallbacks, day, onPhoneNumberClicked, reschedule } from '../../legs';
+import { cancel, cardCallbacks, onPhoneNumberClicked, reschedule, ride } from '../../legs';
 import { writesWith } from '../../log';
 
 export const busDetailCardProps: ComponentProps<typeof BusDetailCard> = {
   bookingDetails: {
-    ...day,
+    ...ride,
     busBookingStatus: 'CONFIRMED',
-    source: 'Mumbai',
-    destination: 'Pune',
-    sourceLocality: 'Harbour Road',
-    destinationLocality: 'Mill Lane',
-    departureTime: '18:30',
-    arrivalTime: '22:30',
-    estimateDuration: '1h 50min',
     busName: 'Monsoon Travels',
     busType: 'Sleeper',
     pnr: '12344556',

@@ -1,10 +1,9 @@
 import { type ComponentProps } from 'react';
 import { type CabDetailCard } from '../../../itinerary/cab/CabDetailCard';
-import { cancel, cardCallbacks, day, onPhoneNumberClicked, reschedule } from '../../legs';
+import { cancel, car, cardCallbacks, onPhoneNumberClicked, reschedule, ride } from '../../legs';
 
 const vehicle = {
-  vehicleName: 'White hatchback',
-  vehicleNumber: 'XX 00 AB 1234',
+  ...car,
   driverName: 'Kabir Rao',
   driverPhone: '0000000000',
   countryCode: '+91',
@@ -13,15 +12,8 @@ const vehicle = {
 
 export const cabDetailCardProps: ComponentProps<typeof CabDetailCard> = {
   bookingDetails: {
-    ...day,
+    ...ride,
     cabBookingStatus: 'CONFIRMED',
-    source: 'Mumbai',
-    destination: 'Pune',
-    sourceLocality: 'Harbour Road',
-    destinationLocality: 'Mill Lane',
-    departureTime: '18:30',
-    arrivalTime: '22:30',
-    estimateDuration: '1h 50min',
     vehicleDetails: [vehicle, vehicle],
   },
   actions: [reschedule, cancel],

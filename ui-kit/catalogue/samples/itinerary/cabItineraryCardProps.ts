@@ -1,11 +1,10 @@
 import { type ComponentProps } from 'react';
 import { type CabItineraryCard } from '../../../itinerary/cab/CabItineraryCard';
 import { filler } from '../../filler';
-import { cardCallbacks, day, processedChip, remarks, viewRemarks } from '../../legs';
+import { car, cardCallbacks, day, processedChip, remarks, ride, viewRemarks } from '../../legs';
 
 const vehicle = {
-  vehicleName: 'White hatchback',
-  vehicleNumber: 'XX 00 AB 1234',
+  ...car,
   bookingId: '1234567',
 };
 
@@ -22,15 +21,8 @@ export const cabItineraryCardProps: ComponentProps<typeof CabItineraryCard> = {
     destinationLocality: `Mill Lane ${filler(30)}`,
   },
   bookingDetails: {
-    ...day,
+    ...ride,
     cabBookingStatus: 'CONFIRMED',
-    source: 'Mumbai',
-    destination: 'Pune',
-    sourceLocality: 'Harbour Road',
-    destinationLocality: 'Mill Lane',
-    departureTime: '18:30',
-    arrivalTime: '22:30',
-    estimateDuration: '1h 50min',
     vehicleDetails: [vehicle, vehicle, vehicle],
   },
   remarks,

@@ -1,21 +1,16 @@
 import { type ComponentProps } from 'react';
 import { type TrainItineraryCard } from '../../../itinerary/train/TrainItineraryCard';
 import {
+  bookedTrain,
   cancel,
   cardCallbacks,
   day,
   processedChip,
   remarks,
   reschedule,
+  stations,
   viewRemarks,
 } from '../../legs';
-
-const stations = {
-  sourceStationCode: 'CSTM',
-  source: 'Mumbai',
-  destinationStationCode: 'TVC',
-  destination: 'Thiruvananthapuram',
-};
 
 export const trainItineraryCardProps: ComponentProps<typeof TrainItineraryCard> = {
   status: processedChip,
@@ -23,19 +18,9 @@ export const trainItineraryCardProps: ComponentProps<typeof TrainItineraryCard> 
   showPreBookingCard: true,
   tripRequest: { ...day, ...stations, slotDetail: 'Slot: 6PM - 9PM' },
   bookingDetails: {
-    ...stations,
-    trainBookingStatus: 'CONFIRMED',
-    departureDate: day,
+    ...bookedTrain,
     arrivalDate: { ...day, date: '28' },
-    departureTime: '21:00',
-    arrivalTime: '09:00',
-    sourcePlatform: 1,
-    destinationPlatform: 2,
-    estimateDuration: '1h 50min',
-    trainName: '2222 Coconut Coast Express',
-    trainNumber: '2222',
     trainClass: 'AC 3 Tier Sleeper',
-    pnr: '256-99589',
   },
   remarks,
   actions: [reschedule, cancel, viewRemarks],

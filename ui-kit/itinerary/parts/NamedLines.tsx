@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { CardText } from '../../corporate/CardText';
+import { Color } from '../../theme/color';
+
+interface NamedLinesProps {
+  name: string;
+  /** Those that are missing take no room. */
+  details: (string | null | undefined)[];
+}
+
+/** The name of a train or a car over what else is known of it. */
+export const NamedLines = ({ name, details }: NamedLinesProps) => (
+  <View style={styles.lines}>
+    <CardText size={14} numberOfLines={1}>
+      {name}
+    </CardText>
+    {details.map((line, index) =>
+      line ? (
+        <CardText key={index} color={Color.GREY_PURPLE} numberOfLines={1}>
+          {line}
+        </CardText>
+      ) : null,
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({ lines: { gap: 2 } });

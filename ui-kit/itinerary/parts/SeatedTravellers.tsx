@@ -1,0 +1,38 @@
+import { Strings } from '../../strings/corporate';
+import { travellerLabel } from '../rules';
+import { type SubTripTraveller } from '../types';
+import { Section } from './Section';
+import { TravellerRow } from './TravellerRow';
+
+interface SeatedTravellersProps {
+  travellers?: SubTripTraveller[] | null;
+  isGuestEnabled?: boolean;
+  seatOf: (traveller: SubTripTraveller) => string | null | undefined;
+  isPrimary: (traveller: SubTripTraveller) => boolean | null | undefined;
+}
+
+/** Who travels on a bus or a train, and on which seat. */
+export function SeatedTravellers({
+  travellers,
+  isGuestEnabled,
+  seatOf,
+  isPrimary,
+}: SeatedTravellersProps) {
+  if (!travellers?.length) return null;
+  return (
+    <Section title={Strings.travelersDetails}>
+      {travellers.map((traveller, index) => {
+        const seat = seatOf(traveller);
+        return (
+          <TravellerRow
+            key={index}
+            name={traveller.travellerName}
+            detail={seat && `${Strings.seatNo}: ${seat}`}
+            label={travellerLabel(traveller, isGuestEnabled)}
+            isPrimary={isPrimary(traveller)}
+          />
+        );
+      })}
+    </Section>
+  );
+}
