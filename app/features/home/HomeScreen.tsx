@@ -1,11 +1,12 @@
-import { ConsumerComps, FImage, FText } from '@tarvilo/ui-kit';
-import { useEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { ConsumerComps, FImage, FText, FTouchableOpacity, SafeAreaHOC } from '@tarvilo/ui-kit';
+import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Color, DP, ImageConst } from '#/core/constants';
-import { SafeAreaWrapper } from '#/core/components';
+import { Color, DP, ImageConst, Strings, Utils } from '#/core/constants';
 import { fetchHomeData } from '#/state/home/slice';
-import { openHotel } from '#/core/navigation';
+import { openHotel, TABS } from '#/core/navigation';
 import { isProperty } from '#/lib/places/suggestions';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { getSearchedHotel } from '#/state/property/searchedHotel';
 import { selectCurrentSearchData } from '#/state/search/selectors';
 import { updateGuests, updateSearchData } from '#/state/search/slice';
@@ -19,11 +20,18 @@ export function HomeScreen() {
   const { getState } = useAppStore();
   const { defaultMinGuests, homeData } = useAppSelector(({ homeReducer }) => homeReducer);
   const guests = useAppSelector(({ searchReducer }) => searchReducer.searchCardData.guests);
+  const hasFailed = useAppSelector(
+    ({ appReducer }) => appReducer.errorInfo.onScreen === TABS.SEARCH,
+  );
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const isFocused = useIsFocused();
   const quickSearch = homeData?.quickSearch;
 
+  const load = useCallback(() => dispatch(fetchHomeData({ retry: true })), [dispatch]);
+  // The server composes the page anew for a guest who has signed in, or whose session has ended.
   useEffect(() => {
-    dispatch(fetchHomeData({ retry: true }));
-  }, [dispatch]);
+    if (isFocused) load();
+  }, [load, isFocused, isLoggedIn]);
 
   useEffect(() => {
     if (guests == null && defaultMinGuests) dispatch(updateGuests(defaultMinGuests));
@@ -43,7 +51,7 @@ export function HomeScreen() {
   }
 
   return (
-    <SafeAreaWrapper disableBottom barBackgroundColor={Color.THEME_BLUE}>
+    <SafeAreaHOC disableBottom barBackgroundColor={Color.THEME_BLUE}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
@@ -60,6 +68,7 @@ export function HomeScreen() {
             updateLocation
             callBack={openSearchedHotel}
           />
+          {hasFailed && !homeData && <LoadError onRefresh={load} />}
         </View>
         {quickSearch?.cities && (
           <ConsumerComps.PopularCityList
@@ -71,7 +80,29 @@ export function HomeScreen() {
           />
         )}
       </ScrollView>
-    </SafeAreaWrapper>
+    </SafeAreaHOC>
+  );
+}
+
+/** Whoever knows where to go can still search. */
+function LoadError({ onRefresh }: { onRefresh: () => void }) {
+  return (
+    <View role="alert" style={styles.error}>
+      <FText testID={Utils.tID('label-error-msg')} style={styles.errorText}>
+        {Strings.HOME.SOMETHING_WENT_WRONG}
+      </FText>
+      <FTouchableOpacity
+        testID={Utils.tID('btn-refresh')}
+        accessibilityRole="button"
+        activeOpacity={0.6}
+        onPress={onRefresh}
+        style={styles.refresh}
+      >
+        <FText testID={Utils.tID('label-refresh')} style={styles.errorText}>
+          {Strings.HOME.REFRESH}
+        </FText>
+      </FTouchableOpacity>
+    </View>
   );
 }
 
@@ -86,4 +117,14 @@ const styles = StyleSheet.create({
   logo: { width: 106, height: 20 },
   greeting: { marginVertical: DP._20, fontSize: DP._20, color: Color.WHITE },
   section: { paddingVertical: DP._24 },
+  error: { alignItems: 'center', gap: DP._16, height: 200, paddingTop: DP._20 },
+  errorText: { fontSize: DP._14, color: Color.WHITE },
+  refresh: {
+    alignItems: 'center',
+    width: DP._80,
+    paddingVertical: DP._8,
+    borderWidth: DP._1,
+    borderRadius: DP._8,
+    borderColor: Color.WHITE,
+  },
 });

@@ -112,7 +112,8 @@ function* confirm(
   navigateToSrp?: boolean,
 ) {
   const { searchCardData: card }: SearchState = yield select(selectSearch);
-  yield put(updateSearchCardData(getBookableStay(card)));
+  // The card shows one guest as long as nobody has set their number.
+  yield put(updateSearchCardData({ ...getBookableStay(card), guests: card.guests || 1 }));
   const { recentSearches, searchCardData }: SearchState = yield select(selectSearch);
 
   if (place) {
