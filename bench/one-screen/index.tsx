@@ -7,7 +7,8 @@ import { configureStore, createSlice } from '@reduxjs/toolkit';
 import { FlashList } from '@shopify/flash-list';
 import { registerRootComponent } from 'expo';
 import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider, useSelector } from 'react-redux';
 import { persistReducer, persistStore } from 'redux-persist';
@@ -15,8 +16,8 @@ import { PersistGate } from 'redux-persist/integration/react';
 import createSagaMiddleware from 'redux-saga';
 import { takeLatest } from 'redux-saga/effects';
 
-// The smallest app with our libraries: one list, nothing else. The app's own start is judged by
-// what it adds to this one.
+// The smallest app with our libraries: a field and a plain list, nothing else. The guest app is
+// judged by what it adds to this one.
 
 const rows = createSlice({
   name: 'rows',
@@ -44,6 +45,7 @@ function Rows() {
   );
   return (
     <View style={styles.page}>
+      <Field />
       <FlashList data={data} renderItem={({ item }) => <Row title={item} />} />
       <BottomSheet index={-1} snapPoints={['40%']}>
         <BottomSheetView>
@@ -54,11 +56,19 @@ function Rows() {
   );
 }
 
+function Field() {
+  const [text, setText] = useState('');
+  return <TextInput value={text} onChangeText={setText} style={styles.field} />;
+}
+
+/** As high as a hotel, so that as many pass at the same speed. */
 function Row({ title }: { title: string }) {
   return (
     <View style={styles.row}>
-      <Image style={styles.picture} />
+      <Image source={{ uri: `/pictures/hotel/${title}/0.svg` }} style={styles.picture} />
       <Text role="heading">{title}</Text>
+      <Text>A few words about it</Text>
+      <Text>What it costs</Text>
     </View>
   );
 }
@@ -87,6 +97,7 @@ registerRootComponent(() => (
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  row: { flexDirection: 'row', gap: 12, padding: 16 },
-  picture: { width: 24, height: 24 },
+  field: { padding: 16 },
+  row: { height: 300, gap: 12, padding: 16 },
+  picture: { height: 128 },
 });

@@ -1,0 +1,59 @@
+import { type Browser, type CDPSession, type Page } from 'playwright-core';
+import { rememberGuest } from '../e2e/browser';
+import { serveBuild } from '../e2e/serve';
+
+// Absolute times differ from machine to machine, so the app is always measured beside the smallest
+// app with the same libraries, turn by turn in the same go.
+
+export const folders = { 'one screen': 'bench/one-screen/dist', 'guest app': 'dist' };
+
+type AppName = keyof typeof folders;
+export type PerApp<Value> = Record<AppName, Value>;
+
+const names = Object.keys(folders) as AppName[];
+
+export const screen = { width: 412, height: 892 };
+
+/** How much slower than this machine the page runs. */
+const slowdown = 4;
+
+const slowLine = { latency: 150, downloadThroughput: 1.6e6 / 8, uploadThroughput: 750e3 / 8 };
+
+export interface Visit {
+  app: AppName;
+  page: Page;
+  devtools: CDPSession;
+}
+
+interface Turns {
+  rounds: number;
+  isLineSlow?: boolean;
+}
+
+/** What `measure` finds in each app, in as many rounds. Each visit starts without a cache. */
+export async function inTurn<Value>(
+  browser: Browser,
+  { rounds, isLineSlow = false }: Turns,
+  measure: (visit: Visit) => Promise<Value>,
+): Promise<PerApp<Value[]>> {
+  const found: PerApp<Value[]> = { 'one screen': [], 'guest app': [] };
+  for (let round = 0; round < rounds; round += 1) {
+    for (const app of names) {
+      const served = await serveBuild(folders[app]);
+      const context = await browser.newContext({ viewport: screen, baseURL: served.address });
+      await context.addInitScript(rememberGuest);
+      // A line for the console takes time only while a program reads it, as here.
+      await context.addInitScript('console.log = () => {}');
+      const page = await context.newPage();
+      const devtools = await context.newCDPSession(page);
+      await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+      if (isLineSlow) {
+        await devtools.send('Network.emulateNetworkConditions', { offline: false, ...slowLine });
+      }
+      found[app].push(await measure({ app, page, devtools }));
+      await context.close();
+      await served.close();
+    }
+  }
+  return found;
+}

@@ -1,0 +1,96 @@
+import { type Page } from 'playwright-core';
+import { type PerApp, screen, type Visit } from './apps';
+
+/** In pixels a second: too fast to read, slow enough to see the hotels. */
+const speed = 2500;
+
+interface List {
+  open: (page: Page) => Promise<void>;
+  /** Stands at the end. */
+  lastText: string;
+  /** The selector of its rows. */
+  row: string;
+}
+
+/** As many rows as a city can have hotels. */
+const lists: PerApp<List> = {
+  'one screen': {
+    open: (page) => page.getByText('Row 1', { exact: true }).waitFor(),
+    lastText: 'Row 500',
+    row: '[role=heading]',
+  },
+  'guest app': {
+    open: async (page) => {
+      await page.getByRole('button', { name: 'Mahanagari' }).click();
+      await page.getByText('Found 500 results').waitFor();
+    },
+    lastText: 'already sold out',
+    row: '[data-testid="container-imageContainer"]',
+  },
+};
+
+/**
+ * Scrolls from the first row to the last. Of the tasks on the page's own thread the fifth-longest
+ * counts, in milliseconds: whatever else the machine does can stretch a single one.
+ */
+export async function scrollRows({ app, page, devtools }: Visit) {
+  const { open, lastText, row } = lists[app];
+  await showPhotos(page);
+  await page.goto('/');
+  await open(page);
+  await page.waitForTimeout(2000);
+
+  const browser = page.context().browser()!;
+  await browser.startTracing(page, { categories: ['toplevel'] });
+  const end = page.getByText(lastText);
+  let mostRows = 0;
+  while ((await end.count()) === 0) {
+    await devtools.send('Input.synthesizeScrollGesture', {
+      x: screen.width / 2,
+      y: screen.height / 2,
+      yDistance: -2 * speed,
+      speed,
+      gestureSourceType: 'mouse',
+    });
+    mostRows = Math.max(mostRows, await page.locator(row).count());
+  }
+  const tasks = taskLengths(await browser.stopTracing());
+  return { longTask: tasks[4] ?? 0, mostRows };
+}
+
+/** As large as the app asks for. */
+const photo = { x: 0, y: 0, width: 412, height: 275 };
+
+/**
+ * Hotels have photos. The demo server draws its own as vectors, and browsers paint those on the
+ * very thread that is measured.
+ */
+async function showPhotos(page: Page) {
+  await page.goto('/pictures/hotel/51001/0.svg');
+  const body = await page.screenshot({ type: 'jpeg', clip: photo });
+  await page.route('**/pictures/hotel/**', (route) =>
+    route.fulfill({ body, contentType: 'image/jpeg' }),
+  );
+}
+
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  /** In microseconds. */
+  dur?: number;
+  args: { name?: string };
+}
+
+/** Of the page's own thread, in milliseconds, the longest first. */
+function taskLengths(trace: Buffer): number[] {
+  const { traceEvents: events }: { traceEvents: TraceEvent[] } = JSON.parse(trace.toString());
+  const threadOf = ({ pid, tid }: TraceEvent) => `${pid} ${tid}`;
+  const pages = new Set(
+    events.filter(({ args }) => args.name === 'CrRendererMain').map((event) => threadOf(event)),
+  );
+  return events
+    .filter((event) => event.name.endsWith('::RunTask') && pages.has(threadOf(event)))
+    .map(({ dur = 0 }) => dur / 1000)
+    .sort((a, b) => b - a);
+}

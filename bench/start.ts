@@ -1,0 +1,21 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { type PerApp, type Visit } from './apps';
+
+/** The scripts that the page itself names; what is fetched later does not delay the first screen. */
+export function initialScript(folder: string): number {
+  const page = readFileSync(join(folder, 'index.html'), 'utf8');
+  return [...page.matchAll(/<script[^>]+src="([^"]+)"/g)]
+    .map(([, address = '']) => gzipSync(readFileSync(join(folder, address))).length)
+    .reduce((sum, size) => sum + size, 0);
+}
+
+/** The last of what the first screen needs. */
+const usable: PerApp<string> = { 'one screen': 'Row 1', 'guest app': 'Madhuvanta' };
+
+export async function firstScreen({ app, page }: Visit): Promise<number> {
+  await page.goto('/', { waitUntil: 'commit' });
+  await page.getByText(usable[app], { exact: true }).first().waitFor();
+  return page.evaluate(() => performance.now());
+}
