@@ -3,7 +3,6 @@ import { AppInfoLayer } from '../config/AppInfoLayer';
 import { logError } from '../logger/logger';
 import { NETWORK_LAYER } from '../strings/BaseStrings';
 import { describeFailure } from './describeFailure';
-import { dropGaps } from './dropGaps';
 import { ServerError, ServerErrorType } from './errors';
 import { send } from './send';
 
@@ -52,7 +51,7 @@ export const NetworkLayer = {
 
   async parseResponse<Body>(response: Response): Promise<Body> {
     try {
-      return dropGaps(await response.json());
+      return await response.json();
     } catch {
       throw new ServerError(NETWORK_LAYER.DATA_ERROR, { type: ServerErrorType.DATA_ERROR });
     }

@@ -4,10 +4,8 @@ import alertOutline from '@iconify-icons/mdi/alert-outline';
 import arrowLeft from '@iconify-icons/mdi/arrow-left';
 import arrowRight from '@iconify-icons/mdi/arrow-right';
 import arrowRightThin from '@iconify-icons/mdi/arrow-right-thin';
-import calendarBlankOutline from '@iconify-icons/mdi/calendar-blank-outline';
 import calendarText from '@iconify-icons/mdi/calendar-text';
 import check from '@iconify-icons/mdi/check';
-import checkboxMarkedCircleOutline from '@iconify-icons/mdi/checkbox-marked-circle-outline';
 import chevronDown from '@iconify-icons/mdi/chevron-down';
 import chevronRight from '@iconify-icons/mdi/chevron-right';
 import chevronUp from '@iconify-icons/mdi/chevron-up';
@@ -23,10 +21,8 @@ import hospitalBox from '@iconify-icons/mdi/hospital-box';
 import lightbulbOnOutline from '@iconify-icons/mdi/lightbulb-on-outline';
 import magnify from '@iconify-icons/mdi/magnify';
 import mapMarker from '@iconify-icons/mdi/map-marker';
-import mapMarkerOutline from '@iconify-icons/mdi/map-marker-outline';
 import mapMarkerRadiusOutline from '@iconify-icons/mdi/map-marker-radius-outline';
 import navigationVariant from '@iconify-icons/mdi/navigation-variant';
-import navigationVariantOutline from '@iconify-icons/mdi/navigation-variant-outline';
 import starOutline from '@iconify-icons/mdi/star-outline';
 import train from '@iconify-icons/mdi/train';
 import trendingUp from '@iconify-icons/mdi/trending-up';
@@ -39,10 +35,8 @@ export const glyphs = {
   'arrow-left': arrowLeft,
   'arrow-right': arrowRight,
   'arrow-right-thin': arrowRightThin,
-  'calendar-blank-outline': calendarBlankOutline,
   'calendar-text': calendarText,
   check,
-  'checkbox-marked-circle-outline': checkboxMarkedCircleOutline,
   'chevron-down': chevronDown,
   'chevron-right': chevronRight,
   'chevron-up': chevronUp,
@@ -58,10 +52,8 @@ export const glyphs = {
   'lightbulb-on-outline': lightbulbOnOutline,
   magnify,
   'map-marker': mapMarker,
-  'map-marker-outline': mapMarkerOutline,
   'map-marker-radius-outline': mapMarkerRadiusOutline,
   'navigation-variant': navigationVariant,
-  'navigation-variant-outline': navigationVariantOutline,
   'star-outline': starOutline,
   train,
   'trending-up': trendingUp,

@@ -1,8 +1,13 @@
-import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Modal,
+  type ModalProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Color } from '#/lib/theme/color';
-import { AppModal } from './AppModal';
 import { Backdrop } from './Backdrop';
-import { PartBoundary } from './PartBoundary';
 
 interface CustomModalProps extends Omit<ModalProps, 'onRequestClose' | 'style'> {
   visible: boolean;
@@ -24,16 +29,16 @@ export function CustomModal({
     if (!disableBackdrop) setVisible(false);
   };
   return (
-    <AppModal {...modal} onRequestClose={close}>
+    <Modal {...modal} onRequestClose={close}>
       <View style={[styles.screen, style]}>
         {disableBackdrop ? (
           <View style={styles.backdrop} />
         ) : (
           <Backdrop onPress={close} style={styles.backdrop} />
         )}
-        <PartBoundary>{children}</PartBoundary>
+        {children}
       </View>
-    </AppModal>
+    </Modal>
   );
 }
 

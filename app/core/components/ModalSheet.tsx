@@ -2,6 +2,7 @@ import { ToastHost } from '@tarvilo/base';
 import { type PropsWithChildren, type Ref, useImperativeHandle, useState } from 'react';
 import {
   KeyboardAvoidingView,
+  Modal,
   type StyleProp,
   StyleSheet,
   View,
@@ -10,9 +11,7 @@ import {
 import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
-import { AppModal } from './AppModal';
 import { Backdrop } from './Backdrop';
-import { PartBoundary } from './PartBoundary';
 import { type SheetHandle } from './sheet.types';
 
 interface ModalSheetProps extends PropsWithChildren {
@@ -29,18 +28,16 @@ export function ModalSheet({ ref, style, children }: ModalSheetProps) {
   useImperativeHandle(ref, () => ({ present, dismiss }), []);
 
   return (
-    <AppModal transparent animationType="slide" visible={isVisible} onRequestClose={dismiss}>
+    <Modal transparent animationType="slide" visible={isVisible} onRequestClose={dismiss}>
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-        <View style={[styles.panel, style]}>
-          <PartBoundary>{children}</PartBoundary>
-        </View>
+        <View style={[styles.panel, style]}>{children}</View>
         <Backdrop onPress={dismiss} style={styles.backdrop} />
       </KeyboardAvoidingView>
       {/* Messages of the screens below would lie behind this window. */}
       <SafeAreaInsetsContext.Provider value={insets}>
         <ToastHost />
       </SafeAreaInsetsContext.Provider>
-    </AppModal>
+    </Modal>
   );
 }
 

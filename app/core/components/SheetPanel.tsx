@@ -13,7 +13,6 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
-import { PartBoundary } from './PartBoundary';
 import { type SheetHandle } from './sheet.types';
 import { SheetDialog } from './SheetDialog';
 import { AboveScreens } from './SheetHost';
@@ -59,9 +58,7 @@ export default function SheetPanel({ ref, onChange, onClose, children }: SheetPa
         onClose={onClose}
       >
         <BottomSheetView>
-          <SheetDialog onRequestClose={dismiss}>
-            <PartBoundary>{children}</PartBoundary>
-          </SheetDialog>
+          <SheetDialog onRequestClose={dismiss}>{children}</SheetDialog>
         </BottomSheetView>
       </BottomSheet>
     </AboveScreens>

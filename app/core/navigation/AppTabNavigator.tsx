@@ -4,7 +4,6 @@ import { type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomNavigationBar } from '../analytics/appEvents';
-import { PageBoundary } from '../components/PageBoundary';
 import { ImageConst } from '#/lib/images/imageConst';
 import { Color } from '#/lib/theme/color';
 import { type TabName, TABS } from './routes';
@@ -23,7 +22,7 @@ const pictures = {
 };
 
 /** The page that the browser shows before the script keeps the same height free. */
-export const BAR_HEIGHT = 56;
+const BAR_HEIGHT = 56;
 
 const Tab = createBottomTabNavigator();
 
@@ -31,7 +30,6 @@ export function AppTabNavigator({ tabs }: { tabs: AppTab[] }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Tab.Navigator
-      screenLayout={({ children }) => <PageBoundary>{children}</PageBoundary>}
       screenOptions={{
         headerShown: false,
         tabBarStyle: [styles.bar, { height: BAR_HEIGHT + bottom }],

@@ -23,7 +23,7 @@ export const NavigationService = {
   },
 
   navigateToTab<Name extends TabName>(name: Name, ...[params]: Given<Name>) {
-    steer(openTab(name, params));
+    navigationRef.current?.dispatch(openTab(name, params));
   },
 
   /** Opens one more screen, also of a kind that is open already. */
@@ -44,14 +44,13 @@ export const NavigationService = {
   },
 
   popRoute(count: number) {
-    steer(StackActions.pop(count));
+    navigationRef.current?.dispatch(StackActions.pop(count));
   },
 
   dispatch,
 
   /** Closes everything and starts anew with one screen. */
   reset<Name extends RouteName>(name: Name, params?: RouteParams[Name], index = 0) {
-    if (isUpgradeDemanded()) return;
     TrackScreen({ args: { screen: name } });
     navigationRef.current?.resetRoot({ index, routes: [{ name, params }] });
   },
@@ -75,16 +74,7 @@ export const NavigationService = {
 };
 
 function dispatch(action: NavigationAction) {
-  if (navigationInfo.isNavReady) steer(action);
-}
-
-function steer(action: NavigationAction) {
-  if (!isUpgradeDemanded()) navigationRef.current?.dispatch(action);
-}
-
-/** Nothing leads away from a demanded upgrade: no refused session, no link, no late answer. */
-function isUpgradeDemanded() {
-  return navigationRef.current?.getCurrentRoute()?.name === SCREENS.FORCE_UPGRADE;
+  if (navigationInfo.isNavReady) navigationRef.current?.dispatch(action);
 }
 
 function isTab(name: RouteName): name is TabName {

@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { hideAppLevelCaptcha, sendAppLevelCaptchaResponse } from '#/state/app/slice';
 import { settings } from '#/lib/settings';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { Color } from '#/lib/theme/color';
 import { GoogleReCaptcha } from './GoogleReCaptcha';
-import { TopLayer } from './TopLayer';
 
 const pageAddress = `${settings.website}/rate-proxy/user/test`;
 
@@ -23,14 +22,21 @@ export function ConfirmGoogleCaptcha() {
     if (!withoutToken.includes(message)) dispatch(sendAppLevelCaptchaResponse(message));
   }
 
-  if (!isVisible) return null;
-
   return (
-    <TopLayer name="Human check">
+    // Only the page itself ends the check, not the phone's way back.
+    <Modal visible={isVisible} transparent animationType="fade" onRequestClose={() => {}}>
       <View style={styles.backdrop}>
-        <GoogleReCaptcha url={pageAddress} siteKey={siteKey} languageCode="en" onMessage={finish} />
+        {/* The modal itself fades out for a while, and may be needed again before it has gone. */}
+        {isVisible && (
+          <GoogleReCaptcha
+            url={pageAddress}
+            siteKey={siteKey}
+            languageCode="en"
+            onMessage={finish}
+          />
+        )}
       </View>
-    </TopLayer>
+    </Modal>
   );
 }
 

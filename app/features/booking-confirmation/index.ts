@@ -1,6 +1,5 @@
-import { lazyScreen } from '#/core/lazyScreen';
-
-export { bookingConfirmationWatcher } from './saga';
-export { BookingConfirmationReducer, fetchBookingConfirmationData } from './slice';
-
-export const BookingConfirmation = lazyScreen(() => import('./BookingConfirmationScreen'));
+export {
+  unbuiltReducer as BookingConfirmationReducer,
+  unbuiltSaga as bookingConfirmationWatcher,
+  UnbuiltScreen as BookingConfirmation,
+} from '#/core/unbuilt';

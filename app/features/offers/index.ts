@@ -1,5 +1,2 @@
-export {
-  unbuiltReducer as offerReducer,
-  unbuiltSaga as offersWatcher,
-  UnbuiltScreen as OffersScreen,
-} from '#/core/unbuilt';
+export { unbuiltSaga as offersWatcher, UnbuiltScreen as OffersScreen } from '#/core/unbuilt';
+export { offerReducer } from '#/state/offers/slice';

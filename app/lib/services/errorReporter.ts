@@ -1,1 +1,1 @@
-export { captureException, routingInstrumentation, startErrorReporter } from './sentry';
+export { routingInstrumentation, startErrorReporter } from './sentry';

@@ -1,7 +1,7 @@
 import { appReducer, resetErrorInfo, updateErrorInfo } from './slice';
 
 const defaults = {
-  buttonText: 'Try again',
+  buttonText: 'Please try again later',
   errorCategory: 'FULL_SCREEN',
   errorImageType: 'SERVER_ERROR',
 };

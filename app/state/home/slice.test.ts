@@ -19,7 +19,7 @@ test('limits and cities of the home page', () => {
 });
 
 test('the bookings on the home page leave with the guest', () => {
-  const data = { bookings: { data: ['T1'] }, helplinenumber: '1800' };
+  const data = { bookings: { title: 'Your Trips', data: [] }, helplinenumber: '1800' };
   const home = homeReducer(undefined, dataFetchingSucceeded(data));
   expect(homeReducer(home, toggleLoggedIn(true)).homeData).toEqual(data);
   expect(homeReducer(home, toggleLoggedIn(false)).homeData).toEqual({ helplinenumber: '1800' });

@@ -1,24 +1,49 @@
-import { type ConsumerComps } from '@tarvilo/ui-kit';
+import { type BookingProps, type ConsumerComps } from '@tarvilo/ui-kit';
+
+export interface Banner extends ConsumerComps.BannerRecord {
+  action?: {
+    /** "signup", "whatsappOptIn", "serviceGuarantee" or "deeplink". */
+    actionType?: string;
+    url?: string;
+    actionTitle?: string;
+  };
+}
+
+interface DealList {
+  title?: string;
+  data?: ConsumerComps.DealCard[];
+}
 
 /**
- * The home page as the server composes it. Each key is a section, in the order in which they are
- * drawn; the named ones are read outside the home page too.
+ * A page as the server composes it. Each key is a section, in the order in which they are drawn.
+ * Those that it invents anew are passed over.
  */
-export interface HomeData {
+export interface PageSections {
+  bannerSignup?: Banner;
   quickSearch?: {
     title?: string;
     subTitle?: string;
+    /** Offers the surroundings of the guest before the cities. */
     nearMe?: boolean;
     cities?: ConsumerComps.QuickSearchCity[];
   };
-  brands?: { data: ConsumerComps.BrandCard[] };
+  bookings?: BookingProps;
+  deals?: DealList;
+  heroDeals?: ConsumerComps.DealCard & { title?: string };
+  brands?: { data?: ConsumerComps.BrandCard[] };
+  /** The guest gets the deals by mail already. */
+  subscribed?: boolean;
+  [section: string]: unknown;
+}
+
+/** The home page, and the settings that come with it. */
+export interface HomeData extends PageSections {
   helplinenumber?: string;
   footerMsg?: string;
   defaultMinGuests?: number | null;
   defaultMaxGuests?: number | null;
   /** Until this hour of the night the day before can still be booked. */
   graceBookingHour?: number;
-  [section: string]: unknown;
 }
 
 export interface SearchCity {

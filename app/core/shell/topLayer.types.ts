@@ -1,6 +1,0 @@
-import { type PropsWithChildren } from 'react';
-
-export interface TopLayerProps extends PropsWithChildren {
-  /** For screen readers. */
-  name: string;
-}

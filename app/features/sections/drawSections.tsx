@@ -1,0 +1,149 @@
+import { AppSourceAndTag, ConsumerComps } from '@tarvilo/ui-kit';
+import { Fragment, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { DP, Strings, Utils } from '#/core/constants';
+import { type Banner, type PageSections } from '#/state/home/types';
+import { type SearchCardRecord } from '#/state/search/types';
+import { type SectionPresses } from './useSectionPresses';
+
+interface Page {
+  page: PageSections;
+  /** Of `AppSourceAndTag`. */
+  source: string;
+  isLoggedIn: boolean;
+  recentSearches: SearchCardRecord[];
+  presses: SectionPresses;
+}
+
+interface Section extends Page {
+  name: string;
+  containerStyle: object;
+}
+
+type DrawSection = (section: Section) => ReactNode;
+
+/** Stands before the cities of a quick search. */
+const nearByObject = { name: 'Near You', img: '', icon: '' };
+
+const COMPONENTS_MAPPING: Partial<Record<string, DrawSection>> = {
+  banner: ({ name, page, presses, containerStyle }) => (
+    <ConsumerComps.RenderBanner
+      data={page[name] as Banner}
+      tag={name}
+      testKey={name}
+      source={AppSourceAndTag.HOME_PAGE_200}
+      onBannerPress={presses.onBannerPress}
+      containerStyle={containerStyle}
+    />
+  ),
+
+  quickSearch({ page: { quickSearch = {} }, presses, containerStyle }) {
+    const { title, subTitle, nearMe, cities = [] } = quickSearch;
+    return (
+      <ConsumerComps.PopularCityList
+        title={title}
+        subTitle={subTitle}
+        popularCities={nearMe ? [nearByObject, ...cities] : cities}
+        onPress={presses.handlePopularCityListPress}
+        containerStyle={containerStyle}
+      />
+    );
+  },
+
+  bookings: ({ page, presses, containerStyle }) => (
+    <ConsumerComps.BookingOnHome
+      booking={page.bookings}
+      _bookingCtaCallback={presses.bookingCtaCallback}
+      containerStyle={containerStyle}
+    />
+  ),
+
+  deals({ page: { deals, subscribed }, source, presses, containerStyle }) {
+    if (!deals?.data?.length) return null;
+    return (
+      <ConsumerComps.DealsOnHome
+        data={deals.data}
+        title={deals.title}
+        source={source}
+        subscribed={subscribed}
+        handleDealPress={presses.handleDealPress}
+        onViewAllClick={presses.handleNavigateToOffer}
+        handleSubscribeDeals={presses.handleSubscribeDeals}
+        containerStyle={containerStyle}
+      />
+    );
+  },
+
+  heroDeals: ({ page: { heroDeals }, source, presses, containerStyle }) =>
+    heroDeals && (
+      <ConsumerComps.DealsOnHome
+        data={[heroDeals]}
+        title={heroDeals.title}
+        source={source}
+        tag={AppSourceAndTag.HERO_DEALS}
+        handleDealPress={presses.handleDealPress}
+        onViewAllClick={presses.handleNavigateToOffer}
+        containerStyle={containerStyle}
+      />
+    ),
+
+  brands: ({ page, containerStyle }) => (
+    <ConsumerComps.ZedoVederaVuZivo
+      title={Strings.HOME.OUR_BRANDS}
+      data={page.brands?.data ?? []}
+      containerStyle={containerStyle}
+    />
+  ),
+
+  // Stories and brands are there to be read: nothing opens from here.
+  carousel: ({ name, page, containerStyle }) => (
+    <ConsumerComps.RenderCarousel
+      blogs={page[name] as ConsumerComps.BlogSection}
+      containerStyle={containerStyle}
+    />
+  ),
+
+  // The server only keeps the place: the searches are those of this phone.
+  recentSearches: ({ source, recentSearches, presses, containerStyle }) =>
+    source === AppSourceAndTag.HOME &&
+    recentSearches.length > 0 && (
+      <ConsumerComps.RecentSearch
+        title={Strings.HOME.RECENT_SEARCHES}
+        recentSearches={recentSearches.map(toRecentSearch)}
+        fnPressRecentItem={presses.handleRecentSearchItemClick}
+        containerStyle={containerStyle}
+      />
+    ),
+};
+
+const toRecentSearch = (search: SearchCardRecord): ConsumerComps.RecentSearchEntry => ({
+  cardSearchTitle: search.cardSearchTitle ?? '',
+  displayCheckIn: search.displayCheckIn,
+  displayCheckOut: search.displayCheckOut,
+  guests: search.guests ?? undefined,
+});
+
+/** How the server may name a kind of section of which a page can have several. */
+const families = ['banner', 'carousel'];
+
+function findSection(name: string) {
+  const family = families.find((prefix) => name.startsWith(prefix)) ?? name;
+  return Object.hasOwn(COMPONENTS_MAPPING, family) ? COMPONENTS_MAPPING[family] : undefined;
+}
+
+const isSignUp = (name: string) => name.toLowerCase() === AppSourceAndTag.BANNER_SIGN_UP;
+
+/** In the order in which the server names them. What this version does not know is passed over. */
+export const drawSections = (props: Page) =>
+  Object.keys(props.page).map((name) => {
+    const draw = findSection(name);
+    if (!draw || Utils.isEmpty(props.page[name])) return null;
+    if (props.isLoggedIn && isSignUp(name)) return null;
+    const containerStyle = name === 'brands' ? styles.brands : styles.section;
+    return <Fragment key={name}>{draw({ ...props, name, containerStyle })}</Fragment>;
+  });
+
+const styles = StyleSheet.create({
+  section: { paddingVertical: DP._8 },
+  brands: { paddingTop: DP._8 },
+});

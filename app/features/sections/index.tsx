@@ -1,0 +1,16 @@
+import { type ComponentProps, Suspense } from 'react';
+import { lazyPart } from '#/core/components/lazyPart';
+import { type Sections } from './Sections';
+
+const load = () => import('./Sections');
+const LazySections = lazyPart(load);
+
+/**
+ * The sections of a page that the server composes, in its order. Several screens draw them and none
+ * needs them at once, so they are fetched when the first one does.
+ */
+export const ComponentMapping = (props: ComponentProps<typeof Sections>) => (
+  <Suspense>
+    <LazySections {...props} />
+  </Suspense>
+);

@@ -1,0 +1,185 @@
+import { Toast } from '@tarvilo/base';
+import { AppSourceAndTag } from '@tarvilo/ui-kit';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { callDemoServer } from '#test/demoServer';
+import { openStore } from '#test/store';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import {
+  fetchBannerModal,
+  fetchBannerModalFailed,
+  fetchBannerModalSucceeded,
+  homeReducer,
+  initializePayWithLink,
+} from '#/state/home/slice';
+import { type PageSections } from '#/state/home/types';
+import { fetchOffersDataSucceeded, offerReducer } from '#/state/offers/slice';
+import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
+import { searchReducer, updateRecentSearches } from '#/state/search/slice';
+import { ProductSearchType } from '#/state/search/types';
+import { Sections } from './Sections';
+import { handleEmailCheck } from './SubscribeDeals';
+import '#/core/components/SheetPanel';
+
+beforeEach(() => jest.spyOn(console, 'log').mockReturnValue());
+
+const { steer } = callDemoServer();
+
+function open(data: PageSections, source: string = AppSourceAndTag.HOME) {
+  const opened = openStore({ homeReducer, offerReducer, profileReducer, searchReducer });
+  opened.draw(<Sections data={data} source={source} />);
+  return opened;
+}
+
+const banner = (actionType: string, url = '') => ({ img: 'a.png', action: { actionType, url } });
+const deal = (name: string) => ({ img: `${name}.png`, url: `/deals/${name}` });
+const deals = { title: 'Deals', data: [deal('monsoon'), deal('old-towns')] };
+
+/** Each section by what only it shows. */
+const drawn = () =>
+  screen
+    .getAllByText(/^(Deals|Quick search|Our brands|Recent searches|Stories|Deal of the week)$/)
+    .map(({ props }) => props.children);
+
+test.each<[string, PageSections, string, boolean, string[]]>([
+  [
+    'in the order of the server, without what this version does not know',
+    {
+      footerMsg: 'Sleep well',
+      deals,
+      imageCarousel: { title: 'Stories' },
+      heroDeals: { title: 'Deal of the week', ...deal('first-stay') },
+      recentSearches: true,
+      carouselWidget1: { title: 'Stories', data: [] },
+      brandsOfMonth: { data: [] },
+      brands: { data: [] },
+      quickSearch: { title: 'Quick search', cities: [] },
+    },
+    AppSourceAndTag.HOME,
+    true,
+    ['Deals', 'Deal of the week', 'Recent searches', 'Stories', 'Our brands', 'Quick search'],
+  ],
+  [
+    'without recent searches on the offers, and without empty sections',
+    { recentSearches: true, brands: {}, heroDeals: undefined, quickSearch: undefined, deals },
+    AppSourceAndTag.OFFER,
+    true,
+    ['Deals'],
+  ],
+  [
+    'without recent searches where there are none',
+    { recentSearches: true, deals },
+    AppSourceAndTag.HOME,
+    false,
+    ['Deals'],
+  ],
+])('sections are drawn %s', (_, data, source, hasSearched, expected) => {
+  const { store } = open(data, source);
+  if (hasSearched) act(() => store.dispatch(updateRecentSearches([{ cardSearchTitle: 'Goa' }])));
+  expect(drawn()).toEqual(expected);
+});
+
+test('banners lead where their action says, and a signed-in guest needs no sign-up', () => {
+  const follow = jest.spyOn(NavigationService, 'navigateUsingDeeplink').mockReturnValue(false);
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue();
+  const { store } = open({
+    bannerSignup: banner('signup'),
+    bannerOne: banner('deeplink', 'guests://tarvilo/refer-and-earn'),
+    bannerTwo: banner('deeplink', 'guests://tarvilo/refer-and-earn/'),
+    bannerThree: { img: 'a.png' },
+  });
+  const press = (key: string) =>
+    fireEvent.press(screen.getByTestId(RegExp(`button-banner-home${key}$`)));
+  ['bannerOne', 'bannerTwo', 'bannerThree'].forEach(press);
+  expect(navigate.mock.calls).toEqual([['ReferAndEarn']]);
+  expect(follow.mock.calls).toEqual([['guests://tarvilo/refer-and-earn/']]);
+
+  press('bannerSignup');
+  screen.getByRole('button', { name: 'Close' });
+  act(() => store.dispatch(toggleLoggedIn(true)));
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  expect(screen.queryByTestId(/button-banner-homebannerSignup$/)).toBeNull();
+});
+
+test('a recent search is repeated, a hotel opened, unless nobody knows where its page is', () => {
+  const push = jest.spyOn(NavigationService, 'push').mockReturnValue();
+  const { store, actions } = open({ recentSearches: true });
+  const type = ProductSearchType.PROPERTY;
+  const turl = '/hotels-in-goa/sea-view.html';
+  const searches = [
+    { cardSearchTitle: 'Goa', type: ProductSearchType.CITY, guests: 2 },
+    { cardSearchTitle: 'Sea View', type, data: { description: 'Sea View', turl } },
+    { cardSearchTitle: 'Old House', type, data: { description: 'Old House' } },
+  ];
+  act(() => store.dispatch(updateRecentSearches(searches)));
+  actions.length = 0;
+  for (const { cardSearchTitle } of searches) fireEvent.press(screen.getByText(cardSearchTitle));
+  expect(actions.map(({ type }) => type)).toEqual([
+    'searchProduct/updateSearchData',
+    'searchProduct/updateSearchData',
+    'pdp/pushPdpScreen',
+    'searchProduct/updateSearchData',
+  ]);
+  expect(push.mock.calls).toEqual([['PDP', undefined]]);
+});
+
+test('one payment runs at a time', () => {
+  const pay = { name: 'Pay 1500 now', type: 'PART_PAYMENT', endpoint: 'pay/1' } as const;
+  const trip = { bookingId: 'T1', city: 'Goa', property: 'Sea View', actions: [pay] };
+  const dates = { displayCheckIn: 'Fri, 14 Aug', displayCheckOut: 'Sun, 16 Aug' };
+  const { actions } = open({ bookings: { title: 'Your Trips', data: [{ ...trip, ...dates }] } });
+  const button = screen.getByRole('button', { name: /^Pay/ });
+  fireEvent.press(button);
+  fireEvent.press(button);
+  expect(actions.filter(initializePayWithLink.match)).toHaveLength(1);
+});
+
+test('the terms of a banner open at once, and close when they cannot be loaded', async () => {
+  const { store, actions } = open({ bannerOne: banner('serviceGuarantee', '/terms') });
+  const openTerms = () => fireEvent.press(screen.getByRole('button', { name: /^Banner/ }));
+  openTerms();
+  expect(actions).toContainEqual(fetchBannerModal('/terms'));
+  const terms = { title: 'Our promise', termsTitle: 'Terms', terms: '<p>All stays</p>' };
+  act(() => {
+    store.dispatch(fetchBannerModalSucceeded({ ...terms, subTitle: '', data: [] }));
+  });
+  await screen.findByText('Our promise');
+  fireEvent.press(screen.getByRole('button', { name: 'Terms' }));
+  await screen.findByText('All stays');
+
+  act(() => void store.dispatch(fetchBannerModalFailed()));
+  await waitFor(() => expect(screen.queryByText('All stays')).toBeNull());
+  openTerms();
+  await screen.findByText('Our promise');
+});
+
+test('a guest subscribes to the deals, also when the first attempt fails', async () => {
+  const toast = jest.spyOn(Toast, 'show').mockReturnValue();
+  const { store } = open({ deals }, AppSourceAndTag.OFFER);
+  act(() => void store.dispatch(fetchOffersDataSucceeded({ data: { deals } })));
+  const press = () => fireEvent.press(screen.getAllByText('Subscribe').at(-1)!);
+  press();
+  press();
+  screen.getByText('Enter a valid email address');
+
+  fireEvent.changeText(screen.getByLabelText('Email'), 'ishani@example.com');
+  await steer({ do: 'fail', match: 'subscribe', times: 1 });
+  press();
+  await waitFor(() =>
+    expect(toast).toHaveBeenCalledWith('Something went wrong. Please try again later.'),
+  );
+  press();
+  await screen.findByText('Thank you! New deals will come by mail.');
+  expect(store.getState().offerReducer.data?.subscribed).toBe(true);
+});
+
+test.each([
+  ['', false],
+  [' ishani.t+deals@mail.example.travel ', true],
+  ['ishani@example', false],
+  ['ishani@example.c', false],
+  ['ishani@example.c0m', false],
+  ['ishani.example.com', false],
+  ['to: ishani@example.com', false],
+])('"%s" is an address: %s', (email, isAddress) => {
+  expect(handleEmailCheck(email) === '').toBe(isAddress);
+});

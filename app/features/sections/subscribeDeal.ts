@@ -1,0 +1,43 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { Toast } from '@tarvilo/base';
+import { call, put, takeLatest } from 'typed-redux-saga';
+import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
+import { SubscribeDealAPI } from './api';
+
+interface SubscribeDealState {
+  /** The server has taken the address. */
+  showSuccessModal: boolean;
+  /** What it said, with HTML. */
+  modalMessage: string | null;
+}
+
+const initialState: SubscribeDealState = { showSuccessModal: false, modalMessage: null };
+
+/** Lives in the sheet: the next opening starts with the form again. */
+export const subscribeDealSlice = createSlice({
+  name: 'subscribeDeal',
+  initialState,
+  reducers: {
+    subscribeDeal(_state, _: PayloadAction<{ email: string }>) {},
+    subscribeDealSuccess(state, { payload }: PayloadAction<{ message?: string }>) {
+      state.showSuccessModal = true;
+      state.modalMessage = payload.message ?? null;
+    },
+  },
+});
+
+export const { subscribeDeal, subscribeDealSuccess } = subscribeDealSlice.actions;
+
+export function* subscribeDealSaga() {
+  yield* takeLatest(subscribeDeal, subscribe);
+}
+
+function* subscribe({ payload }: ReturnType<typeof subscribeDeal>) {
+  try {
+    const { message } = yield* call(SubscribeDealAPI.subscribeDeals, payload.email);
+    yield* put(subscribeDealSuccess({ message }));
+  } catch (error) {
+    // A refused session has been told already, and a second toast would hide why.
+    if (!(error instanceof ApiError.CommonApiError)) Toast.show(ERROR_CONSTANTS.TRY_AGAIN_LATER);
+  }
+}
