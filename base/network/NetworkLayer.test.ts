@@ -67,6 +67,15 @@ const steer = (effect: object) =>
 
 const abort = { signal: AbortSignal.abort() };
 
+/** The wait of that many milliseconds is over at once, for the next call. */
+function endWaitAt(time: number) {
+  const { setTimeout } = globalThis;
+  const timers = jest.spyOn(globalThis, 'setTimeout').mockImplementation((end, delay) => {
+    if (delay === time) timers.mockRestore();
+    return setTimeout(end, delay === time ? 100 : delay);
+  });
+}
+
 test.each([
   {
     what: 'an answer that is no JSON',
@@ -98,6 +107,18 @@ test.each([
     },
   },
   {
+    what: 'a call that the phone gives up',
+    effect: { do: 'delay', milliseconds: 0 },
+    prepare: () => fetchSpy.mockRejectedValueOnce(new TypeError('Network request timed out')),
+    error: { message: 'Please try again', data: { type: 'NETWORK_REQUEST_FAILED' } },
+  },
+  {
+    what: 'a call that is never answered',
+    effect: { do: 'hang' },
+    prepare: () => endWaitAt(60_000),
+    error: { message: 'Please try again', data: { type: 'NETWORK_REQUEST_FAILED' } },
+  },
+  {
     what: 'a call that is taken back',
     effect: { do: 'delay', milliseconds: 0 },
     options: abort,
@@ -107,8 +128,9 @@ test.each([
       data: { type: 'ABORT_ERROR' },
     },
   },
-])('$what fails in its own way, and is logged', async ({ effect, options, error }) => {
+])('$what fails in its own way, and is logged', async ({ effect, prepare, options, error }) => {
   await steer(effect);
+  prepare?.();
 
   await expect(NetworkLayer.get({ service: cities, options })).rejects.toMatchObject(error);
 

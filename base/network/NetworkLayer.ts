@@ -4,6 +4,7 @@ import { logError } from '../logger/logger';
 import { NETWORK_LAYER } from '../strings/BaseStrings';
 import { describeFailure } from './describeFailure';
 import { ServerError, ServerErrorType } from './errors';
+import { limitWait } from './limitWait';
 import { send } from './send';
 
 type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
@@ -33,6 +34,12 @@ const defaultHeaders = {
   Connection: 'keep-alive',
   'Cache-Control': 'no-store',
 };
+
+/** How the phone's system words it. */
+const lostConnection: string[] = [
+  NETWORK_LAYER.NETWORK_REQUEST_FAILED,
+  NETWORK_LAYER.NETWORK_REQUEST_TIMED_OUT,
+];
 
 let connected = false;
 let responseHandler: ResponseHandler | undefined;
@@ -92,6 +99,7 @@ async function request<Reply>(
   { service, data, options = {}, prefixHost = true }: NetworkRequest,
 ): Promise<Reply> {
   const { headers: ownHeaders, logErrorToRemote, ...settings } = options;
+  const wait = limitWait(settings.signal);
   const address = prefixHost ? `${AppInfoLayer.getApiHost()}/${service}` : service;
   try {
     const headers = mergeHeaders(NetworkLayer.getAPIHeaders(), ownHeaders);
@@ -102,16 +110,25 @@ async function request<Reply>(
         type: ServerErrorType.NO_INTERNET,
       });
     }
-    const response = await send(address, { ...settings, method, headers, body });
+    const response = await send(address, {
+      ...settings,
+      method,
+      headers,
+      body,
+      signal: wait.signal,
+    });
     showToHandler(response);
     if (response.ok) return await NetworkLayer.parseResponse<Reply>(response);
     await errorHandler?.(response, response.status);
     return undefined as Reply;
-  } catch (error) {
+  } catch (caught) {
+    const error = wait.isOver() ? new Error(NETWORK_LAYER.NETWORK_REQUEST_TIMED_OUT) : caught;
     if (logErrorToRemote !== false) {
       logError(`API Failure ${describeFailure(address, data)}`, error);
     }
     throw nameTransportFailure(error);
+  } finally {
+    wait.end();
   }
 }
 
@@ -139,7 +156,7 @@ function nameTransportFailure(error: unknown): unknown {
       type: ServerErrorType.ABORT_ERROR,
     });
   }
-  if (message === NETWORK_LAYER.NETWORK_REQUEST_FAILED) {
+  if (message && lostConnection.includes(message)) {
     return new ServerError(NETWORK_LAYER.PLEASE_TRY_AGAIN, {
       type: ServerErrorType.NETWORK_REQUEST_FAILED,
     });

@@ -1,7 +1,13 @@
 import { Util } from '@tarvilo/base';
 import { FImage, FText, FTouchableOpacity, SafeAreaHOC, Separator } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import {
+  Animated,
+  Keyboard,
+  KeyboardAvoidingView,
+  StyleSheet,
+  useWindowDimensions,
+} from 'react-native';
 import { SkipToHomeClicked } from '../analytics/appEvents';
 import { updateHasSeenWalkthrough } from '#/state/app/slice';
 import { ImageConst } from '#/lib/images/imageConst';
@@ -67,21 +73,25 @@ export function SingleImageWalkThrough() {
   );
 }
 
-/** The picture makes room for the keyboard. */
+const FULL_HEIGHT = 150;
+const SMALL_HEIGHT = 50;
+
+/** The picture makes room for the keyboard. Browsers do not tell of one: their window gets lower. */
 function usePictureHeight() {
-  const [height] = useState(() => new Animated.Value(150));
+  const [height] = useState(() => new Animated.Value(FULL_HEIGHT));
+  const isWindowLow = useWindowDimensions().height < 560;
 
   useEffect(() => {
     const resize = (toValue: number) => () =>
       Animated.timing(height, { toValue, duration: 300, useNativeDriver: false }).start();
     const listeners = [
-      Keyboard.addListener('keyboardDidShow', resize(50)),
-      Keyboard.addListener('keyboardDidHide', resize(150)),
+      Keyboard.addListener('keyboardDidShow', resize(SMALL_HEIGHT)),
+      Keyboard.addListener('keyboardDidHide', resize(FULL_HEIGHT)),
     ];
     return () => listeners.forEach((listener) => listener.remove());
   }, [height]);
 
-  return height;
+  return isWindowLow ? SMALL_HEIGHT : height;
 }
 
 const styles = StyleSheet.create({

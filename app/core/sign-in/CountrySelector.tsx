@@ -64,7 +64,7 @@ function Row({ country: { code, country, countryCode, imageSource }, onSelect }:
 
 const styles = StyleSheet.create({
   // Less where a keyboard or a low window takes the room, or its end could not be reached.
-  column: { flexShrink: 1, height: DP._500, gap: DP._8 },
+  column: { flexShrink: 1, height: DP._500, gap: DP._8, paddingHorizontal: DP._16 },
   row: { height: ROW, flexDirection: 'row', alignItems: 'center', gap: DP._12 },
   name: { flex: 1 },
 });

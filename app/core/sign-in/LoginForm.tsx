@@ -1,7 +1,7 @@
 import { Toast } from '@tarvilo/base';
 import { FText } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLocalReducer } from '#/lib/hooks/useLocalReducer';
 import { LOGIN_SHEET } from '#/lib/texts/literals/loginSheet';
 import { Color } from '#/lib/theme/color';
@@ -36,7 +36,9 @@ export default function LoginForm({
   const { otpSent, showReferralCodeInput } = form;
   const { serverError } = form.error;
 
-  const tellStep = useEffectEvent(() => setIsOtpView?.(otpSent));
+  const tellStep = useEffectEvent(() => {
+    setIsOtpView?.(otpSent);
+  });
   useEffect(() => tellStep(), [otpSent]);
 
   const fillIn = useEffectEvent((code: string) => {
@@ -59,7 +61,12 @@ export default function LoginForm({
       {form.countrySelector ? (
         <CountrySelector onCountryCodeSelect={(choice) => dispatch(updateCountryCode(choice))} />
       ) : (
-        <>
+        <ScrollView
+          // The first touch presses, also while the keyboard is open.
+          keyboardShouldPersistTaps="handled"
+          style={styles.steps}
+          contentContainerStyle={styles.step}
+        >
           {!!heading && (
             <FText role="heading" weight={700} style={styles.title}>
               {heading}
@@ -81,14 +88,18 @@ export default function LoginForm({
               isReferralEnable={isReferralEnable}
             />
           )}
-        </>
+        </ScrollView>
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  form: { flexShrink: 1, gap: DP._16, paddingHorizontal: DP._16 },
+  form: { flexShrink: 1 },
+  // A low window, or a keyboard, leaves less room than a step needs.
+  steps: { flexGrow: 0, flexShrink: 1, marginTop: -DP._8 },
+  // The label of the first field stands out above it.
+  step: { gap: DP._16, paddingTop: DP._8, paddingHorizontal: DP._16 },
   title: { fontSize: DP._16 },
   // Closer to the title than to the field.
   subTitle: { marginTop: -DP._8, fontSize: DP._14, lineHeight: DP._20, color: Color.GREY_7C },

@@ -1,5 +1,7 @@
+import { createAction } from '@reduxjs/toolkit';
 import { logError, Toast } from '@tarvilo/base';
-import { call, put, race, select, take, takeLatest } from 'redux-saga/effects';
+import { type Task } from 'redux-saga';
+import { call, delay, fork, join, put, race, select, take, takeLatest } from 'redux-saga/effects';
 import { InvalidPhoneNumber, LogLogin, LogSignup, SignInFailed } from '../analytics/profileEvents';
 import { selectCleverTapId } from '#/state/app/selectors';
 import { forgetGuest } from '#/state/app/slice';
@@ -28,11 +30,25 @@ import {
   validateOTP,
 } from './slice';
 
+/** Within this time a second press means the first one. Later the guest has given up on an answer. */
+const DOUBLE_PRESS = 5000;
+
+const signedIn = createAction('login/signedIn');
+
 /** Runs in the store of one sign-in form. What outlives the form goes to the app's store. */
 export function* loginSaga() {
-  yield takeLatest(sendOTP, sendPassword);
+  yield fork(oncePressed, sendOTP, sendPassword);
   yield takeLatest(resendOTP, resendPassword);
-  yield takeLatest(validateOTP, validatePassword);
+  yield fork(oncePressed, validateOTP, validatePassword);
+}
+
+/** Earlier workers go on: whichever is answered first, its answer counts. */
+function* oncePressed({ type }: { type: string }, worker: () => Generator) {
+  while (true) {
+    yield take(type);
+    const task: Task = yield fork(worker);
+    yield race([join(task), delay(DOUBLE_PRESS)]);
+  }
 }
 
 function* sendPassword() {
@@ -45,11 +61,11 @@ function* sendPassword() {
   try {
     const { reply }: { reply?: LoginReply } = yield race({
       reply: call(LoginAPI.userLogin, { ...phoneOf(form), firstName, lastName, referralCode }),
-      // A password for the number before the change is of no use.
-      change: take([updateMobileNumber, toggleCountrySelector]),
+      // A password for the number before the change is of no use, nor is a second one.
+      end: take([updateMobileNumber, toggleCountrySelector, updateOtpSent]),
     });
     if (!reply) return;
-    yield put(updateWhatsAppDeepLink(reply.data.whatsAppOtpMsg));
+    yield put(updateWhatsAppDeepLink(dataOf(reply).whatsAppOtpMsg));
     yield put(updateOtpSent(true));
   } catch (error) {
     logError('The one-time password was not sent', error);
@@ -84,15 +100,21 @@ function* validatePassword() {
   yield put(clearAllErrors());
   yield put(toggleLoader(true));
   try {
-    const { data }: { data: LoginResponse } = yield call(LoginAPI.validateOTP, {
-      ...phoneOf(form),
-      otp: form.otp,
-      whatsAppOptIn: false,
-      cleverTapId: selectCleverTapId(store.getState()),
-      isPushProfile: true,
-      ...referralOf(form),
+    const { reply }: { reply?: { data: LoginResponse } } = yield race({
+      reply: call(LoginAPI.validateOTP, {
+        ...phoneOf(form),
+        otp: form.otp,
+        whatsAppOptIn: false,
+        cleverTapId: selectCleverTapId(store.getState()),
+        isPushProfile: true,
+        ...referralOf(form),
+      }),
+      // A guest who went back to change the number does not sign in with the old one.
+      end: take([updateOtpSent, signedIn]),
     });
-    openSession(data, form.mobileNumber);
+    if (!reply) return;
+    openSession(dataOf(reply), form.mobileNumber);
+    yield put(signedIn());
   } catch (error) {
     yield put(updateLoginError({ otpError: messageOf(error) }));
     SignInFailed({ method: 'phone' });
@@ -124,8 +146,12 @@ const phoneOf = ({ countryCode, isoCode, mobileNumber }: LoginState) => ({
 
 const referralOf = ({ referralCode }: LoginState) => (referralCode ? { referralCode } : {});
 
+/** An answer may be a success and still lack what signing in needs. */
+function dataOf<Data>({ data }: { data: Data }) {
+  if (!data) throw new ApiError.ServerError(ERROR_MESSAGE.DATA_ERROR_MESSAGE);
+  return data;
+}
+
 function messageOf(error: unknown) {
-  // The guest has been told already.
-  if (error instanceof ApiError.CommonApiError) return '';
   return (error as Error).message || ERROR_MESSAGE.TRY_AGAIN_LATER;
 }

@@ -174,6 +174,58 @@ test('a password for a number that was changed meanwhile is not asked for', asyn
   expect(setIsOtpView.mock.calls).toEqual([[false]]);
 });
 
+test('of two presses one counts, and one password is sent', async () => {
+  await steer({ do: 'delay', match: 'user/', milliseconds: 200 });
+  render(<LoginUi />);
+  await type('Mobile number', '9812345670');
+  await press('Continue');
+  await press('Continue');
+  await field('Enter OTP');
+  const password = lastPassword();
+  await pause(300);
+  expect(lastPassword()).toBe(password);
+
+  await type('Enter OTP', password);
+  await press('Verify OTP');
+  await press('Verify OTP');
+  await waitFor(() => expect(isSignedIn()).toBe(true));
+});
+
+test('after an answer that never comes the next press works', async () => {
+  await askForPassword();
+  await steer({ do: 'hang', match: 'validateOtp', times: 1 });
+  const timers = jest.spyOn(globalThis, 'setTimeout');
+  await verify(lastPassword());
+  await waitFor(() => expect(timers.mock.calls.map(([, time]) => time)).toContain(5000));
+  const [endPause] = timers.mock.calls.find(([, time]) => time === 5000) ?? [];
+  act(() => (endPause as () => void)());
+  await press('Verify OTP');
+  await waitFor(() => expect(isSignedIn()).toBe(true));
+});
+
+test('a guest who changes the number does not sign in with the old one', async () => {
+  await askForPassword();
+  await steer({ do: 'delay', match: 'validateOtp', milliseconds: 200, times: 1 });
+  await verify(lastPassword());
+  await pause(50);
+  await press('Edit phone number');
+  await pause(300);
+  expect(actions).toEqual([]);
+});
+
+test.each([
+  [401, {}, 'Something went wrong. Please try again later.'],
+  [403, {}, 'Something went wrong. Please try again later.'],
+  [200, {}, 'Our apologies, the data has errors, please try one more time'],
+])('an answer with status %i and the body %j is told in the form', async (status, body, text) => {
+  await askForPassword();
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(body, { status }));
+  await verify(lastPassword());
+  await screen.findByText(text);
+  expect(isSignedIn()).toBe(false);
+  expect(store.getState().profileReducer.userData).toEqual({});
+});
+
 test('whoever closes the form before the answer stays signed out', async () => {
   await askForPassword();
   await steer({ do: 'delay', match: 'validateOtp', milliseconds: 200, times: 1 });
