@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color, DP, ImageConst, Utils } from '#/core/constants';
 import { SafeAreaWrapper, SearchFS } from '#/core/components';
+import { Announcement } from '#/core/components/Announcement';
 import { Backstage } from '#/core/components/Backstage';
 import { KeepPlace } from '#/core/components/KeepPlace';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
@@ -34,6 +35,7 @@ export default function SRPScreen() {
   const search = useAppSelector(selectLastSearchedData);
   const pageState = useAppSelector(selectPageState);
   const error = useAppSelector(({ srpReducer }) => srpReducer.error);
+  const count = useAppSelector(({ srpReducer }) => srpReducer.totalProperties);
   const refreshSrp = useRouteParams<'Srp'>()?.refreshSrp;
   /** What the guest is changing in the layer over the page. A new search closes it. */
   const [edited, setEdited] = useState<{ part?: SearchCalenderModalType; of: SearchCardRecord }>();
@@ -75,9 +77,14 @@ export default function SRPScreen() {
   const isHotel = search.type === ProductSearchType.PROPERTY;
   const title = (isHotel && search.data?.locality) || search.cardSearchTitle || '';
   const { checkIn, checkOut } = getStayTexts(search);
+  const found =
+    pageState === 'hotels' && count
+      ? `${title}, ${Utils.getPluralText(count, 'result', false, true)}`
+      : '';
 
   return (
     <SafeAreaWrapper>
+      <Announcement text={found} />
       <Backstage isCovered={!!editedPart}>
         <SrpHeader title={title} onPressEdit={() => edit(CITY_SEARCH)} />
         <ConsumerComps.SearchStrip

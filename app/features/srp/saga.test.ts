@@ -1,4 +1,6 @@
-import { ApiResponseError, NetworkLayer } from '@tarvilo/base';
+import { ApiResponseError, NetworkLayer, Toast } from '@tarvilo/base';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactElement } from 'react';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
 import { profileReducer } from '#/state/profile/slice';
 import { searchReducer, updateLastSearchData } from '#/state/search/slice';
@@ -66,8 +68,10 @@ function search(city: string, others: SearchCardRecord = {}) {
 }
 
 /** Five hotels that carry the name of their city. */
-function pageOf(city: string, totalProperties = 15) {
-  const properties = [1, 2, 3, 4, 5].map((id) => ({ id, city }) as HotelSearchResult);
+function pageOf(city: string, totalProperties = 15, firstId = 1) {
+  const properties = [0, 1, 2, 3, 4].map(
+    (place) => ({ id: firstId + place, city }) as HotelSearchResult,
+  );
   return { data: { properties, totalProperties, filters: choose(false) } };
 }
 
@@ -214,8 +218,8 @@ test.each([
   await answer(pageOf('Kesar'));
   start();
   nextPage();
-  await answer(pageOf('Kesar'));
-  await answer(pageOf('Kesar'));
+  await answer(pageOf('Kesar', 15, 6));
+  await answer(pageOf('Kesar', 15, 6));
   const { properties, ...list } = readList();
   expect(properties).toHaveLength(10);
   expect(list).toMatchObject({
@@ -223,6 +227,39 @@ test.each([
     nearbyProperties: [],
     isLoadingNearbyProperties: false,
   });
+});
+
+test.each([
+  ['the next page', nextPage],
+  ['hotels near by', nearbyHotels],
+])('the list stays when %s cannot be loaded, which can be tried again', async (_, ask) => {
+  const toast = jest.spyOn(Toast, 'show').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+  search('Kesar');
+  await answer(pageOf('Kesar'));
+  ask();
+  const [failed] = calls.splice(0);
+  failed?.fail(new Error('No connection'));
+  await settle();
+  expect(readList()).toMatchObject({ isLoading: false, error: '', page: 2 });
+  expect(readList().properties).toHaveLength(5);
+
+  render(toast.mock.lastCall?.[3]?.() as ReactElement);
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(calls.map(({ query }) => query)).toEqual([failed?.query]);
+});
+
+test('a hotel that comes on two pages stands in the list once', async () => {
+  search('Kesar');
+  await answer(pageOf('Kesar'));
+  for (const ask of [nextPage, nearbyHotels, nearbyHotels]) {
+    ask();
+    await answer(pageOf('Kesar', 15, 4));
+  }
+  const listIds = (hotels: HotelSearchResult[]) => hotels.map(({ id }) => id);
+  expect(listIds(readList().properties)).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
+  expect(listIds(readList().nearbyProperties)).toEqual([4, 5, 6, 7, 8]);
+  expect(readList()).toMatchObject({ page: 3, nearbyPage: 3 });
 });
 
 test.each([

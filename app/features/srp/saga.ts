@@ -1,7 +1,8 @@
 import { type Action } from '@reduxjs/toolkit';
-import { logError } from '@tarvilo/base';
+import { logError, Toast } from '@tarvilo/base';
 import { type Task } from 'redux-saga';
 import { call, cancel, debounce, delay, fork, put, select, take } from 'redux-saga/effects';
+import { toastTransitionConfig, tryAgainErrorToast } from '#/core/components';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
 import { SrpPageFetched } from '#/core/analytics/searchEvents';
 import { navigationRef } from '#/core/navigation/navigationRef';
@@ -51,9 +52,8 @@ function* followChanges() {
       resetSRPData,
     ]);
     const { properties }: SrpState = yield select(selectSrp);
-    const isNextPage = fetchSRPData.match(action) && action.payload?.getNextPage;
     // The end of a list that has just gone must not cut off what takes its place.
-    if (isNextPage && properties.length === 0) continue;
+    if (isForNextPage(action) && properties.length === 0) continue;
     if (worker) yield cancel(worker);
     worker = yield fork(changeResults, action);
   }
@@ -66,9 +66,23 @@ function* changeResults(action: Action) {
       yield call(applyFilters, action.payload);
     }
   } catch (error) {
-    yield put(fetchSRPDataFailure({ error: describeFailure(error) }));
+    const reason = describeFailure(error);
+    if (!isForNextPage(action)) {
+      yield put(fetchSRPDataFailure({ error: reason }));
+      return;
+    }
+    // The hotels that are there stay.
+    yield put(fetchSRPDataFailure({ error: '' }));
+    if (reason) {
+      const { FAILED_TO_LOAD_MORE_RESULTS } = ERROR_CONSTANTS;
+      const button = () => tryAgainErrorToast(action);
+      Toast.show(FAILED_TO_LOAD_MORE_RESULTS, true, 10_000, button, toastTransitionConfig);
+    }
   }
 }
+
+const isForNextPage = (action: Action) =>
+  fetchSRPData.match(action) && !!action.payload?.getNextPage;
 
 function* fetchResults(flags: SrpFetchFlags = {}) {
   // While a request was under way, which ends here, the reducer left these as they were.

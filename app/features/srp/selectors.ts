@@ -18,11 +18,9 @@ export function selectPageState({ searchReducer, srpReducer }: RootState): PageS
   return error || (isEmpty && totalProperties === 0) ? 'noHotels' : 'hotels';
 }
 
-/** A page that came back short was the last one, whatever the total says. */
-export function isMoreNearby(srp: SrpState) {
-  const { nearbyPage, nearbyProperties, size, totalNearbyProperties } = srp;
-  const count = nearbyProperties.length;
-  return count === (nearbyPage - 1) * size && count < (totalNearbyProperties ?? Infinity);
+/** Also true as long as nobody has asked for them. */
+export function isMoreNearby({ nearbyProperties, totalNearbyProperties }: SrpState) {
+  return nearbyProperties.length < (totalNearbyProperties ?? Infinity);
 }
 
 /** As sold-out hotels name it. */

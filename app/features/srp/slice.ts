@@ -94,12 +94,11 @@ const srpSlice = createSlice({
         const { srpData, page } = action.payload;
         const { properties, filters, totalProperties, imageDimension = '' } = srpData;
         if (page === 1) {
-          state.properties = [...properties];
-          state.page = 2;
-        } else {
-          state.properties.push(...properties);
-          state.page += 1;
+          state.properties = [];
+          state.page = 1;
         }
+        addHotels(state.properties, properties);
+        state.page += 1;
         // A record with one entry is the order that a search around the guest starts with.
         if (!state.filterData || Object.keys(state.filterData).length < 2) {
           state.filterData = filters;
@@ -131,14 +130,13 @@ const srpSlice = createSlice({
     fetchNearbyPropertiesSuccess(state, { payload }: PayloadAction<Page>) {
       if (!state.isLoadingNearbyProperties) return;
       const { srpData, page } = payload;
-      if (page === 1) {
-        state.nearbyProperties = [...srpData.properties];
-        state.nearbyPage = 2;
-      } else {
-        state.nearbyProperties.push(...srpData.properties);
-        state.nearbyPage += 1;
-      }
-      state.totalNearbyProperties = srpData.totalProperties;
+      const { properties, totalProperties } = srpData;
+      if (page === 1) Object.assign(state, { nearbyProperties: [], nearbyPage: 1 });
+      addHotels(state.nearbyProperties, properties);
+      state.nearbyPage += 1;
+      // A page that came back short was the last one, whatever the total says.
+      const isLast = properties.length < state.size;
+      state.totalNearbyProperties = isLast ? state.nearbyProperties.length : totalProperties;
       state.isLoadingNearbyProperties = false;
     },
     clearFilter({ filterData }, { payload }: PayloadAction<ETAFilterKey>) {
@@ -178,6 +176,15 @@ export const {
   updateSRPDataAfterFiltering,
   updateSRPFilter,
 } = srpSlice.actions;
+
+/** Hotels change places while the guest reads, and one may come again on the next page. */
+function addHotels(list: HotelSearchResult[], page: HotelSearchResult[]) {
+  const known = new Set(list.map(({ id }) => id));
+  for (const hotel of page) {
+    if (!known.has(hotel.id)) list.push(hotel);
+    known.add(hotel.id);
+  }
+}
 
 const deselect = (item: ConsumerComps.FilterItem) => {
   item.isSelected = false;

@@ -17,7 +17,7 @@ import { SectionInfoButtonInHeader } from './FilterSection';
 import { FILTER_TYPES, type FilterType, type OnItemSelect } from './filterTypes';
 import { ListSection } from './ListSection';
 import { PopularLocalities } from './PopularLocalities';
-import { PriceSlider } from './PriceSlider';
+import { PriceSlider, type PriceSliderHandle } from './PriceSlider';
 import { ResultsButton } from './ResultsButton';
 
 export interface FilterScreenHandle {
@@ -53,6 +53,7 @@ export function FilterScreen({
 }: FilterScreenProps) {
   const { policies, localities, sortOrder = null, brands, amenities, occupancies, price } = filters;
   const list = useRef<ScrollView>(null);
+  const priceSlider = useRef<PriceSliderHandle>(null);
   const tops = useRef<Partial<Record<FilterType, number>>>({});
 
   const keepTop = (section: FilterType, event: LayoutChangeEvent) => {
@@ -68,6 +69,11 @@ export function FilterScreen({
       scrollToLocality: scrollTo(FILTER_TYPES.LOCALITIES),
     };
   });
+
+  function finish() {
+    priceSlider.current?.settle();
+    onPressDone?.();
+  }
 
   return (
     <View testID={tID('container-filterScreen')} style={styles.screen}>
@@ -138,6 +144,7 @@ export function FilterScreen({
             note="All Tarvilo are best value for money. Always"
           >
             <PriceSlider
+              ref={priceSlider}
               minLimit={price.initialMinPrice ?? price.minPrice}
               maxLimit={price.initialMaxPrice ?? price.maxPrice}
               minValue={price.minPrice}
@@ -147,7 +154,7 @@ export function FilterScreen({
           </DividedSection>
         ) : null}
       </ScrollView>
-      <ResultsButton propertyCount={propertyCount} isLoading={isLoading} onPress={onPressDone} />
+      <ResultsButton propertyCount={propertyCount} isLoading={isLoading} onPress={finish} />
     </View>
   );
 }

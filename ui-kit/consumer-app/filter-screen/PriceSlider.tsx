@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Slider } from '../../sliders/Slider';
 import { Strings } from '../../strings/consumer';
@@ -7,7 +7,13 @@ import { Color } from '../../theme/color';
 import { tID } from '../../utils';
 import { FILTER_TYPES, type OnItemSelect } from './filterTypes';
 
+export interface PriceSliderHandle {
+  /** Reports an amount that still waits. */
+  settle: () => void;
+}
+
 interface PriceSliderProps {
+  ref?: Ref<PriceSliderHandle>;
   minLimit: number;
   maxLimit: number;
   minValue: number;
@@ -18,11 +24,18 @@ interface PriceSliderProps {
 /** Each report costs a request for a new count, so it waits until the thumb is still. */
 const stillness = 300;
 
-export function PriceSlider({ maxValue, onItemSelect, ...range }: PriceSliderProps) {
+export function PriceSlider({ ref, maxValue, onItemSelect, ...range }: PriceSliderProps) {
   const [amount, setAmount] = useState(maxValue);
   const report = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => () => clearTimeout(report.current), []);
+
+  useImperativeHandle(ref, () => ({
+    settle() {
+      clearTimeout(report.current);
+      if (amount !== maxValue) onItemSelect(FILTER_TYPES.PRICE, amount);
+    },
+  }));
 
   // The slider is memoised, and this row is drawn again for each amount that passes.
   const onChange = useCallback(

@@ -96,10 +96,15 @@ test('the price is shown at once, reported when the thumb is still, and not afte
   await pass(100);
   expect(onItemSelect.mock.calls).toEqual([['price', 3500]]);
 
+  // Whoever is done does not wait for it.
+  await drag(-100);
+  fireEvent.press(screen.getByText('View 12 results'));
+  expect(onItemSelect.mock.calls.slice(1)).toEqual([['price', 2500]]);
+
   await drag(-20);
   unmount();
   jest.runAllTimers();
-  expect(onItemSelect).toHaveBeenCalledTimes(1);
+  expect(onItemSelect).toHaveBeenCalledTimes(2);
 });
 
 test.each([

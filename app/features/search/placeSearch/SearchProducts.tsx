@@ -1,7 +1,7 @@
-import { FText } from '@tarvilo/ui-kit';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color, Utils } from '#/core/constants';
+import { Announcement } from '#/core/components/Announcement';
 import { arrowKeys, ROWS } from './arrowKeys';
 import { nearYouIDs, PlaceLists } from './PlaceLists';
 import { PlaceRow } from './PlaceRow';
@@ -49,9 +49,9 @@ export function SearchProducts({
         onBackPress={onBackPress}
         onChangeText={changeText}
       />
-      <FText aria-live="polite" style={styles.spoken}>
-        {hasSuggestions ? Utils.getPluralText(rows.length, 'place', false, true) : ''}
-      </FText>
+      <Announcement
+        text={hasSuggestions ? Utils.getPluralText(rows.length, 'place', false, true) : ''}
+      />
       <View id={ROWS} style={styles.choices}>
         {hasText && notice && (
           <SearchNotice text={notice.text} onRetry={notice.canRetry ? onRetry : undefined} />
@@ -85,12 +85,4 @@ export function SearchProducts({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Color.WHITE },
   choices: { flex: 1 },
-  /** For screen readers only. */
-  spoken: {
-    position: 'absolute',
-    width: 1,
-    height: 1,
-    overflow: 'hidden',
-    color: Color.TRANSPARENT,
-  },
 });

@@ -89,11 +89,19 @@ test('a choice that could not be counted is neither applied nor lost', async () 
   expect(getList()).toMatchObject({ totalProperties: 32, filterData: filters });
 });
 
-test('whoever does not wait for the count keeps the list', async () => {
-  const { close, getList } = openSheet();
-  await touch('Couple Friendly');
-  await guest.press(screen.getByRole('button', { name: 'Counting hotels' }));
-  expect(close).toHaveBeenCalled();
-  await answers[0]?.(found(20));
-  expect(getList()).toMatchObject({ totalProperties: 32, filterData: filters });
-});
+test.each([
+  [20, true],
+  [0, false],
+])(
+  'whoever does not wait for the count of %i hotels gets to see them: %s',
+  async (count, isOver) => {
+    const { close, getList } = openSheet();
+    await touch('Couple Friendly');
+    await guest.press(screen.getByRole('button', { name: 'Counting hotels' }));
+    expect(close).not.toHaveBeenCalled();
+    await answers[0]?.(found(count));
+    await act(() => jest.advanceTimersByTimeAsync(500));
+    expect(close).toHaveBeenCalledTimes(Number(isOver));
+    expect(getList().totalProperties).toBe(isOver ? count : 32);
+  },
+);

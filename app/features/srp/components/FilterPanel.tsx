@@ -1,5 +1,5 @@
 import { ConsumerComps } from '@tarvilo/ui-kit';
-import { type Ref, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useRef } from 'react';
 import { type SheetHandle } from '#/core/components';
 import { selectLastSearchedData } from '#/state/search/selectors';
 import { ProductSearchType } from '#/state/search/types';
@@ -21,14 +21,11 @@ export function FilterPanel({ ref, filterData, onClose }: FilterPanelProps) {
   const dispatch = useAppDispatch();
   const { type } = useAppSelector(selectLastSearchedData);
   const brands = useRef<SheetHandle>(null);
-  const { state, changeFilter, countAgain } = useStateHandler(filterData);
+  const { state, changeFilter, showResults } = useStateHandler(filterData);
   const { isLoading, filtersData, totalPropertiesCount, propertiesData } = state;
+  const isReady = state.isAwaited && !!totalPropertiesCount;
 
-  function showResults() {
-    if (totalPropertiesCount === null && !isLoading) {
-      countAgain();
-      return;
-    }
+  const finish = useEffectEvent(() => {
     onClose();
     if (!totalPropertiesCount || !propertiesData?.length) return;
     dispatch(
@@ -38,7 +35,10 @@ export function FilterPanel({ ref, filterData, onClose }: FilterPanelProps) {
         properties: propertiesData,
       }),
     );
-  }
+  });
+  useEffect(() => {
+    if (isReady) finish();
+  }, [isReady]);
 
   return (
     <>

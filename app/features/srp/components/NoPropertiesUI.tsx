@@ -78,15 +78,14 @@ function OtherCities() {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: Color.GREY_F5 },
+  page: { backgroundColor: Color.WHITE },
   card: {
     alignItems: 'center',
     gap: DP._16,
     paddingVertical: DP._32,
     paddingHorizontal: DP._24,
-    backgroundColor: Color.WHITE,
   },
   text: { fontSize: DP._16, lineHeight: DP._24, textAlign: 'center' },
   button: { minWidth: DP._200, paddingHorizontal: DP._32 },
-  cities: { marginTop: DP._12, paddingVertical: DP._16 },
+  cities: { borderTopWidth: DP._12, borderColor: Color.GREY_F5, paddingVertical: DP._16 },
 });

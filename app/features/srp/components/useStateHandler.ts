@@ -14,30 +14,45 @@ interface LocalFilterState {
   totalPropertiesCount: number | null;
   /** The first of them. None before the guest has changed anything. */
   propertiesData: HotelSearchResult[] | null;
+  /** The guest wants to see them, maybe before they are counted. */
+  isAwaited: boolean;
 }
 
 type Counted = Pick<LocalFilterState, 'totalPropertiesCount' | 'propertiesData'>;
 
-const { SET_LOADING, UPDATE_FILTERS, UPDATE_PROPERTIES } = LocalFiltersActionTypes;
+const { SET_LOADING, SHOW_RESULTS, UPDATE_FILTERS, UPDATE_PROPERTIES } = LocalFiltersActionTypes;
 
 type LocalFilterAction =
   | { type: typeof UPDATE_FILTERS; payload: FilterChange }
   | { type: typeof UPDATE_PROPERTIES; payload: Counted }
-  | { type: typeof SET_LOADING; payload: boolean };
+  | { type: typeof SET_LOADING; payload: boolean }
+  | { type: typeof SHOW_RESULTS };
 
 function reduce(state: LocalFilterState, action: LocalFilterAction): LocalFilterState {
   switch (action.type) {
     case UPDATE_FILTERS: {
       const filtersData = changeFilters(state.filtersData, action.payload);
       if (filtersData === state.filtersData) return state;
-      return { isLoading: true, filtersData, totalPropertiesCount: null, propertiesData: null };
+      return { ...uncounted, filtersData, isLoading: true };
     }
     case UPDATE_PROPERTIES:
-      return { ...state, ...action.payload };
+      // Where nothing is left, the guest goes on choosing.
+      return {
+        ...state,
+        ...action.payload,
+        isAwaited: state.isAwaited && !!action.payload.totalPropertiesCount,
+      };
     case SET_LOADING:
       return { ...state, isLoading: action.payload };
+    case SHOW_RESULTS:
+      // After a failed count the button offers to try again.
+      return state.isLoading || state.totalPropertiesCount !== null
+        ? { ...state, isAwaited: true }
+        : { ...state, isLoading: true };
   }
 }
+
+const uncounted = { totalPropertiesCount: null, propertiesData: null, isAwaited: false };
 
 /** The number stays hidden a little longer, so that it does not flicker between two changes. */
 const COUNT_DELAY = 400;
@@ -51,6 +66,7 @@ export function useStateHandler(filterData: SrpFilters) {
     filtersData: filterData,
     totalPropertiesCount: totalProperties,
     propertiesData: null,
+    isAwaited: false,
   });
   const { isLoading, filtersData } = state;
 
@@ -69,7 +85,9 @@ export function useStateHandler(filterData: SrpFilters) {
           end = setTimeout(stopLoading, COUNT_DELAY);
         },
         () => {
-          if (!isOutdated) stopLoading();
+          if (isOutdated) return;
+          change({ type: UPDATE_PROPERTIES, payload: uncounted });
+          stopLoading();
         },
       ),
     );
@@ -82,6 +100,6 @@ export function useStateHandler(filterData: SrpFilters) {
   return {
     state,
     changeFilter: (payload: FilterChange) => change({ type: UPDATE_FILTERS, payload }),
-    countAgain: () => change({ type: SET_LOADING, payload: true }),
+    showResults: () => change({ type: SHOW_RESULTS }),
   };
 }
