@@ -10,4 +10,4 @@ export { ModalSheet } from './ModalSheet';
 export { RatingBar } from './RatingBar';
 export { SafeAreaWrapper } from './SafeAreaWrapper';
 export { SearchFS } from './SearchFS';
-export { toastTransitionConfig, tryAgainErrorToast } from './toasts';
+export { showPageFailure, toastTransitionConfig, tryAgainErrorToast } from './toasts';

@@ -40,4 +40,13 @@ export const toastTransitionConfig = (progress: Animated.Value) => ({
   ],
 });
 
+/** Tells that a list could not go on. What it holds stays, and the button asks for the page again. */
+export function showPageFailure(
+  failedAction: Action,
+  message = ERROR_MESSAGE.FAILED_TO_LOAD_MORE_RESULTS,
+) {
+  const button = () => tryAgainErrorToast(failedAction);
+  Toast.show(message, true, 10_000, button, toastTransitionConfig);
+}
+
 const styles = StyleSheet.create({ label: { color: Color.WHITE } });

@@ -1,5 +1,4 @@
-export {
-  unbuiltReducer as travellerDetailsReducer,
-  unbuiltSaga as travellerDetailsWatcher,
-  UnbuiltScreen as PDPViewOffers,
-} from '#/core/unbuilt';
+export { UnbuiltScreen as PDPViewOffers } from '#/core/unbuilt';
+export { travellerDetailsWatcher } from './travellers/saga';
+/** @public */
+export { TravellerDetailForm } from './travellers/TravellerDetailForm';

@@ -1,5 +1,11 @@
-export {
-  unbuiltReducer as gstInReducer,
-  unbuiltSaga as GstInSearchWatcher,
-  UnbuiltScreen as GstInScreen,
-} from '#/core/unbuilt';
+import { lazyPart } from '#/core/components/lazyPart';
+import { lazyScreen } from '#/core/lazyScreen';
+import { savedGstins } from './savedGstins';
+
+export { GstInAPI, type SavedGstin } from './api';
+export const gstInReducer = savedGstins.reducer;
+export const GstInSearchWatcher = savedGstins.watcher;
+
+export const GstInScreen = lazyScreen(() => import('./GstInScreen'));
+/** The same list, to pick one for a booking. */
+export const GstInPicker = lazyPart(() => import('./GstInList'));

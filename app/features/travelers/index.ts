@@ -1,5 +1,11 @@
-export {
-  unbuiltReducer as travelerReducer,
-  unbuiltSaga as TravelerSearchWatcher,
-  UnbuiltScreen as TravelerScreen,
-} from '#/core/unbuilt';
+import { lazyPart } from '#/core/components/lazyPart';
+import { lazyScreen } from '#/core/lazyScreen';
+import { savedTravellers } from './savedTravellers';
+
+export { type SavedTraveller, TravelerAPI } from './api';
+export const travelerReducer = savedTravellers.reducer;
+export const TravelerSearchWatcher = savedTravellers.watcher;
+
+export const TravelerScreen = lazyScreen(() => import('./TravelerScreen'));
+/** The same list, to pick one for a booking. */
+export const TravelerPicker = lazyPart(() => import('./TravelerList'));

@@ -1,0 +1,114 @@
+import { Button, FText, TextField } from '@tarvilo/ui-kit';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TRAVELER_SCREEN } from '#/lib/texts/literals/travelerScreen';
+import { DP } from '#/lib/theme/dp';
+import { LoadingSpinner } from '../components/LoadingSpinner';
+import { CountrySelector } from '../sign-in/CountrySelector';
+import { DialCode } from './DialCode';
+import { checks, type FormData, type FormField, type SavedForm } from './formData';
+import { SheetType } from './validation';
+
+type Fields = Record<string, FormField>;
+
+export interface DetailsFormProps<Data extends FormData> {
+  item: Data;
+  title?: string;
+  type?: SheetType;
+  /** The item is stored already: there is something to save once a value differs. */
+  isStored?: boolean;
+  isLoading?: boolean;
+  handleUpdateData: (saved: SavedForm<Data>) => void;
+}
+
+/** The form of a traveller or a GSTIN. It works on a copy, and hands it over when all is well. */
+export function DetailsForm<Data extends FormData>({
+  item,
+  title,
+  type = SheetType.ADD,
+  isStored = false,
+  isLoading = false,
+  handleUpdateData,
+}: DetailsFormProps<Data>) {
+  const [data, setData] = useState({ ...item } as unknown as Fields);
+  const [isChoosingCountry, setIsChoosingCountry] = useState(false);
+  const { bottom } = useSafeAreaInsets();
+
+  const stored = item as unknown as Fields;
+  const keys = Object.keys(data) as (keyof typeof checks)[];
+  const hasChanged = keys.some((key) => data[key]?.value !== stored[key]?.value);
+
+  function change(key: string, changes: object) {
+    setData((fields) => ({ ...fields, [key]: { ...fields[key], ...changes } as Fields[string] }));
+  }
+
+  function checkField(key: keyof typeof checks) {
+    const left = data[key];
+    if (left?.value) change(key, { errorMessage: checks[key](left) });
+  }
+
+  function save() {
+    if (isLoading) return;
+    const checked = Object.fromEntries(
+      keys.map((key) => [key, { ...data[key]!, errorMessage: checks[key](data[key]!) }]),
+    );
+    setData(checked);
+    const isFine = Object.values(checked).every(({ errorMessage }) => !errorMessage);
+    if (isFine) handleUpdateData({ type, data: checked as unknown as Data });
+  }
+
+  return (
+    <View style={[styles.form, { paddingBottom: bottom || DP._24 }]}>
+      {!!title && (
+        <FText role="heading" weight={700} style={styles.title}>
+          {title}
+        </FText>
+      )}
+      {isChoosingCountry ? (
+        <CountrySelector
+          onCountryCodeSelect={({ code, countryCode }) => {
+            change('mobileNumber', { countryCodeValue: countryCode, isoCode: code });
+            setIsChoosingCountry(false);
+          }}
+        />
+      ) : (
+        <>
+          {keys.map((key, index) => {
+            const { placeHolder, value, errorMessage, countryCodeValue } = data[key]!;
+            return (
+              <TextField
+                key={key}
+                label={placeHolder}
+                value={value}
+                error={!!errorMessage}
+                helperText={errorMessage}
+                autoFocus={index === 0}
+                onChangeText={(text) => change(key, { value: text })}
+                onBlur={() => checkField(key)}
+                {...(countryCodeValue && {
+                  icon: (
+                    <DialCode code={countryCodeValue} onPress={() => setIsChoosingCountry(true)} />
+                  ),
+                  iconStyle: DialCode.box,
+                  labelDirtyLeft: -DP._52,
+                  keyboardType: 'numeric',
+                  maxLength: countryCodeValue === '+91' ? 10 : 13,
+                })}
+              />
+            );
+          })}
+          <Button disabled={isStored && !hasChanged} onPress={save} style={styles.save}>
+            {isLoading ? <LoadingSpinner /> : TRAVELER_SCREEN.SAVE}
+          </Button>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { flexShrink: 1, gap: DP._16, paddingHorizontal: DP._16 },
+  title: { fontSize: DP._16 },
+  save: { marginTop: DP._8 },
+});

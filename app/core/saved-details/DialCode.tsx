@@ -1,0 +1,28 @@
+import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { Color } from '#/lib/theme/color';
+import { DP } from '#/lib/theme/dp';
+
+/** Stands at the left of a phone number and opens the list of countries. */
+export function DialCode({ code, onPress }: { code: string; onPress: () => void }) {
+  return (
+    <FTouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={`Country code ${code}`}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <FText style={styles.code}>{code}</FText>
+      <View style={styles.rule} />
+    </FTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  code: { minWidth: 38, fontSize: DP._14 },
+  rule: { width: 1.5, height: DP._18, backgroundColor: Color.GREY_CC },
+});
+
+/** The room that it needs in a text field. */
+DialCode.box = { width: DP._40, height: DP._44 };

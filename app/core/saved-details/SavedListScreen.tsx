@@ -1,0 +1,169 @@
+import { Button, FImage, FText, Glyph } from '@tarvilo/ui-kit';
+import { type ComponentProps, useEffect, useState } from 'react';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { TRAVELER_SCREEN } from '#/lib/texts/literals/travelerScreen';
+import { Color } from '#/lib/theme/color';
+import { DP } from '#/lib/theme/dp';
+import { useAppDispatch } from '#/state/store/hooks';
+import { LoadingSpinner } from '../components/LoadingSpinner';
+import { DetailsCard } from './DetailsCard';
+import { DetailsSheet } from './DetailsSheet';
+import { type FormData, type SavedForm } from './formData';
+import { type createSavedList, type SavedListState } from './savedList';
+import { SheetType } from './validation';
+
+/** The list stands in a booking's form, where one of its items is picked. */
+export interface Picking<Item> {
+  selectedItemId?: number | string;
+  onSelect: (item: Item) => void;
+  /** Opens the booking's own form for a new item. */
+  onAdd: () => void;
+}
+
+interface SavedListScreenProps<Item, Data extends FormData> {
+  state: SavedListState<Item>;
+  actions: ReturnType<typeof createSavedList>['actions'];
+  picture: ComponentProps<typeof FImage>['source'];
+  texts: { empty: string; tip: string; add: string; addHeading: string; editHeading: string };
+  describe: (item: Item) => { title: string; subTitle: string; text: string };
+  /** Without an item it is the form of a new one. */
+  getForm: (item?: Item) => Data;
+  readForm: (data: Data) => object;
+  /** What the question before a deletion names. */
+  nameDeleted: (item: Item) => string;
+  onSheet?: (type: SheetType) => void;
+  picking?: Picking<Item>;
+}
+
+/** The saved travellers or GSTINs, page by page, to be changed or to be picked from. */
+export function SavedListScreen<Item extends { id: number | string }, Data extends FormData>({
+  state: { list, isLoadingList, pageToLoad, totalPages, isLoading, isSheetOpen },
+  actions,
+  picture,
+  texts,
+  describe,
+  getForm,
+  readForm,
+  nameDeleted,
+  onSheet,
+  picking,
+}: SavedListScreenProps<Item, Data>) {
+  const dispatch = useAppDispatch();
+  const [{ type, item }, setSheet] = useState<{ type: SheetType; item?: Item }>({
+    type: SheetType.ADD,
+  });
+
+  useEffect(() => {
+    dispatch(actions.load({ page: 1 }));
+    return () => {
+      dispatch(actions.reset());
+    };
+  }, [dispatch, actions]);
+
+  function loadMore() {
+    const isAtEnd = list.length === 0 || pageToLoad > totalPages;
+    if (!isAtEnd && !isLoadingList) dispatch(actions.load({ page: pageToLoad }));
+  }
+
+  function open(type: SheetType, item?: Item) {
+    onSheet?.(type);
+    setSheet({ type, item });
+    dispatch(actions.openSheet());
+  }
+
+  function save({ data }: SavedForm<Data>) {
+    if (!item) dispatch(actions.create(readForm(data)));
+    else if (type === SheetType.EDIT) dispatch(actions.edit({ ...readForm(data), id: item.id }));
+    else dispatch(actions.remove(item.id));
+  }
+
+  if (isLoadingList && list.length === 0) {
+    return (
+      <View style={styles.waiting}>
+        <LoadingSpinner />
+        <FText>{TRAVELER_SCREEN.LOADER_TITLE}</FText>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <FlatList
+        data={list}
+        keyExtractor={({ id }, index) => String(id ?? index)}
+        renderItem={({ item }) => (
+          <DetailsCard
+            {...describe(item)}
+            isPicked={picking && item.id === picking.selectedItemId}
+            onSelect={() => picking?.onSelect(item)}
+            onEditPress={() => open(SheetType.EDIT, item)}
+            onDeletePress={() => open(SheetType.DELETE, item)}
+          />
+        )}
+        ListEmptyComponent={<Empty picture={picture} title={texts.empty} tip={texts.tip} />}
+        ListFooterComponent={isLoadingList ? <LoadingSpinner /> : null}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.3}
+        style={styles.list}
+        contentContainerStyle={styles.items}
+      />
+      <View style={styles.bar}>
+        <Button textFont="bold" onPress={picking ? picking.onAdd : () => open(SheetType.ADD)}>
+          {texts.add}
+        </Button>
+      </View>
+      <DetailsSheet
+        open={isSheetOpen}
+        type={type}
+        title={type === SheetType.EDIT ? texts.editHeading : texts.addHeading}
+        item={getForm(item)}
+        isStored={!!item}
+        deleted={item && nameDeleted(item)}
+        isLoading={isLoading}
+        handleSheetClose={() => dispatch(actions.closeSheet())}
+        handleUpdateData={save}
+      />
+    </View>
+  );
+}
+
+interface EmptyProps {
+  picture: ComponentProps<typeof FImage>['source'];
+  title: string;
+  tip: string;
+}
+
+function Empty({ picture, title, tip }: EmptyProps) {
+  const size = useWindowDimensions().width / 1.56;
+  return (
+    <View style={styles.empty}>
+      <FImage source={picture} width={size} height={size} />
+      <FText weight={500} style={styles.emptyTitle}>
+        {title}
+      </FText>
+      <View style={styles.tip}>
+        <Glyph name="lightbulb-on-outline" size={DP._20} color={Color.GREY_75} />
+        <FText style={styles.tipText}>{tip}</FText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DP._12 },
+  page: { flex: 1, backgroundColor: Color.WHITE },
+  list: { flex: 1 },
+  items: { flexGrow: 1, gap: DP._16, padding: DP._16 },
+  empty: { flex: 1, alignItems: 'center', gap: DP._16, paddingTop: DP._54 },
+  emptyTitle: { fontSize: DP._16 },
+  tip: { flexDirection: 'row', alignItems: 'center', gap: DP._8 },
+  tipText: { flexShrink: 1, fontSize: DP._14, color: Color.GREY_75 },
+  bar: {
+    height: DP._60,
+    justifyContent: 'center',
+    paddingHorizontal: DP._16,
+    borderTopWidth: 1,
+    borderTopColor: Color.GREY_9,
+  },
+});

@@ -1,0 +1,106 @@
+import { TRAVELER_SCREEN } from '#/lib/texts/literals/travelerScreen';
+import { extractFirstAndLastName } from '#/lib/utils/names';
+import { type SheetType, ValidateForm } from './validation';
+
+export interface FormField {
+  placeHolder: string;
+  value: string;
+  errorMessage: string;
+  /** Of a phone number, with its plus sign. */
+  countryCodeValue?: string;
+  isoCode?: string;
+}
+
+/** The fields of a form, in the order in which they are shown. */
+export interface TravellerFormData {
+  fullName: FormField;
+  mobileNumber: FormField;
+  email: FormField;
+}
+
+export interface GstinFormData {
+  gstIn: FormField;
+  companyName: FormField;
+  companyAddress: FormField;
+}
+
+export type FormData = TravellerFormData | GstinFormData;
+
+/** What a form hands over when the guest saves it. */
+export interface SavedForm<Data extends FormData = FormData> {
+  type: SheetType;
+  data: Data;
+}
+
+/** The rule of each field, in whichever form it stands. */
+export const checks: Record<
+  keyof TravellerFormData | keyof GstinFormData,
+  (field: FormField) => string
+> = {
+  fullName: ({ value }) => ValidateForm.handleFullNameCheck(value),
+  mobileNumber: ({ value, countryCodeValue }) =>
+    ValidateForm.handlePhoneNumberCheck(countryCodeValue, value),
+  email: ({ value }) => ValidateForm.handleEmailCheck(value),
+  gstIn: ({ value }) => ValidateForm.handleGstInCheck(value),
+  companyName: ({ value }) => ValidateForm.handleGstCompanyNameCheck(value),
+  companyAddress: ({ value }) => ValidateForm.handleGstCompanyAddressCheck(value),
+};
+
+const field = (placeHolder: string, value = ''): FormField => ({
+  placeHolder,
+  value,
+  errorMessage: '',
+});
+
+interface TravellerValues {
+  fullName?: string;
+  mobile?: string;
+  email?: string;
+  countryCode?: string;
+  isoCode?: string;
+}
+
+/** Without values it is the form of a new traveller. */
+export function getTravellerForm({
+  fullName,
+  mobile,
+  email,
+  countryCode = '+91',
+  isoCode = 'IN',
+}: TravellerValues = {}): TravellerFormData {
+  return {
+    fullName: field(TRAVELER_SCREEN.FULL_NAME, fullName),
+    mobileNumber: {
+      ...field(TRAVELER_SCREEN.MOBILE_NUMBER, mobile),
+      countryCodeValue: countryCode,
+      isoCode,
+    },
+    email: field(TRAVELER_SCREEN.EMAIL, email),
+  };
+}
+
+/** Without values it is the form of a new GSTIN. */
+export function getGstinForm(gstin?: string, company?: string, address?: string): GstinFormData {
+  return {
+    gstIn: field('GSTIN', gstin),
+    companyName: field('Company Name', company),
+    companyAddress: field('Company Address', address),
+  };
+}
+
+/** What the server is told of a traveller: the code without its plus sign, the name in two. */
+export function readTravellerForm({ fullName, mobileNumber, email }: TravellerFormData) {
+  return {
+    ...extractFirstAndLastName(fullName.value),
+    email: email.value,
+    mobile: mobileNumber.value,
+    countryCode: mobileNumber.countryCodeValue?.replace('+', '') ?? '',
+    isoCode: mobileNumber.isoCode,
+  };
+}
+
+export const readGstinForm = ({ gstIn, companyName, companyAddress }: GstinFormData) => ({
+  gstin: gstIn.value,
+  companyName: companyName.value,
+  address: companyAddress.value,
+});

@@ -1,0 +1,137 @@
+import { FText } from '@tarvilo/ui-kit';
+import {
+  type PropsWithChildren,
+  type ReactElement,
+  type Ref,
+  type RefObject,
+  Suspense,
+  useState,
+} from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FBottomSheet, LoadingSpinner, type SheetHandle } from '#/core/components';
+import { DP, Strings } from '#/core/constants';
+import { DetailsForm } from '#/core/saved-details/DetailsForm';
+import { getGstinForm, getTravellerForm } from '#/core/saved-details/formData';
+import { useAppDispatch } from '#/state/store/hooks';
+import { initTravellerDetails } from '#/state/traveller/slice';
+import { GstInPicker } from '../../gst-in';
+import { TravelerPicker } from '../../travelers';
+import { createAndAddGst, createAndAddTraveller, toTravellerGstin } from './saga';
+
+const texts = Strings.PDP_SCREEN.TRAVELLER_DETAILS;
+
+interface PickSheetProps {
+  ref: RefObject<SheetHandle | null>;
+  selectedItemId?: number | string;
+}
+
+export function TravellerSheet({ ref, selectedItemId }: PickSheetProps) {
+  const dispatch = useAppDispatch();
+  const [isAdding, setIsAdding] = useState(false);
+  return (
+    <PickSheet
+      ref={ref}
+      isAdding={isAdding}
+      onDismiss={() => setIsAdding(false)}
+      title={texts.SELECT_PRIMARY_TRAVELLER.trim()}
+      list={
+        <TravelerPicker
+          picking={{
+            selectedItemId,
+            onAdd: () => setIsAdding(true),
+            onSelect: (traveller) => {
+              dispatch(initTravellerDetails(traveller));
+              ref.current?.dismiss();
+            },
+          }}
+        />
+      }
+      form={
+        <DetailsForm
+          title={texts.ADD_TRAVELLER}
+          item={getTravellerForm()}
+          handleUpdateData={(saved) => {
+            dispatch(createAndAddTraveller(saved));
+            ref.current?.dismiss();
+          }}
+        />
+      }
+    />
+  );
+}
+
+export function GstinSheet({ ref, selectedItemId }: PickSheetProps) {
+  const dispatch = useAppDispatch();
+  const [isAdding, setIsAdding] = useState(false);
+  return (
+    <PickSheet
+      ref={ref}
+      isAdding={isAdding}
+      onDismiss={() => setIsAdding(false)}
+      title="Pick GSTIN"
+      list={
+        <GstInPicker
+          picking={{
+            selectedItemId,
+            onAdd: () => setIsAdding(true),
+            onSelect: (gstin) => {
+              dispatch(initTravellerDetails(toTravellerGstin(gstin)));
+              ref.current?.dismiss();
+            },
+          }}
+        />
+      }
+      form={
+        <DetailsForm
+          title={Strings.GST_SCREEN.ADD_GST_MODAL_HEADING}
+          item={getGstinForm()}
+          handleUpdateData={(saved) => {
+            dispatch(createAndAddGst(saved));
+            ref.current?.dismiss();
+          }}
+        />
+      }
+    />
+  );
+}
+
+interface SheetContent {
+  ref: Ref<SheetHandle>;
+  title: string;
+  list: ReactElement;
+  form: ReactElement;
+  isAdding: boolean;
+  onDismiss: () => void;
+}
+
+/** Offers what is saved, and a form for something new. It always opens on the list. */
+function PickSheet({ ref, title, list, form, isAdding, onDismiss }: SheetContent) {
+  return (
+    <FBottomSheet ref={ref} onDismiss={onDismiss}>
+      {isAdding ? (
+        form
+      ) : (
+        <>
+          <FText role="heading" weight={700} style={styles.title}>
+            {title}
+          </FText>
+          <Body>{list}</Body>
+        </>
+      )}
+    </FBottomSheet>
+  );
+}
+
+function Body({ children }: PropsWithChildren) {
+  const height = useWindowDimensions().height * 0.75;
+  return (
+    <View style={[styles.body, { height }]}>
+      <Suspense fallback={<LoadingSpinner />}>{children}</Suspense>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: DP._16, paddingBottom: DP._8, fontSize: DP._16 },
+  body: { flexShrink: 1 },
+});

@@ -1,0 +1,247 @@
+import { Checkbox, FText, FTouchableOpacity, TextField } from '@tarvilo/ui-kit';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PdpGstDetailsClicked } from '#/core/analytics/bookingEvents';
+import { FBottomSheet, type SheetHandle } from '#/core/components';
+import { Color, DP, Strings, Utils } from '#/core/constants';
+import { DialCode } from '#/core/saved-details/DialCode';
+import { ValidateForm } from '#/core/saved-details/validation';
+import { CountrySelector } from '#/core/sign-in/CountrySelector';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
+import { selectPropertyId, selectUserDetails } from '#/state/property/selectors';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import {
+  initTravellerDetails,
+  type TravellerErrors,
+  updateCountryCode,
+  updateGst,
+  updateGstAdd,
+  updateGstCompName,
+  updateHaveGst,
+  updateMobileNumber,
+  updateSaveGstToProfile,
+  updateTravellerEmail,
+  updateTravellerName,
+  updateTravellersError,
+} from '#/state/traveller/slice';
+import { GstinSheet, TravellerSheet } from './PickSheets';
+import { PolicyLinks } from './PolicyLinks';
+
+const texts = Strings.PDP_SCREEN.TRAVELLER_DETAILS;
+
+/** Who is booked for, and who the invoice goes to. What is typed outlives the page. */
+export function TravellerDetailForm() {
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const propertyId = useAppSelector(selectPropertyId);
+  const { traveller, errors } = useAppSelector((state) => state.travellerDetailsReducer);
+  const { haveGSTIN, saveGSTIN } = traveller;
+  const [name, setName] = useTypedName();
+  const countrySheet = useRef<SheetHandle>(null);
+  const travellerSheet = useRef<SheetHandle>(null);
+  const gstinSheet = useRef<SheetHandle>(null);
+  useOwnDetails();
+
+  const countryCode = `+${traveller.countryCode.replace('+', '')}`;
+
+  const noteOf = (key: keyof TravellerErrors) => ({
+    error: !!errors[key],
+    helperText: errors[key],
+  });
+  /** An empty field is only missed when the guest wants to pay. */
+  const check = (key: keyof TravellerErrors, rule: (text: string) => string) => (text?: string) =>
+    dispatch(updateTravellersError({ [key]: text?.trim() ? rule(text) : '' }));
+
+  function toggleGstin() {
+    if (!haveGSTIN) {
+      PdpGstDetailsClicked({ action: 'GST Details Clicked', label: `PID:${propertyId}` });
+    }
+    dispatch(updateHaveGst(!haveGSTIN));
+  }
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.row}>
+        <FText role="heading" weight={700} style={styles.heading}>
+          {texts.TRAVELLER_DETAILS}
+        </FText>
+        {isLoggedIn && (
+          <Link onPress={() => travellerSheet.current?.present()}>
+            {texts.PICK_PRIMARY_TRAVELLER}
+          </Link>
+        )}
+      </View>
+      <FText style={styles.subHeading}>{texts.ALL_BOOKING_COMMUNICATIONS_WILL_BE_SENT_HERE}</FText>
+
+      <View style={styles.card}>
+        <TextField
+          label={texts.MOBILE_NUMBER}
+          value={traveller.mobile}
+          {...noteOf('mobileNumberError')}
+          icon={<DialCode code={countryCode} onPress={() => countrySheet.current?.present()} />}
+          iconStyle={DialCode.box}
+          labelDirtyLeft={-DP._52}
+          keyboardType="numeric"
+          returnKeyType="done"
+          maxLength={countryCode === '+91' ? 10 : 13}
+          onChangeText={(text) => dispatch(updateMobileNumber(text))}
+          onBlur={check('mobileNumberError', (text) =>
+            ValidateForm.handlePhoneNumberCheck(countryCode, text),
+          )}
+        />
+        <TextField
+          label={texts.TRAVELLER_NAME}
+          value={name}
+          {...noteOf('travellerName')}
+          autoComplete="name"
+          onChangeText={(text) => {
+            setName(text);
+            dispatch(updateTravellerName(Utils.extractFirstAndLastName(text)));
+          }}
+          onBlur={check('travellerName', ValidateForm.handleFullNameCheck)}
+        />
+        <TextField
+          label={texts.EMAIL}
+          value={traveller.email}
+          {...noteOf('email')}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoComplete="email"
+          onChangeText={(text) => dispatch(updateTravellerEmail(text.trim()))}
+          onBlur={check('email', ValidateForm.handleEmailCheck)}
+        />
+
+        <View style={styles.row}>
+          <Choice label={texts.I_HAVE_GST} isChecked={haveGSTIN} onPress={toggleGstin} />
+          {isLoggedIn && haveGSTIN && (
+            <Link onPress={() => gstinSheet.current?.present()}>Pick GSTIN</Link>
+          )}
+        </View>
+        {haveGSTIN && (
+          <>
+            <TextField
+              label={texts.GSTIN}
+              value={traveller.gstin ?? ''}
+              {...noteOf('gstin')}
+              autoCapitalize="characters"
+              onChangeText={(text) => dispatch(updateGst(text))}
+              onBlur={check('gstin', ValidateForm.handleGstInCheck)}
+            />
+            <TextField
+              label={texts.COMPANY_NAME}
+              value={traveller.gstCompName ?? ''}
+              {...noteOf('gstCompName')}
+              onChangeText={(text) => dispatch(updateGstCompName(text))}
+              onBlur={check('gstCompName', () => '')}
+            />
+            <TextField
+              label={texts.COMPANY_ADD}
+              value={traveller.gstAdd ?? ''}
+              {...noteOf('gstAdd')}
+              onChangeText={(text) => dispatch(updateGstAdd(text))}
+              onBlur={check('gstAdd', () => '')}
+            />
+            {isLoggedIn && (
+              <Choice
+                label={texts.SAVE_GSTIN_TO_PROFILE}
+                isChecked={saveGSTIN}
+                onPress={() => dispatch(updateSaveGstToProfile(!saveGSTIN))}
+              />
+            )}
+          </>
+        )}
+      </View>
+      <PolicyLinks />
+
+      <FBottomSheet ref={countrySheet}>
+        <View style={styles.countries}>
+          <CountrySelector
+            onCountryCodeSelect={(country) => {
+              dispatch(updateCountryCode(country.countryCode));
+              countrySheet.current?.dismiss();
+            }}
+          />
+        </View>
+      </FBottomSheet>
+      <TravellerSheet ref={travellerSheet} selectedItemId={traveller.id} />
+      <GstinSheet ref={gstinSheet} selectedItemId={traveller.gstId} />
+    </View>
+  );
+}
+
+/** The record holds the name in two. While it says the same, the field shows what was typed. */
+function useTypedName() {
+  const { firstName, lastName } = useAppSelector(
+    (state) => state.travellerDetailsReducer.traveller,
+  );
+  const [typed, setTyped] = useState('');
+  const inTwo = Utils.extractFirstAndLastName(typed);
+  const isCurrent = inTwo.firstName === firstName && inTwo.lastName === lastName;
+  const name = isCurrent ? typed.trimStart() : [firstName, lastName].filter(Boolean).join(' ');
+  return [name, setTyped] as const;
+}
+
+/** Fills in the guest's own details, once. */
+function useOwnDetails() {
+  const dispatch = useAppDispatch();
+  const userDetails = useAppSelector(selectUserDetails);
+  const isUpdated = useAppSelector((state) => state.travellerDetailsReducer.traveller.isUpdated);
+  useEffect(() => {
+    const { firstName, lastName, email, mobile } = userDetails ?? {};
+    if (isUpdated || !firstName || !lastName || !email || !mobile) return;
+    dispatch(initTravellerDetails({ ...userDetails, isUpdated: true }));
+  }, [dispatch, isUpdated, userDetails]);
+}
+
+function Link(props: ComponentProps<typeof FTouchableOpacity> & { children: string }) {
+  return (
+    <FTouchableOpacity accessibilityRole="button" hitSlop={DP._10} {...props}>
+      <FText weight={700} style={styles.link}>
+        {props.children}
+      </FText>
+    </FTouchableOpacity>
+  );
+}
+
+function Choice({
+  label,
+  isChecked,
+  onPress,
+}: {
+  label: string;
+  isChecked: boolean;
+  onPress: () => void;
+}) {
+  return (
+    <View style={styles.choice}>
+      <Checkbox
+        accessibilityLabel={label.trim()}
+        size={DP._16}
+        hitSlop={DP._20}
+        isChecked={isChecked}
+        toggleChecked={onPress}
+      />
+      <FText style={styles.choiceLabel} onPress={onPress}>
+        {label.trim()}
+      </FText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: DP._8, padding: DP._16 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: DP._8 },
+  heading: { fontSize: DP._16 },
+  subHeading: { fontSize: DP._12, color: Color.GREY_75 },
+  link: { fontSize: DP._14, color: Color.DODGER_BLUE },
+  card: {
+    gap: DP._16,
+    padding: DP._16,
+    borderRadius: DP._8,
+    backgroundColor: Color.WHITE,
+    boxShadow: `0 1px 4px ${Color.GREY_97_SHADOW}`,
+  },
+  choice: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: DP._8 },
+  choiceLabel: { flexShrink: 1, fontSize: DP._12, color: Color.GREY_75 },
+  countries: { flexShrink: 1, paddingHorizontal: DP._16, paddingBottom: DP._24 },
+});

@@ -1,0 +1,64 @@
+import { createAction } from '@reduxjs/toolkit';
+import { Toast } from '@tarvilo/base';
+import { call, put, takeLatest } from 'typed-redux-saga';
+import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
+import {
+  type GstinFormData,
+  readGstinForm,
+  readTravellerForm,
+  type SavedForm,
+  type TravellerFormData,
+} from '#/core/saved-details/formData';
+import { initTravellerDetails, type Traveller } from '#/state/traveller/slice';
+import { GstInAPI, type SavedGstin } from '../../gst-in';
+import { TravelerAPI } from '../../travelers';
+
+export const createAndAddTraveller = createAction<SavedForm<TravellerFormData>>(
+  'travellerDetails/createAndAddTraveller',
+);
+export const createAndAddGst = createAction<SavedForm<GstinFormData>>(
+  'travellerDetails/createAndAddGst',
+);
+
+/** Keeps what was added while booking in the guest's account, and books with it. */
+export function* travellerDetailsWatcher() {
+  yield* takeLatest(createAndAddTraveller, addTraveller);
+  yield* takeLatest(createAndAddGst, addGstin);
+}
+
+function* addTraveller({ payload }: ReturnType<typeof createAndAddTraveller>) {
+  try {
+    const draft = readTravellerForm(payload.data);
+    const { data, message } = yield* call(TravelerAPI.createTraveler, draft);
+    yield* book(data, message || ERROR_CONSTANTS.TRAVELER_CREATED_SUCCESSFULLY);
+  } catch (error) {
+    tell(error);
+  }
+}
+
+function* addGstin({ payload }: ReturnType<typeof createAndAddGst>) {
+  try {
+    const { data, message } = yield* call(GstInAPI.createGstIn, readGstinForm(payload.data));
+    yield* book(toTravellerGstin(data), message || 'Gst created successfully');
+  } catch (error) {
+    tell(error);
+  }
+}
+
+function* book(details: Partial<Traveller>, message: string) {
+  yield* put(initTravellerDetails(details));
+  Toast.show(message);
+}
+
+/** An ended session has been told already. */
+function tell(error: unknown) {
+  if (error instanceof ApiError.CommonApiError) return;
+  Toast.show((error as Error).message || 'Something went wrong', true);
+}
+
+export const toTravellerGstin = ({ id, gstin, companyName, address }: SavedGstin) => ({
+  gstin,
+  gstCompName: companyName,
+  gstAdd: address,
+  gstId: id,
+});

@@ -1,0 +1,57 @@
+import { NetworkLayer, ServerError, Toast } from '@tarvilo/base';
+import { appReducer } from '#/state/app/slice';
+import { openStore } from '#test/store';
+import { type SavedTraveller, TravelerAPI } from './api';
+import { savedTravellers } from './savedTravellers';
+
+const { actions, reducer, watcher } = savedTravellers;
+const mira = { id: 1, firstName: 'Mira', lastName: 'Veldi' } as SavedTraveller;
+const rohan = { ...mira, id: 2, firstName: 'Rohan' };
+const page = (...travellers: SavedTraveller[]) => ({ data: { travellers, totalPages: 2 } });
+
+const fetchPage = jest.spyOn(TravelerAPI, 'fetchTravelersData');
+const create = jest.spyOn(NetworkLayer, 'post');
+const toast = jest.spyOn(Toast, 'show').mockImplementation();
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+test('a page that fails leaves the list, and is asked for again', async () => {
+  const { store } = openStore({ appReducer, travelerReducer: reducer }, watcher);
+  fetchPage.mockResolvedValueOnce(page(mira)).mockRejectedValueOnce(new ServerError('Down'));
+  store.dispatch(actions.load({ page: 1 }));
+  await settle();
+  store.dispatch(actions.load({ page: 2 }));
+  await settle();
+  expect(toast).toHaveBeenLastCalledWith(
+    'Failed to load more results',
+    true,
+    10_000,
+    expect.any(Function),
+    expect.any(Function),
+  );
+  expect(store.getState().travelerReducer).toMatchObject({ list: [mira], pageToLoad: 2 });
+  expect(store.getState().appReducer.errorInfo.errorTitle).toBe('');
+});
+
+test('a page that comes after the guest has left fills nothing', async () => {
+  const { store } = openStore({ travelerReducer: reducer }, watcher);
+  fetchPage.mockResolvedValueOnce(page(mira));
+  store.dispatch(actions.load({ page: 1 }));
+  store.dispatch(actions.reset());
+  await settle();
+  expect(store.getState().travelerReducer.list).toEqual([]);
+});
+
+test('two presses save one traveller, who stands first', async () => {
+  const { store } = openStore({ travelerReducer: reducer }, watcher);
+  fetchPage.mockResolvedValueOnce(page(mira));
+  store.dispatch(actions.load({ page: 1 }));
+  await settle();
+  create.mockResolvedValue({ data: rohan });
+  store.dispatch(actions.create(rohan));
+  store.dispatch(actions.create(rohan));
+  await settle();
+  expect(create).toHaveBeenCalledTimes(1);
+  expect(store.getState().travelerReducer.list).toEqual([rohan, mira]);
+  expect(toast).toHaveBeenLastCalledWith('Traveler created successfully');
+});
