@@ -7,6 +7,7 @@ export * from './enums/published';
 export { AnimatedLoader } from './feedback/AnimatedLoader';
 export { LoadingPlaceholder } from './feedback/LoadingPlaceholder';
 export { ProgressBar } from './feedback/ProgressBar';
+export { Block, Shimmer } from './feedback/Shimmer';
 export { SnackBar } from './feedback/SnackBar';
 export { Sweep } from './feedback/Sweep';
 export { AdaptiveFormField } from './forms/AdaptiveFormField';

@@ -38,7 +38,7 @@ export const rootReducer = combineReducers({
   membershipReducer: forgetAtSignOut(membershipReducer),
   gstInReducer: forgetAtSignOut(gstInReducer),
   discoverReducer,
-  pdpReducer: forgetAtSignOut(pdpReducer),
+  pdpReducer,
   travellerDetailsReducer: forgetAtSignOut(travellerDetailsReducer),
   ratingReducer: forgetAtSignOut(ratingReducer),
   BookingConfirmationReducer: forgetAtSignOut(BookingConfirmationReducer),

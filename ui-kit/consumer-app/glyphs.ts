@@ -1,5 +1,6 @@
 import accountOutline from '@iconify-icons/mdi/account-outline';
 import airplane from '@iconify-icons/mdi/airplane';
+import alertCircle from '@iconify-icons/mdi/alert-circle';
 import alertOutline from '@iconify-icons/mdi/alert-outline';
 import arrowLeft from '@iconify-icons/mdi/arrow-left';
 import arrowRight from '@iconify-icons/mdi/arrow-right';
@@ -12,17 +13,25 @@ import chevronUp from '@iconify-icons/mdi/chevron-up';
 import clockOutline from '@iconify-icons/mdi/clock-outline';
 import close from '@iconify-icons/mdi/close';
 import closeCircle from '@iconify-icons/mdi/close-circle';
+import compassOutline from '@iconify-icons/mdi/compass-outline';
 import crosshairsGps from '@iconify-icons/mdi/crosshairs-gps';
 import domain from '@iconify-icons/mdi/domain';
 import email from '@iconify-icons/mdi/email';
+import fire from '@iconify-icons/mdi/fire';
 import history from '@iconify-icons/mdi/history';
 import homeOutline from '@iconify-icons/mdi/home-outline';
 import hospitalBox from '@iconify-icons/mdi/hospital-box';
+import imageMultiple from '@iconify-icons/mdi/image-multiple';
+import imageOutline from '@iconify-icons/mdi/image-outline';
+import informationOutline from '@iconify-icons/mdi/information-outline';
 import lightbulbOnOutline from '@iconify-icons/mdi/lightbulb-on-outline';
 import magnify from '@iconify-icons/mdi/magnify';
 import mapMarker from '@iconify-icons/mdi/map-marker';
+import mapMarkerOutline from '@iconify-icons/mdi/map-marker-outline';
 import mapMarkerRadiusOutline from '@iconify-icons/mdi/map-marker-radius-outline';
 import navigationVariant from '@iconify-icons/mdi/navigation-variant';
+import phone from '@iconify-icons/mdi/phone';
+import shareVariant from '@iconify-icons/mdi/share-variant';
 import starOutline from '@iconify-icons/mdi/star-outline';
 import train from '@iconify-icons/mdi/train';
 import trendingUp from '@iconify-icons/mdi/trending-up';
@@ -31,6 +40,7 @@ import trendingUp from '@iconify-icons/mdi/trending-up';
 export const glyphs = {
   'account-outline': accountOutline,
   airplane,
+  'alert-circle': alertCircle,
   'alert-outline': alertOutline,
   'arrow-left': arrowLeft,
   'arrow-right': arrowRight,
@@ -43,17 +53,25 @@ export const glyphs = {
   'clock-outline': clockOutline,
   close,
   'close-circle': closeCircle,
+  'compass-outline': compassOutline,
   'crosshairs-gps': crosshairsGps,
   domain,
   email,
+  fire,
   history,
   'home-outline': homeOutline,
   'hospital-box': hospitalBox,
+  'image-multiple': imageMultiple,
+  'image-outline': imageOutline,
+  'information-outline': informationOutline,
   'lightbulb-on-outline': lightbulbOnOutline,
   magnify,
   'map-marker': mapMarker,
+  'map-marker-outline': mapMarkerOutline,
   'map-marker-radius-outline': mapMarkerRadiusOutline,
   'navigation-variant': navigationVariant,
+  phone,
+  'share-variant': shareVariant,
   'star-outline': starOutline,
   train,
   'trending-up': trendingUp,

@@ -7,7 +7,7 @@ import { type LoginUiProps } from './types';
 
 interface LoginSheetProps extends Pick<
   LoginUiProps,
-  'title' | 'buttonLabel' | 'labelStyle' | 'style' | 'initialReferralCode'
+  'title' | 'subTitle' | 'buttonLabel' | 'labelStyle' | 'style' | 'initialReferralCode'
 > {
   ref?: Ref<SheetHandle>;
 }

@@ -1,6 +1,6 @@
+export { PdpScreen } from './PdpRoute';
 export { watchPDPSaga } from './saga';
 export {
-  UnbuiltScreen as PdpScreen,
   UnbuiltScreen as PdpGallery,
   UnbuiltScreen as GuestReviewsScreen,
   UnbuiltScreen as HotelMap,

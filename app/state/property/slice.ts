@@ -1,4 +1,5 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { forgetGuest } from '../app/slice';
 import { type HotelSearchResult } from '../search/types';
 import { mergeRoomTypeMeta } from '#/lib/utils/roomTypes';
 import { OfferType, PDPBottomSheetType } from './constants';
@@ -223,6 +224,14 @@ const pdpSlice = createSlice({
     updatePaymentStatus({ uiState }, { payload }: PayloadAction<Omit<PaymentState, 'loading'>>) {
       uiState.payment = { ...payload, loading: false };
     },
+  },
+  extraReducers: (builder) => {
+    // The pages stay open and load anew, for whoever signs in next.
+    builder.addCase(forgetGuest, ({ currentPDP, stack }) => ({
+      ...initialState,
+      currentPDP,
+      stack,
+    }));
   },
 });
 

@@ -1,0 +1,7 @@
+import { type PropsWithChildren, type Ref } from 'react';
+import { type ScrollView, type ScrollViewProps } from 'react-native';
+
+export interface FormScrollProps
+  extends PropsWithChildren, Pick<ScrollViewProps, 'onScroll' | 'contentContainerStyle' | 'style'> {
+  ref?: Ref<ScrollView>;
+}

@@ -1,0 +1,112 @@
+import { DateFormat } from '@tarvilo/base';
+import { ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SearchFS } from '#/core/components';
+import { Backstage } from '#/core/components/Backstage';
+import { Color, DP, Utils } from '#/core/constants';
+import { NavigationService } from '#/core/navigation';
+import { selectIsMetaDataAvailable, selectShowPriceLoader } from '#/state/property/selectors';
+import { updateStateDetails } from '#/state/property/slice';
+import { getStay } from '#/state/property/stay';
+import { selectLastSearchedData, selectSearchCardData } from '#/state/search/selectors';
+import { updateSearchCardData } from '#/state/search/slice';
+import { SearchCalenderModalType } from '#/state/search/types';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { SearchCard } from '../search';
+import { ErrorComponent } from './components/ErrorComponent';
+import { HotelContent } from './HotelContent';
+import { PDPFullView } from './placeholders/PDPFullView';
+import { CustomPDPSheet } from './sheets/CustomPDPSheet';
+import { useHotelOfPage } from './useHotelOfPage';
+
+const { CHECK_IN, CHECK_OUT, GUEST } = SearchCalenderModalType;
+
+/** The page of a hotel. Several can lie on top of each other, but the state holds the top one only. */
+export default function PdpPage() {
+  const dispatch = useAppDispatch();
+  const { hotel, isOnShow } = useHotelOfPage();
+  const search = useAppSelector(selectLastSearchedData);
+  const isPricing = useAppSelector(selectShowPriceLoader);
+  const isLoaded = useAppSelector(selectIsMetaDataAvailable) && isOnShow;
+  const errorStatus = useAppSelector(({ pdpReducer }) => pdpReducer.uiState.errorStatus);
+  const hasFailed = !!errorStatus && !isPricing && isOnShow;
+  const [editedPart, setEditedPart] = useState<SearchCalenderModalType>();
+  const closeSearch = () => setEditedPart(undefined);
+
+  /** The search card forgets what was picked but never confirmed. */
+  function dropChanges() {
+    const { checkIn, checkOut, guests, cardSearchTitle } = search;
+    const displayedStay = Utils.getFormattedDisplayDate(checkIn, checkOut);
+    dispatch(
+      updateSearchCardData({ checkIn, checkOut, guests, cardSearchTitle, ...displayedStay }),
+    );
+    closeSearch();
+  }
+
+  function priceNewStay() {
+    closeSearch();
+    dispatch(updateStateDetails({ retry: true }));
+  }
+
+  return (
+    <>
+      <SafeAreaHOC disableBottom>
+        <Backstage isCovered={hasFailed || !!editedPart}>
+          <ConsumerComps.StackHeader
+            onBackClick={NavigationService.goBack}
+            leftView={<StayStrip onPress={isPricing ? undefined : setEditedPart} />}
+            containerStyle={styles.header}
+          />
+          <View style={styles.page}>
+            {isLoaded ? (
+              <HotelContent onPressCheckIn={() => setEditedPart(CHECK_IN)} />
+            ) : (
+              <PDPFullView hotel={hotel} />
+            )}
+            {isPricing && <View style={styles.shield} />}
+          </View>
+          {isOnShow && <CustomPDPSheet />}
+        </Backstage>
+        {hasFailed && <ErrorComponent handleCheckOutDatePress={() => setEditedPart(CHECK_OUT)} />}
+      </SafeAreaHOC>
+      {editedPart && (
+        <SearchFS showBottomCross onPressClose={dropChanges} onBackPress={closeSearch}>
+          <SearchCard selectedModal={editedPart} showCitySearch={false} callBack={priceNewStay} />
+        </SearchFS>
+      )}
+    </>
+  );
+}
+
+interface StayStripProps {
+  onPress?: (part: SearchCalenderModalType) => void;
+}
+
+function StayStrip({ onPress }: StayStripProps) {
+  const { checkIn, checkOut, guests } = getStay(
+    useAppSelector(selectLastSearchedData),
+    useAppSelector(selectSearchCardData),
+  );
+  const format = DateFormat.HOTEL_CHECK_IN_DATE_FORMAT;
+  return (
+    <ConsumerComps.SearchStrip
+      useDefaultVariant={false}
+      style={styles.strip}
+      checkInDateFormatted={Utils.formatDate(checkIn, format)}
+      checkOutDateFormatted={Utils.formatDate(checkOut, format)}
+      guest={guests || 1}
+      handleCheckInDatePress={() => onPress?.(CHECK_IN)}
+      handleCheckOutDatePress={() => onPress?.(CHECK_OUT)}
+      handleGuestPress={() => onPress?.(GUEST)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingVertical: DP._8 },
+  strip: { elevation: 0, shadowOpacity: 0 },
+  page: { flex: 1, backgroundColor: Color.GREY_F5 },
+  /** Until the price is in, nothing below can be pressed. The way back lies outside. */
+  shield: { ...StyleSheet.absoluteFill, zIndex: 100 },
+});

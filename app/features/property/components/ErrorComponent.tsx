@@ -1,0 +1,87 @@
+import { Toast } from '@tarvilo/base';
+import { Button, ConsumerComps, FImage, FText } from '@tarvilo/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { Color, DP, ImageConst, Utils } from '#/core/constants';
+import { NavigationService } from '#/core/navigation';
+import { selectHelplineNumber } from '#/state/home/selectors';
+import { callApiForPdp, getPropertyDetailsData, updateStateDetails } from '#/state/property/slice';
+import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks';
+
+interface ErrorComponentProps {
+  handleCheckOutDatePress: () => void;
+}
+
+/** Lies over the page when it has failed, and offers the way on that the server's status stands for. */
+export function ErrorComponent({ handleCheckOutDatePress }: ErrorComponentProps) {
+  const { error, errorStatus } = useAppSelector(({ pdpReducer }) => pdpReducer.uiState);
+  const helpline = useAppSelector(selectHelplineNumber) ?? '';
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+
+  function callUs() {
+    Toast.show('Call Customer Service');
+    void Utils.openDialScreen(helpline);
+  }
+
+  function tryAgain() {
+    const { retryAbleAction } = getState().appReducer;
+    // The last one that was kept may belong to a page that lay above this one.
+    const isOfThisPage = [getPropertyDetailsData, updateStateDetails].some(
+      ({ type }) => type === retryAbleAction?.type,
+    );
+    if (isOfThisPage && retryAbleAction) dispatch({ ...retryAbleAction });
+    else dispatch(callApiForPdp());
+  }
+
+  const refusal = { title: 'Cannot proceed with this booking', text: error ?? '' };
+  const failure = {
+    title: 'Something went wrong!',
+    text: 'This is a rare occurrence, please try again.',
+  };
+  const { title, text, label, onPress } =
+    errorStatus === 416
+      ? { ...refusal, label: 'Change Dates', onPress: handleCheckOutDatePress }
+      : errorStatus === 417
+        ? { ...refusal, label: 'Call Us', onPress: callUs }
+        : { ...failure, label: 'Try Again', onPress: tryAgain };
+
+  return (
+    <View style={styles.layer}>
+      <ConsumerComps.StackHeader
+        onBackClick={NavigationService.goBack}
+        containerStyle={styles.header}
+      />
+      <View style={styles.center}>
+        <View role="alert" style={styles.card}>
+          <FImage source={ImageConst.popInfoIcon()} style={styles.sign} />
+          <FText weight={700} style={styles.title}>
+            {title}
+          </FText>
+          <FText style={styles.text}>{text}</FText>
+          <Button activeOpacity={0.7} onPress={onPress} textFont="medium" style={styles.button}>
+            {label}
+          </Button>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: 'rgba(0, 0, 0, 0.85)' },
+  header: { backgroundColor: Color.TRANSPARENT },
+  // In the middle of the page, not of what the header leaves.
+  center: { flex: 1, alignItems: 'center', justifyContent: 'center', marginBottom: DP._56 },
+  card: {
+    alignItems: 'center',
+    gap: DP._12,
+    width: '80%',
+    padding: DP._24,
+    borderRadius: DP._12,
+    backgroundColor: Color.WHITE,
+  },
+  sign: { width: 50, height: 50 },
+  title: { fontSize: DP._16, textAlign: 'center', color: Color.DARK_BLUE_GREY },
+  text: { lineHeight: DP._20, textAlign: 'center', color: Color.GREY_55 },
+  button: { alignSelf: 'stretch', marginTop: DP._8 },
+});

@@ -1,0 +1,63 @@
+import { ConsumerComps, FText } from '@tarvilo/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { DP } from '#/core/constants';
+import { CONSTANTS } from '#/state/property/constants';
+import {
+  selectAvailable,
+  selectIsFetching,
+  selectIsNearByFetched,
+  selectNearByHotels,
+  selectSoldOut,
+} from '#/state/property/selectors';
+import { selectLastSearchedData } from '#/state/search/selectors';
+import { useAppSelector, useAppStore } from '#/state/store/hooks';
+import { openNearbyHotel } from '../openNearbyHotel';
+import { NearbyHotelsLoading } from '../placeholders/NearbyHotelsLoading';
+import { section } from './section';
+
+/** Other hotels of the chain around this one. */
+export function NearByHotels() {
+  const hotels = useAppSelector(selectNearByHotels);
+  const isFetched = useAppSelector(selectIsNearByFetched);
+  const isFetching = useAppSelector(selectIsFetching);
+  const soldOut = useAppSelector(selectSoldOut);
+  const available = useAppSelector(selectAvailable);
+  const isBookable = !soldOut && available;
+  if (isFetched && hotels.length === 0) return null;
+
+  return (
+    <View style={styles.section}>
+      <FText
+        role="heading"
+        weight={700}
+        style={[section.heading, styles.heading, !isBookable && styles.instead]}
+      >
+        {isBookable ? CONSTANTS.OTHER_HOTELS_NEARBY : CONSTANTS.SIMILAR_HOTELS_YOU_LIKE}
+      </FText>
+      {isFetching && !isFetched ? <NearbyHotelsLoading /> : <HotelCards />}
+    </View>
+  );
+}
+
+function HotelCards() {
+  const { getState } = useAppStore();
+  const hotels = useAppSelector(selectNearByHotels);
+  const imageDimension = useAppSelector(({ pdpReducer }) => pdpReducer.nearByImageDimension);
+  const { displayCheckIn } = useAppSelector(selectLastSearchedData);
+  return hotels.map((hotel) => (
+    <ConsumerComps.HotelSearchResultCard
+      key={hotel.id}
+      data={hotel}
+      imageDimension={imageDimension}
+      formattedCheckinDate={displayCheckIn}
+      onPress={() => openNearbyHotel(hotel, getState().pdpReducer.data)}
+      toggleBrandModal={() => console.log('add brand bottomsheet')}
+    />
+  ));
+}
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: DP._8 },
+  heading: { marginTop: DP._20, marginBottom: DP._12, marginLeft: DP._8 },
+  instead: { marginTop: DP._30, marginBottom: DP._24 },
+});

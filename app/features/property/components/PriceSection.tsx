@@ -1,0 +1,94 @@
+import { DateFormat, date } from '@tarvilo/base';
+import { FImage, FText } from '@tarvilo/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { DotLoader } from '#/core/components';
+import { Color, DP, ImageConst, Utils } from '#/core/constants';
+import { CONSTANTS } from '#/state/property/constants';
+import {
+  selectAvailable,
+  selectDirectLanding,
+  selectPriceMsg,
+  selectShowPriceLoader,
+  selectSoldOut,
+  selectTotalMarkupPrice,
+  selectTotalRooms,
+} from '#/state/property/selectors';
+import { selectLastSearchedData } from '#/state/search/selectors';
+import { useAppSelector } from '#/state/store/hooks';
+
+/** Sites that hotels are found through. */
+const partnerLogos: Record<string, (() => number) | undefined> = {
+  GHA: ImageConst.googleLogo,
+  TRIVAGO: ImageConst.trivago,
+  TA: ImageConst.ta,
+};
+
+/** The price of the searched stay, or why there is none. */
+export function PriceSection() {
+  const price = useAppSelector(selectTotalMarkupPrice) ?? 0;
+  const isPricing = useAppSelector(selectShowPriceLoader);
+  const soldOut = useAppSelector(selectSoldOut);
+  const available = useAppSelector(selectAvailable);
+  const totalRooms = useAppSelector(selectTotalRooms) ?? 0;
+  const priceMsg = useAppSelector(selectPriceMsg);
+
+  if (price < 0 || isPricing) {
+    return (
+      <View accessibilityLiveRegion="polite" style={styles.section}>
+        <DotLoader color={Color.THEME_BLUE} />
+        <FText style={styles.note}>{CONSTANTS.LOADING_TEXT}</FText>
+      </View>
+    );
+  }
+
+  if (soldOut || !available) {
+    return (
+      <View style={styles.section}>
+        <FText weight={700} style={[styles.main, soldOut && styles.soldOut]}>
+          {soldOut ? CONSTANTS.SOLD_OUT : getRoomsLeftMessage(totalRooms)}
+        </FText>
+        <UnavailableDay />
+      </View>
+    );
+  }
+
+  return (
+    <View style={styles.section}>
+      <Partner />
+      <FText weight={700} style={styles.main}>
+        {CONSTANTS.RUPEE + Utils.convertPriceToLocaleString(Math.ceil(price))}
+      </FText>
+      <FText style={styles.note}>{priceMsg}</FText>
+    </View>
+  );
+}
+
+export const getRoomsLeftMessage = (count: number) => `${count} ROOM${count > 1 ? 'S' : ''} LEFT`;
+
+function UnavailableDay() {
+  const { checkIn = null } = useAppSelector(selectLastSearchedData);
+  const day = date(checkIn, DateFormat.API_FORMAT).format(DateFormat.DD_MMM);
+  return <FText style={styles.day}>{`Unavailable for ${day}`}</FText>;
+}
+
+function Partner() {
+  const source = useAppSelector(selectDirectLanding)?.source;
+  if (!source) return null;
+  const logo = partnerLogos[source.toUpperCase()];
+  return (
+    <View style={styles.partner}>
+      <FText style={styles.note}>{CONSTANTS.AS_SEEN_ON}</FText>
+      {logo && <FImage source={logo()} resizeMode="contain" style={styles.logo} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { flexShrink: 0, alignItems: 'flex-end', justifyContent: 'flex-end', gap: DP._4 },
+  main: { fontSize: DP._20, color: Color.THEME_BLUE },
+  soldOut: { color: Color.REDDISH },
+  note: { fontSize: DP._12, color: Color.GREY_7C },
+  day: { fontSize: DP._14, color: Color.GREY_7C },
+  partner: { flexDirection: 'row', alignItems: 'center', gap: DP._4 },
+  logo: { width: 60, height: DP._20 },
+});

@@ -1,0 +1,29 @@
+import { Utils } from '#/core/constants';
+import { type PropertyDetailsData } from '#/state/property/types';
+import { type SearchCardRecord } from '#/state/search/types';
+
+/** The addresses of all pictures, category by category. */
+export function getHotelImages(images: PropertyDetailsData['images'] = {}) {
+  return Object.values(images).flatMap(({ baseUrl, images: pictures }) =>
+    pictures.map(({ url }) => baseUrl + url),
+  );
+}
+
+interface SharedStay {
+  propertyId?: number;
+  couponCode?: string;
+  search: SearchCardRecord;
+}
+
+/** Opens the hotel with the stay of the guest who shares it. */
+export function getShareLink(share: string, { propertyId, couponCode, search }: SharedStay) {
+  return Utils.generateURL(Utils.pathFromQueryString(share), {
+    utm_campaign: propertyId,
+    guests: search.guests,
+    checkIn: search.checkIn,
+    checkOut: search.checkOut,
+    couponCode,
+    utm_source: 'share_pdp',
+    utm_medium: 'app',
+  });
+}

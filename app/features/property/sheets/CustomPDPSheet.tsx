@@ -1,0 +1,47 @@
+import { type ComponentType, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FBottomSheet, type SheetHandle } from '#/core/components';
+import { DP } from '#/core/constants';
+import { PDPBottomSheetType } from '#/state/property/constants';
+import { updatePDPSheet } from '#/state/property/slice';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { AboutHotelSheet } from './AboutHotelSheet';
+import { AmenitiesSheet } from './AmenitiesSheet';
+import { HotelPolicySheet } from './HotelPolicySheet';
+
+const { ABOUT_HOTEL, AMENITIES, HOTEL_POLICY, NONE } = PDPBottomSheetType;
+
+const bodies: Partial<Record<PDPBottomSheetType, ComponentType>> = {
+  [AMENITIES]: AmenitiesSheet,
+  [HOTEL_POLICY]: HotelPolicySheet,
+  [ABOUT_HOTEL]: AboutHotelSheet,
+};
+
+/** The one sheet of the page. Whoever wants it open says so in the state. */
+export function CustomPDPSheet() {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const sheet = useRef<SheetHandle>(null);
+  const { open, type } = useAppSelector(({ pdpReducer }) => pdpReducer.uiState.customPDPSheet);
+
+  useEffect(() => {
+    if (open) sheet.current?.present();
+    else sheet.current?.dismiss();
+  }, [open]);
+
+  if (type === NONE) return null;
+
+  const Body = bodies[type];
+  const reset = () => dispatch(updatePDPSheet({ type: NONE, open: false }));
+
+  return (
+    <FBottomSheet ref={sheet} onDismiss={reset}>
+      <View style={[styles.content, { paddingBottom: bottom || DP._24 }]}>{Body && <Body />}</View>
+    </FBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { maxHeight: DP.match_height * 0.7, paddingHorizontal: DP._16 },
+});

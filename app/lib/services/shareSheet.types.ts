@@ -1,0 +1,5 @@
+export interface SharedLink {
+  message: string;
+  link: string;
+  title: string;
+}
