@@ -88,6 +88,9 @@ module.exports = [
   forFeatures,
   { files: ['app/features/**/*.test.*'], rules: { 'no-restricted-imports': 'off' } },
   belowFeatures,
-  { files: ['test/**'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  {
+    files: ['test/**', 'app/lib/fonts.web.ts'],
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
   { files: ['*.config.js'], languageOptions: { globals: { __dirname: true, __filename: true } } },
 ];

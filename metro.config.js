@@ -3,6 +3,9 @@ const tsx = require('tsx/cjs/api');
 
 const config = getDefaultConfig(__dirname);
 
+// The fonts of the browser.
+config.resolver.assetExts.push('woff2');
+
 // Settings are written into the scripts. Without this, a build after a change finds the old ones in
 // the cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));

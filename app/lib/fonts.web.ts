@@ -1,19 +1,32 @@
-import { FontDisplay, loadAsync } from 'expo-font';
-
-const faces = {
-  'Roboto-Light': require('@expo-google-fonts/roboto/300Light/Roboto_300Light.ttf'),
-  'Roboto-Regular': require('@expo-google-fonts/roboto/400Regular/Roboto_400Regular.ttf'),
-  'Roboto-Medium': require('@expo-google-fonts/roboto/500Medium/Roboto_500Medium.ttf'),
-  'Roboto-SemiBold': require('@expo-google-fonts/roboto/600SemiBold/Roboto_600SemiBold.ttf'),
-  'Roboto-Bold': require('@expo-google-fonts/roboto/700Bold/Roboto_700Bold.ttf'),
-  'Rubik-Regular': require('@expo-google-fonts/rubik/400Regular/Rubik_400Regular.ttf'),
+/** Each file holds all weights. */
+const roboto = {
+  latin: require('@fontsource-variable/roboto/files/roboto-latin-wght-normal.woff2'),
+  further: require('@fontsource-variable/roboto/files/roboto-latin-ext-wght-normal.woff2'),
+};
+const rubik = {
+  latin: require('@fontsource-variable/rubik/files/rubik-latin-wght-normal.woff2'),
+  further: require('@fontsource-variable/rubik/files/rubik-latin-ext-wght-normal.woff2'),
 };
 
-/** Nothing waits for the files: the page is drawn at once, and the faces swap in as they arrive. */
+const faces = [
+  { family: 'Roboto-Light', files: roboto, weight: '300' },
+  { family: 'Roboto-Regular', files: roboto, weight: '400' },
+  { family: 'Roboto-Medium', files: roboto, weight: '500' },
+  { family: 'Roboto-SemiBold', files: roboto, weight: '600' },
+  { family: 'Roboto-Bold', files: roboto, weight: '700' },
+  { family: 'Rubik-Regular', files: rubik, weight: '400' },
+];
+
+/** Accented letters beyond those of Western Europe, and ₹. */
+const furtherRange = 'U+0100-024F, U+1E00-1EFF, U+20B9';
+
+/** Names the faces. The browser fetches a file when a text needs it, and draws the text meanwhile. */
 export function loadFonts() {
-  const sources = Object.entries(faces).map(([family, uri]) => [
-    family,
-    { uri, display: FontDisplay.SWAP },
-  ]);
-  loadAsync(Object.fromEntries(sources)).catch((error) => console.warn('Fonts', error));
+  for (const { family, files, weight } of faces) {
+    const looks = { weight, display: 'swap' } as const;
+    document.fonts.add(new FontFace(family, `url("${files.latin}")`, looks));
+    document.fonts.add(
+      new FontFace(family, `url("${files.further}")`, { ...looks, unicodeRange: furtherRange }),
+    );
+  }
 }
