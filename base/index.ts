@@ -11,6 +11,7 @@ export { AvailablePermissions as Permission } from './permissions/AvailablePermi
 export { PermissionLayer, PermissionStatus } from './permissions/PermissionLayer';
 export { KeelstoneHOC } from './lifecycle/KeelstoneHOC';
 export { logError, LogLevel, setLogLevel } from './logger/logger';
+export { dropGaps } from './network/dropGaps';
 export { ApiResponseError, ServerError, ServerErrorType } from './network/errors';
 export { NetworkLayer, type NetworkRequest } from './network/NetworkLayer';
 export { NotificationLayer, NotificationType } from './notifications/NotificationLayer';

@@ -6,8 +6,7 @@ import { serveApp } from './app';
 const app = serveApp();
 
 const steer = (page: Page, effect: object) => page.request.post('/demo/control', { data: effect });
-const tryAgain = (page: Page) =>
-  page.getByRole('button', { name: 'Please try again later' }).click();
+const tryAgain = (page: Page) => page.getByRole('button', { name: 'Try again' }).click();
 const cities = (page: Page) => page.getByText('Suryanagar').waitFor();
 
 afterEach(() => app.journey(async (page) => void (await steer(page, { do: 'reset' }))));

@@ -23,10 +23,12 @@ jest.mock('react-native-color-matrix-image-filters', () => ({ ColorMatrix: 'Colo
 // An app without accounts: the services behind them stay silent.
 jest.mock('clevertap-react-native', () => ({}));
 jest.mock('@sentry/react-native', () => ({
+  captureException: jest.fn(),
   reactNavigationIntegration: () => ({ registerNavigationContainer() {} }),
 }));
 jest.mock('@react-native-firebase/app', () => ({ getApps: () => [] }));
 jest.mock('@react-native-firebase/analytics', () => ({}));
+jest.mock('@react-native-firebase/crashlytics', () => ({}));
 jest.mock('@react-native-firebase/messaging', () => ({}));
 jest.mock('../base/notifications/localNotifications', () =>
   require('../base/notifications/localNotifications.web'),

@@ -211,6 +211,13 @@ test('one-time passwords and human checks stay out of the log, and the body as i
   expect(data.otp).toBe('864209');
 });
 
+test('lists arrive without gaps', async () => {
+  fetchSpy.mockResolvedValueOnce(Response.json({ data: [null, { cities: ['Goa', null] }, 0] }));
+  await expect(NetworkLayer.get({ service: cities })).resolves.toEqual({
+    data: [{ cities: ['Goa'] }, 0],
+  });
+});
+
 test('a body that cannot be written as JSON fails with its own error', async () => {
   const data: Record<string, unknown> = {};
   data.itself = data;

@@ -3,6 +3,7 @@ import { AppInfoLayer } from '../config/AppInfoLayer';
 import { logError } from '../logger/logger';
 import { NETWORK_LAYER } from '../strings/BaseStrings';
 import { describeFailure } from './describeFailure';
+import { dropGaps } from './dropGaps';
 import { ServerError, ServerErrorType } from './errors';
 import { limitWait } from './limitWait';
 import { send } from './send';
@@ -58,7 +59,7 @@ export const NetworkLayer = {
 
   async parseResponse<Body>(response: Response): Promise<Body> {
     try {
-      return await response.json();
+      return dropGaps(await response.json());
     } catch {
       throw new ServerError(NETWORK_LAYER.DATA_ERROR, { type: ServerErrorType.DATA_ERROR });
     }

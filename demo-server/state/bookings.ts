@@ -118,7 +118,7 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
       }
       if (guest) {
         wallet.add(guest, {
-          ...{ status: 'UPCOMING', title: `Stay at ${details.hotel.name}` },
+          ...{ status: 'UPCOMING', title: promiseFor(details.hotel) },
           ...{ amount: creditsEarnedBy(details.price.discounted), text: 'After your stay' },
         });
       }
@@ -157,6 +157,7 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
       booking.links = [];
       spentVouchers.delete(booking.voucherCode);
       const guest = guests.withId(booking.userId);
+      if (guest) wallet.withdraw(guest, promiseFor(booking.hotel));
       if (guest && booking.price.credits > 0) {
         wallet.add(guest, {
           ...{ status: 'CREDIT', title: 'Credits returned', subTitle: booking.hotel.name },
@@ -166,6 +167,8 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
     },
   };
 }
+
+const promiseFor = ({ name }: Hotel) => `Stay at ${name}`;
 
 export function dueFor({ price, deskFee, paid, waived, isCancelled }: Omit<Booking, 'links'>) {
   return isCancelled ? 0 : Math.max(0, price.total + deskFee - paid - waived);

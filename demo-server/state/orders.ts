@@ -12,7 +12,7 @@ export type Order = {
   bookingId?: string;
   /** What the money is for: runs once and names the booking. */
   complete: () => string;
-  /** False once there is nothing left to pay for. */
+  /** False once the money is no longer due, or would no longer suffice. */
   isWanted: () => boolean;
 };
 
@@ -57,7 +57,7 @@ export function createOrders(gatewaySecret: string) {
     charge(gatewayOrderId: string): Omit<Payment, 'tempBookingId'> {
       const order = find(gatewayOrderId);
       if (order.status !== 'paid' && !order.isWanted()) {
-        throw new ApiError(400, 'There is nothing left to pay here.');
+        throw new ApiError(400, 'This order is no longer valid. Please start again.');
       }
       order.gatewayPaymentId ??= `pay_${randomBytes(7).toString('hex')}`;
       order.status = 'paid';

@@ -21,6 +21,15 @@ export function createWallet(now: () => Date) {
       transactions.set(guest.userId, [{ ...transaction, date }, ...of(guest)]);
       guest.points += effectOn[transaction.status] * transaction.amount;
     },
+
+    /** Takes back what was promised for later. */
+    withdraw(guest: Guest, title: string) {
+      const promise = of(guest).find((one) => one.status === 'UPCOMING' && one.title === title);
+      transactions.set(
+        guest.userId,
+        of(guest).filter((one) => one !== promise),
+      );
+    },
   };
 }
 

@@ -5,8 +5,10 @@ import alertOutline from '@iconify-icons/mdi/alert-outline';
 import arrowLeft from '@iconify-icons/mdi/arrow-left';
 import arrowRight from '@iconify-icons/mdi/arrow-right';
 import arrowRightThin from '@iconify-icons/mdi/arrow-right-thin';
+import calendarBlankOutline from '@iconify-icons/mdi/calendar-blank-outline';
 import calendarText from '@iconify-icons/mdi/calendar-text';
 import check from '@iconify-icons/mdi/check';
+import checkboxMarkedCircleOutline from '@iconify-icons/mdi/checkbox-marked-circle-outline';
 import chevronDown from '@iconify-icons/mdi/chevron-down';
 import chevronRight from '@iconify-icons/mdi/chevron-right';
 import chevronUp from '@iconify-icons/mdi/chevron-up';
@@ -30,6 +32,7 @@ import mapMarker from '@iconify-icons/mdi/map-marker';
 import mapMarkerOutline from '@iconify-icons/mdi/map-marker-outline';
 import mapMarkerRadiusOutline from '@iconify-icons/mdi/map-marker-radius-outline';
 import navigationVariant from '@iconify-icons/mdi/navigation-variant';
+import navigationVariantOutline from '@iconify-icons/mdi/navigation-variant-outline';
 import phone from '@iconify-icons/mdi/phone';
 import shareVariant from '@iconify-icons/mdi/share-variant';
 import starOutline from '@iconify-icons/mdi/star-outline';
@@ -45,8 +48,10 @@ export const glyphs = {
   'arrow-left': arrowLeft,
   'arrow-right': arrowRight,
   'arrow-right-thin': arrowRightThin,
+  'calendar-blank-outline': calendarBlankOutline,
   'calendar-text': calendarText,
   check,
+  'checkbox-marked-circle-outline': checkboxMarkedCircleOutline,
   'chevron-down': chevronDown,
   'chevron-right': chevronRight,
   'chevron-up': chevronUp,
@@ -70,6 +75,7 @@ export const glyphs = {
   'map-marker-outline': mapMarkerOutline,
   'map-marker-radius-outline': mapMarkerRadiusOutline,
   'navigation-variant': navigationVariant,
+  'navigation-variant-outline': navigationVariantOutline,
   phone,
   'share-variant': shareVariant,
   'star-outline': starOutline,

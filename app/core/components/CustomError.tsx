@@ -10,7 +10,7 @@ import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
 
 interface CustomErrorProps {
-  error: ErrorInfo;
+  error: Partial<ErrorInfo>;
   /** Stands on the button when the error brings no text of its own. */
   actionButtonLabel?: string;
   /** Takes the place of trying again. */

@@ -1,13 +1,8 @@
-import {
-  Modal,
-  type ModalProps,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color } from '#/lib/theme/color';
+import { AppModal } from './AppModal';
 import { Backdrop } from './Backdrop';
+import { PartBoundary } from './PartBoundary';
 
 interface CustomModalProps extends Omit<ModalProps, 'onRequestClose' | 'style'> {
   visible: boolean;
@@ -29,16 +24,16 @@ export function CustomModal({
     if (!disableBackdrop) setVisible(false);
   };
   return (
-    <Modal {...modal} onRequestClose={close}>
+    <AppModal {...modal} onRequestClose={close}>
       <View style={[styles.screen, style]}>
         {disableBackdrop ? (
           <View style={styles.backdrop} />
         ) : (
           <Backdrop onPress={close} style={styles.backdrop} />
         )}
-        {children}
+        <PartBoundary>{children}</PartBoundary>
       </View>
-    </Modal>
+    </AppModal>
   );
 }
 

@@ -2,7 +2,6 @@ import { ToastHost } from '@tarvilo/base';
 import { type PropsWithChildren, type Ref, useImperativeHandle, useState } from 'react';
 import {
   KeyboardAvoidingView,
-  Modal,
   type StyleProp,
   StyleSheet,
   View,
@@ -11,7 +10,9 @@ import {
 import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
+import { AppModal } from './AppModal';
 import { Backdrop } from './Backdrop';
+import { PartBoundary } from './PartBoundary';
 import { type SheetHandle } from './sheet.types';
 
 interface ModalSheetProps extends PropsWithChildren {
@@ -28,16 +29,18 @@ export function ModalSheet({ ref, style, children }: ModalSheetProps) {
   useImperativeHandle(ref, () => ({ present, dismiss }), []);
 
   return (
-    <Modal transparent animationType="slide" visible={isVisible} onRequestClose={dismiss}>
+    <AppModal transparent animationType="slide" visible={isVisible} onRequestClose={dismiss}>
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-        <View style={[styles.panel, style]}>{children}</View>
+        <View style={[styles.panel, style]}>
+          <PartBoundary>{children}</PartBoundary>
+        </View>
         <Backdrop onPress={dismiss} style={styles.backdrop} />
       </KeyboardAvoidingView>
       {/* Messages of the screens below would lie behind this window. */}
       <SafeAreaInsetsContext.Provider value={insets}>
         <ToastHost />
       </SafeAreaInsetsContext.Provider>
-    </Modal>
+    </AppModal>
   );
 }
 

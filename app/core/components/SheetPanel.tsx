@@ -13,6 +13,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
+import { PartBoundary } from './PartBoundary';
 import { type SheetHandle } from './sheet.types';
 import { SheetDialog } from './SheetDialog';
 import { AboveScreens } from './SheetHost';
@@ -58,7 +59,9 @@ export default function SheetPanel({ ref, onChange, onClose, children }: SheetPa
         onClose={onClose}
       >
         <BottomSheetView>
-          <SheetDialog onRequestClose={dismiss}>{children}</SheetDialog>
+          <SheetDialog onRequestClose={dismiss}>
+            <PartBoundary>{children}</PartBoundary>
+          </SheetDialog>
         </BottomSheetView>
       </BottomSheet>
     </AboveScreens>

@@ -1,3 +1,4 @@
+import { captureException } from '@sentry/react-native';
 import { Toast } from '@tarvilo/base';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -12,6 +13,7 @@ import { NavigationService } from '../navigation/NavigationService';
 import { SCREENS } from '../navigation/routes';
 import { openApp } from '../navigation/testApp';
 import { store } from '#/state/store/storeRef';
+import { PartBoundary } from './PartBoundary';
 import { SafeAreaWrapper } from './SafeAreaWrapper';
 import { tryAgainErrorToast } from './toasts';
 
@@ -53,9 +55,43 @@ test('trying again brings the content back before the action runs once more', ()
   screen.getByText('Credits');
 });
 
+test('a page that cannot be drawn leaves the others alone, and gets another chance', () => {
+  let credits: unknown = {};
+  const Wallet = () => <Text>{credits as string}</Text>;
+  openApp({ [SCREENS.WALLET]: Wallet });
+  act(() => NavigationService.navigate(SCREENS.WALLET));
+  screen.getByText('Uh-oh! Something went wrong');
+  expect(captureException).toHaveBeenCalledTimes(1);
+
+  credits = '250 credits';
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  screen.getByText('250 credits');
+
+  credits = {};
+  act(() => NavigationService.setParams({ now: 'odd' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
+  screen.getByText('Screen Search');
+});
+
+test('a section that cannot be drawn gets another chance with the next record', () => {
+  const page = (title: unknown) => (
+    <>
+      <Text>Search</Text>
+      <PartBoundary of={title}>
+        <Text>{title as string}</Text>
+      </PartBoundary>
+    </>
+  );
+  render(page({}));
+  screen.getByText('Search');
+  screen.getByText('Uh-oh! Something went wrong');
+  screen.rerender(page('Popular cities'));
+  screen.getByText('Popular cities');
+});
+
 test('with nothing to try again the error stays', () => {
   openFailed({});
-  fireEvent.press(screen.getByRole('button', { name: 'Please try again later' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(toast).toHaveBeenCalledWith('Something went wrong. Please try again later.', true);
   screen.getByText('No Internet!');
 });

@@ -7,6 +7,7 @@ export { FBottomSheet, type SheetHandle } from './FBottomSheet';
 export { FRenderHTML } from './FRenderHTML';
 export { LoaderSize, LoadingSpinner } from './LoadingSpinner';
 export { ModalSheet } from './ModalSheet';
+export { PartBoundary } from './PartBoundary';
 export { RatingBar } from './RatingBar';
 export { SafeAreaWrapper } from './SafeAreaWrapper';
 export { SearchFS } from './SearchFS';

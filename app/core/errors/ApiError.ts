@@ -1,4 +1,5 @@
 import { ApiResponseError, ServerError, ServerErrorType } from '@tarvilo/base';
+import { ErrorImageType } from '#/state/app/slice';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 
 /** The app has dealt with the answer already: the guest was signed out or sent back. */
@@ -36,6 +37,7 @@ export function toErrorInfo(error: unknown, onScreen: string) {
     return {
       errorTitle: getServerErrorTitle(kind),
       errorMessage: error.message || getServerErrorMessage(kind),
+      ...(kind === ServerErrorType.NO_INTERNET && { errorImageType: ErrorImageType.NO_INTERNET }),
       onScreen,
     };
   }

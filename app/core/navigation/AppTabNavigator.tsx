@@ -4,6 +4,7 @@ import { type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomNavigationBar } from '../analytics/appEvents';
+import { PageBoundary } from '../components/PageBoundary';
 import { ImageConst } from '#/lib/images/imageConst';
 import { Color } from '#/lib/theme/color';
 import { type TabName, TABS } from './routes';
@@ -22,7 +23,7 @@ const pictures = {
 };
 
 /** The page that the browser shows before the script keeps the same height free. */
-const BAR_HEIGHT = 56;
+export const BAR_HEIGHT = 56;
 
 const Tab = createBottomTabNavigator();
 
@@ -30,6 +31,7 @@ export function AppTabNavigator({ tabs }: { tabs: AppTab[] }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Tab.Navigator
+      screenLayout={({ children }) => <PageBoundary>{children}</PageBoundary>}
       screenOptions={{
         headerShown: false,
         tabBarStyle: [styles.bar, { height: BAR_HEIGHT + bottom }],

@@ -113,3 +113,19 @@ test('a press on a tab opens and records it, also the tab in front', () => {
   };
   expect(AnalyticsEventsStack.getEvents().slice(earlier)).toMatchObject([press, press]);
 });
+
+test('nothing leads away from a demanded upgrade', () => {
+  openApp();
+  act(() => reset(SCREENS.FORCE_UPGRADE));
+  const ways = [
+    () => navigate(TABS.SEARCH),
+    () => navigateToTab(TABS.TRIPS),
+    () => push(SCREENS.WALLET),
+    () => replace(SCREENS.WALLET),
+    () => reset(SCREENS.HOME),
+    () => void navigateUsingDeeplink('https://www.tarvilo.in/'),
+    () => takeLink('user/orvane'),
+  ];
+  for (const way of ways) act(way);
+  expect(openScreens()).toEqual(['ForceUpgrade']);
+});

@@ -23,7 +23,7 @@ export const NavigationService = {
   },
 
   navigateToTab<Name extends TabName>(name: Name, ...[params]: Given<Name>) {
-    navigationRef.current?.dispatch(openTab(name, params));
+    steer(openTab(name, params));
   },
 
   /** Opens one more screen, also of a kind that is open already. */
@@ -44,13 +44,14 @@ export const NavigationService = {
   },
 
   popRoute(count: number) {
-    navigationRef.current?.dispatch(StackActions.pop(count));
+    steer(StackActions.pop(count));
   },
 
   dispatch,
 
   /** Closes everything and starts anew with one screen. */
   reset<Name extends RouteName>(name: Name, params?: RouteParams[Name], index = 0) {
+    if (isUpgradeDemanded()) return;
     TrackScreen({ args: { screen: name } });
     navigationRef.current?.resetRoot({ index, routes: [{ name, params }] });
   },
@@ -74,7 +75,16 @@ export const NavigationService = {
 };
 
 function dispatch(action: NavigationAction) {
-  if (navigationInfo.isNavReady) navigationRef.current?.dispatch(action);
+  if (navigationInfo.isNavReady) steer(action);
+}
+
+function steer(action: NavigationAction) {
+  if (!isUpgradeDemanded()) navigationRef.current?.dispatch(action);
+}
+
+/** Nothing leads away from a demanded upgrade: no refused session, no link, no late answer. */
+function isUpgradeDemanded() {
+  return navigationRef.current?.getCurrentRoute()?.name === SCREENS.FORCE_UPGRADE;
 }
 
 function isTab(name: RouteName): name is TabName {

@@ -1,15 +1,16 @@
 import { AppInfoLayer, logError, NetworkLayer, ServerError, Toast } from '@tarvilo/base';
-import { call, delay, spawn } from 'typed-redux-saga';
+import { call, delay, type SagaGenerator, spawn } from 'typed-redux-saga';
 import { Urls } from '#/lib/api/urls';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { Strings } from '#/lib/texts/strings';
 import { Color } from '#/lib/theme/color';
-import { answerWithin, LONGEST_ANSWER } from './answerWithin';
+import { answerOf } from './answerOf';
 import {
   type GatewayOrder,
   type GatewayReply,
   type PaymentLinkDetails,
   type PaymentOptions,
+  type PaymentResult,
   PaymentStatus,
   type VerifyPaymentRequest,
 } from './types';
@@ -23,6 +24,7 @@ interface Payer {
 
 /** How long to wait before a verification is sent again that the server did not answer. */
 const pausesBetweenVerifications = [1000, 3000];
+const LONGEST_VERIFICATION = 15_000;
 
 /** Takes payments through the payment gateway. The full-screen loader is the caller's business. */
 export const RazorpayUtils = {
@@ -60,7 +62,7 @@ function getPaymentOptions({
 function* openRazorpayModal({
   razorpayOrderId: order,
   ...payer
-}: Payer & { razorpayOrderId: GatewayOrder }) {
+}: Payer & { razorpayOrderId: GatewayOrder }): SagaGenerator<PaymentResult> {
   const options = getPaymentOptions({ orderId: order.gatewayOrderId, ...payer });
   const reply = yield* call(takePayment, options);
   if (!reply?.razorpay_payment_id) {
@@ -88,11 +90,11 @@ async function takePayment(options: PaymentOptions): Promise<GatewayReply | unde
 }
 
 /** The money is taken by now, so a lost connection is no reason to give up at once. */
-function* verify(payment: VerifyPaymentRequest) {
+function* verify(payment: VerifyPaymentRequest): SagaGenerator<PaymentResult> {
   for (let attempt = 0; ; attempt += 1) {
     try {
-      const reply = yield* call(verifyPayment, payment);
-      if (!reply?.data) throw new Error('The verification names no booking');
+      const reply = yield* answerOf(() => verifyPayment(payment), LONGEST_VERIFICATION);
+      if (!reply.data) throw new Error('The verification names no booking');
       return { status: PaymentStatus.SUCCESS_VERIFIED, bookingId: reply.data };
     } catch (error) {
       const pause = pausesBetweenVerifications[attempt];
@@ -117,9 +119,7 @@ function* reportFailure(order: GatewayOrder) {
 
 /** Gives the id of the booking that was paid, also when the same payment comes again. */
 function verifyPayment(data: VerifyPaymentRequest) {
-  return answerWithin(LONGEST_ANSWER / 2, (options) =>
-    NetworkLayer.post<{ data: string }>({ service: Urls.verifyPayment, data, options }),
-  );
+  return NetworkLayer.post<{ data: string }>({ service: Urls.verifyPayment, data });
 }
 
 /** The server wants the order back as it was handed out. */
@@ -128,15 +128,13 @@ function syncFailedPayment(data: GatewayOrder) {
 }
 
 function getRazorpayOrderIdFromPaymentLink(link: string) {
-  const service = Urls.initializePayment(encodeURIComponent(link));
-  return answerWithin(LONGEST_ANSWER, (options) =>
-    NetworkLayer.post<{ data: GatewayOrder }>({ service, options }),
-  );
+  return NetworkLayer.post<{ data: GatewayOrder }>({
+    service: Urls.initializePayment(encodeURIComponent(link)),
+  });
 }
 
 function getPaymentDetails(link: string) {
-  const service = Urls.paymentDetails(encodeURIComponent(link));
-  return answerWithin(LONGEST_ANSWER, (options) =>
-    NetworkLayer.get<{ data: PaymentLinkDetails }>({ service, options }),
-  );
+  return NetworkLayer.get<{ data: PaymentLinkDetails }>({
+    service: Urls.paymentDetails(encodeURIComponent(link)),
+  });
 }

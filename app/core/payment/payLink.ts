@@ -1,8 +1,9 @@
 import { ApiResponseError, ServerError, Toast } from '@tarvilo/base';
-import { call, put } from 'typed-redux-saga';
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { ApiError } from '../errors/ApiError';
+import { answerOf } from './answerOf';
 import { RazorpayUtils } from './RazorpayUtils';
 import { PaymentStatus } from './types';
 
@@ -13,14 +14,13 @@ import { PaymentStatus } from './types';
  * Not to be cancelled: the guest may have paid already. So its watcher takes the next link only
  * when this one is done.
  */
-export function* payLink(link: string) {
+export function* payLink(link: string): SagaGenerator<string | undefined> {
   yield* put(showFullScreenLoader());
   try {
-    const { data: razorpayOrderId } = yield* call(
-      RazorpayUtils.getRazorpayOrderIdFromPaymentLink,
-      link,
+    const { data: razorpayOrderId } = yield* answerOf(() =>
+      RazorpayUtils.getRazorpayOrderIdFromPaymentLink(link),
     );
-    const { data: payer } = yield* call(RazorpayUtils.getPaymentDetails, link);
+    const { data: payer } = yield* answerOf(() => RazorpayUtils.getPaymentDetails(link));
     const { status, bookingId } = yield* call(RazorpayUtils.openRazorpayModal, {
       razorpayOrderId,
       email: payer.travellerEmail,

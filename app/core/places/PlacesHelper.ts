@@ -1,4 +1,4 @@
-import { logError, Toast } from '@tarvilo/base';
+import { dropGaps, logError, Toast } from '@tarvilo/base';
 import { AutoSuggestSearchAnalaytics } from '../analytics/searchEvents';
 import { getTasUrl } from '#/lib/api/urls';
 import { PLACES_HELPER_CONST } from '#/lib/texts/placesHelperConst';
@@ -80,7 +80,7 @@ async function fetchReply(query: string): Promise<AutoSuggestReply> {
   const start = Date.now();
   try {
     const response = await fetch(getTasUrl(encodeURIComponent(query)));
-    const reply: AutoSuggestReply = await response.json();
+    const reply: AutoSuggestReply = dropGaps(await response.json());
     // Also fails where the body is JSON, but no record.
     reply.time = Date.now() - start;
     return reply;

@@ -3,7 +3,9 @@ import { type ComponentProps, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { selectHasSeenWalkthrough } from '#/state/app/selectors';
 import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
+import { PageBoundary } from '../components/PageBoundary';
 import { AppNavigator } from '../navigation/AppNavigator';
+import { AboveTabBar } from '../navigation/AboveTabBar';
 import { navigationRef } from '../navigation/navigationRef';
 import { StandInHost } from '../payment/StandInHost';
 import { useAppSelector } from '#/state/store/hooks';
@@ -23,6 +25,10 @@ export interface AppProps extends ComponentProps<typeof AppNavigator> {
   onReady: () => void;
 }
 
+/**
+ * What lies on top of what: the screens, their sheets, messages, dialogs in windows of their own, and
+ * the human check, which `Index` draws.
+ */
 export function App({ screens, tabs, onReady }: AppProps) {
   const hasSeenWalkthrough = useAppSelector(selectHasSeenWalkthrough);
   const isBlocked = useAppSelector(({ appReducer }) => appReducer.fullScreenLoader);
@@ -34,20 +40,22 @@ export function App({ screens, tabs, onReady }: AppProps) {
 
   return (
     <SafeArea>
-      {hasSeenWalkthrough ? (
-        <>
-          <AppNavigator screens={screens} tabs={tabs} />
-          {Toast.init(toastColors)}
-          {isBlocked && (
-            <View style={styles.loader}>
-              <LoadingSpinner size={LoaderSize.LARGE} />
-            </View>
-          )}
-          <StandInHost />
-        </>
-      ) : (
-        <SingleImageWalkThrough />
-      )}
+      <PageBoundary>
+        {hasSeenWalkthrough ? (
+          <>
+            <AppNavigator screens={screens} tabs={tabs} />
+            <AboveTabBar>{Toast.init(toastColors)}</AboveTabBar>
+            {isBlocked && (
+              <View style={styles.loader}>
+                <LoadingSpinner size={LoaderSize.LARGE} />
+              </View>
+            )}
+            <StandInHost />
+          </>
+        ) : (
+          <SingleImageWalkThrough />
+        )}
+      </PageBoundary>
     </SafeArea>
   );
 }

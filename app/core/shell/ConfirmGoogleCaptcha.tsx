@@ -1,9 +1,10 @@
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { hideAppLevelCaptcha, sendAppLevelCaptchaResponse } from '#/state/app/slice';
 import { settings } from '#/lib/settings';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { Color } from '#/lib/theme/color';
 import { GoogleReCaptcha } from './GoogleReCaptcha';
+import { TopLayer } from './TopLayer';
 
 const pageAddress = `${settings.website}/rate-proxy/user/test`;
 
@@ -22,21 +23,14 @@ export function ConfirmGoogleCaptcha() {
     if (!withoutToken.includes(message)) dispatch(sendAppLevelCaptchaResponse(message));
   }
 
+  if (!isVisible) return null;
+
   return (
-    // Only the page itself ends the check, not the phone's way back.
-    <Modal visible={isVisible} transparent animationType="fade" onRequestClose={() => {}}>
+    <TopLayer name="Human check">
       <View style={styles.backdrop}>
-        {/* The modal itself fades out for a while, and may be needed again before it has gone. */}
-        {isVisible && (
-          <GoogleReCaptcha
-            url={pageAddress}
-            siteKey={siteKey}
-            languageCode="en"
-            onMessage={finish}
-          />
-        )}
+        <GoogleReCaptcha url={pageAddress} siteKey={siteKey} languageCode="en" onMessage={finish} />
       </View>
-    </Modal>
+    </TopLayer>
   );
 }
 

@@ -1,5 +1,6 @@
-export {
-  unbuiltReducer as BookingConfirmationReducer,
-  unbuiltSaga as bookingConfirmationWatcher,
-  UnbuiltScreen as BookingConfirmation,
-} from '#/core/unbuilt';
+import { lazyScreen } from '#/core/lazyScreen';
+
+export { bookingConfirmationWatcher } from './saga';
+export { BookingConfirmationReducer, fetchBookingConfirmationData } from './slice';
+
+export const BookingConfirmation = lazyScreen(() => import('./BookingConfirmationScreen'));

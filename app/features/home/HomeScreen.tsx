@@ -3,6 +3,7 @@ import { ConsumerComps, FImage, FText, FTouchableOpacity, SafeAreaHOC } from '@t
 import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Color, DP, ImageConst, Strings, Utils } from '#/core/constants';
+import { PartBoundary } from '#/core/components';
 import { fetchHomeData } from '#/state/home/slice';
 import { openHotel, TABS } from '#/core/navigation';
 import { isProperty } from '#/lib/places/suggestions';
@@ -70,15 +71,17 @@ export function HomeScreen() {
           />
           {hasFailed && !homeData && <LoadError onRefresh={load} />}
         </View>
-        {quickSearch?.cities && (
-          <ConsumerComps.PopularCityList
-            title={quickSearch.title}
-            subTitle={quickSearch.subTitle}
-            popularCities={quickSearch.cities}
-            onPress={searchCity}
-            containerStyle={styles.section}
-          />
-        )}
+        <PartBoundary of={quickSearch}>
+          {quickSearch?.cities && (
+            <ConsumerComps.PopularCityList
+              title={quickSearch.title}
+              subTitle={quickSearch.subTitle}
+              popularCities={quickSearch.cities}
+              onPress={searchCity}
+              containerStyle={styles.section}
+            />
+          )}
+        </PartBoundary>
       </ScrollView>
     </SafeAreaHOC>
   );

@@ -1,7 +1,7 @@
 import { Toast } from '@tarvilo/base';
 import { call, put, takeLatest } from 'redux-saga/effects';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
-import { updateErrorInfo } from '#/state/app/slice';
+import { dropStoredAnswers, updateErrorInfo } from '#/state/app/slice';
 import { toErrorInfo } from '#/core/errors/ApiError';
 import { dataFetchingSucceeded, fetchHomeData, updateCitiesData } from '#/state/home/slice';
 import { type CitiesData, type HomeData } from '#/state/home/types';
@@ -33,5 +33,5 @@ function* loadCities() {
 }
 
 export function* homeSaga() {
-  yield takeLatest(fetchHomeData, loadHome);
+  yield takeLatest([fetchHomeData, dropStoredAnswers], loadHome);
 }

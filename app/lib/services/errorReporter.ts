@@ -1,1 +1,1 @@
-export { routingInstrumentation, startErrorReporter } from './sentry';
+export { captureException, routingInstrumentation, startErrorReporter } from './sentry';

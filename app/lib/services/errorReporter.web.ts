@@ -14,6 +14,10 @@ export function startErrorReporter() {
   withSentry((reporter) => reporter.startErrorReporter());
 }
 
+export function captureException(error: unknown) {
+  withSentry((reporter) => reporter.captureException(error));
+}
+
 export const routingInstrumentation = {
   registerNavigationContainer(container: unknown) {
     withSentry((reporter) =>

@@ -3,6 +3,8 @@ import { AppInfoLayer } from '@tarvilo/base';
 import { manifest } from '../manifest';
 import { settings } from '../settings';
 
+export { captureException } from '@sentry/react-native';
+
 /** The navigator registers itself here, so that reports tell on which screen the guest was. */
 export const routingInstrumentation = reactNavigationIntegration();
 

@@ -1,7 +1,7 @@
 import { appReducer, resetErrorInfo, updateErrorInfo } from './slice';
 
 const defaults = {
-  buttonText: 'Please try again later',
+  buttonText: 'Try again',
   errorCategory: 'FULL_SCREEN',
   errorImageType: 'SERVER_ERROR',
 };

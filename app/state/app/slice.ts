@@ -62,7 +62,7 @@ declare module '../store/rootState' {
 const errorDefaults = {
   errorCategory: ErrorType.FULL_SCREEN,
   errorImageType: ErrorImageType.SERVER_ERROR,
-  buttonText: ERROR_MESSAGE.TRY_AGAIN,
+  buttonText: ERROR_MESSAGE.BTN_TRY_AGAIN,
 };
 
 const noError: ErrorInfo = { ...errorDefaults, errorTitle: '', errorMessage: '' };
@@ -170,6 +170,8 @@ export const {
   updateHasSeenWalkthrough,
 } = appSlice.actions;
 
+/** A page could not be drawn. Slices drop what they keep of the server's answers, to fetch it anew. */
+export const dropStoredAnswers = createAction('app/dropStoredAnswers');
 export const initApp = createAction('app/initApp');
 export const sendAppLevelCaptchaResponse = createAction<string>('sendAppLevelCaptchaResponse');
 

@@ -1,5 +1,6 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type ConsumerComps } from '@tarvilo/ui-kit';
+import { dropStoredAnswers } from '../app/slice';
 import { toggleLoggedIn } from '../profile/slice';
 import { persistSlice } from '../store/persistSlice';
 import { type BannerModalData, type CitiesData, type HomeData, type SearchCity } from './types';
@@ -82,6 +83,7 @@ const homeSlice = createSlice({
     },
   },
   extraReducers: (builder) => {
+    builder.addCase(dropStoredAnswers, () => initialState);
     builder.addCase(toggleLoggedIn, ({ homeData }, { payload: isLoggedIn }) => {
       // The next guest on this phone is not to see the bookings of the last one.
       if (!isLoggedIn) delete homeData?.bookings;

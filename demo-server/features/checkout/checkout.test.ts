@@ -173,6 +173,11 @@ test('a paid stay is one booking, on every page, until it is cancelled on every 
   expect(await list('current')).not.toContain(orderNo);
   expect(await list('past')).toContain(orderNo);
   expect(await credits()).toBe(1250);
+  const wallet = await client.get(`${v1}/user/wallet/transactions/ALL`, { page: 0, limit: 50 });
+  const promised = wallet.body.data.transactions.filter(
+    ({ status }: Transaction) => status === 'UPCOMING',
+  );
+  expect(promised).toHaveLength(2);
 });
 
 test('what the gateway did not sign makes no booking, and a failure comes back whole', async () => {
@@ -192,6 +197,15 @@ test('what the gateway did not sign makes no booking, and a failure comes back w
   const { attempt, ...incomplete } = (await order(payNow)).body.data;
   expect((await client.post('/payment/sync/failure', incomplete)).status).toBe(400);
   expect((await client.post('/payment/sync/failure', { ...incomplete, attempt })).status).toBe(200);
+});
+
+test('a voucher pays for one booking, though two were begun with it', async () => {
+  const begin = async () => (await order({ ...payNow, giftVoucher: 'GIFT500' })).body.data;
+  const [first, second] = [await begin(), await begin()];
+  await pay(first);
+  const late = await client.post('/demo/gateway/pay', { order_id: second.gatewayOrderId });
+  expect(late.status).toBe(400);
+  expect((await price({ giftVoucher: 'GIFT500' })).giftVoucher.msg).toContain('has been used');
 });
 
 test('a stay that is paid at the hotel needs the password, or the own phone', async () => {

@@ -71,6 +71,10 @@ export const checkout: Feature = (state) => {
       const { gatewayOrderId, tempBookingId } = orders.open(
         mode.amount,
         () => bookings.make({ ...details, deskFee: 0, paid: mode.amount }).orderNo,
+        // Another booking may have used the voucher or the credits meanwhile.
+        () =>
+          !bookings.isVoucherSpent(offer.voucherCode) &&
+          (offer.guest?.points ?? 0) >= offer.price.credits,
       );
       return data({ gatewayOrderId, tempBookingId, attempt: 1 });
     }),

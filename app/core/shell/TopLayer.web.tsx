@@ -1,0 +1,41 @@
+import { type CSSProperties, useEffect, useRef } from 'react';
+import { type TopLayerProps } from './topLayer.types';
+
+/**
+ * Lies above everything while it is mounted, open dialogs included. Only its content ends it.
+ * Browsers keep a layer of their own for it, and what lies below is out of reach.
+ */
+export function TopLayer({ name, children }: TopLayerProps) {
+  const dialog = useRef<HTMLDialogElement>(null);
+
+  useEffect(() => {
+    const layer = dialog.current;
+    layer?.showModal();
+    return () => layer?.close();
+  }, []);
+
+  return (
+    <dialog
+      ref={dialog}
+      aria-label={name}
+      onCancel={(event) => event.preventDefault()}
+      style={filling}
+    >
+      {children}
+    </dialog>
+  );
+}
+
+const filling: CSSProperties = {
+  display: 'flex',
+  position: 'fixed',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  maxWidth: 'none',
+  maxHeight: 'none',
+  margin: 0,
+  padding: 0,
+  border: 0,
+  background: 'none',
+};

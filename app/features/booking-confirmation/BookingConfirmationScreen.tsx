@@ -1,0 +1,41 @@
+import { Button, SafeAreaHOC } from '@tarvilo/ui-kit';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Color, Strings } from '#/core/constants';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { TABS } from '#/core/navigation/routes';
+import { useAppSelector } from '#/state/store/hooks';
+import { PostBooking } from './components/PostBooking';
+import { getBookingData } from './selectors';
+
+const texts = Strings.BOOKINGCONFIRMATION;
+
+export default function BookingConfirmationScreen() {
+  const booking = useAppSelector(getBookingData);
+  return (
+    <SafeAreaHOC>
+      {booking.status === 'CONFIRMED' && (
+        <ScrollView bounces={false} style={styles.page}>
+          <PostBooking booking={booking} />
+          <View style={styles.buttons}>
+            <Button
+              type="NO_COLOR"
+              onPress={() => NavigationService.navigate(TABS.SEARCH)}
+              style={styles.button}
+            >
+              {texts.GO_TO_HOME}
+            </Button>
+            <Button onPress={() => NavigationService.navigate(TABS.TRIPS)} style={styles.button}>
+              {texts.VIEW_IN_TRIPS}
+            </Button>
+          </View>
+        </ScrollView>
+      )}
+    </SafeAreaHOC>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Color.WHITE_F4 },
+  buttons: { flexDirection: 'row', gap: 12, padding: 16 },
+  button: { flex: 1 },
+});

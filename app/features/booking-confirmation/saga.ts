@@ -1,0 +1,85 @@
+import { logError, Toast } from '@tarvilo/base';
+import { all, call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { navigationInfo } from '#/core/navigation/navigationRef';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { SCREENS } from '#/core/navigation/routes';
+import { answerOf } from '#/core/payment/answerOf';
+import { payLink } from '#/core/payment/payLink';
+import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
+import { BookingConfirmationAPI } from './api';
+import {
+  callPayNowAfterPayAtHotel,
+  fetchBookingConfirmationData,
+  fetchBookingConfirmationDataSuccess,
+  travelWhatsAppStatusSuccess,
+} from './slice';
+import { type BookingConfirmationDetail, type StoredDetail } from './types';
+
+/** The booking is made by now. Who reads only that something failed would book once more. */
+const NOT_SHOWN =
+  'Something went wrong while fetching booking details. Your booking is made, you need not book again.';
+const LONGEST_SIDE_CALL = 5000;
+
+/** What a confirmation takes the place of: going back from it leads out of the booking. */
+const stepsBefore: (string | undefined)[] = [SCREENS.PDP, SCREENS.BOOKING_CONFIRMATION];
+
+export function* bookingConfirmationWatcher() {
+  yield* all([
+    takeLatest(fetchBookingConfirmationData, loadConfirmation),
+    takeLeading(callPayNowAfterPayAtHotel, fetchContinuePayment),
+  ]);
+}
+
+function* loadConfirmation({ payload }: ReturnType<typeof fetchBookingConfirmationData>) {
+  const { bookingId, isPayAtHotel } = payload;
+  const isLoggedIn = yield* select(selectIsLoggedIn);
+  yield* put(showFullScreenLoader());
+  try {
+    const { data } = yield* answerOf(() =>
+      BookingConfirmationAPI.getBookingDetails(bookingId, isLoggedIn, isPayAtHotel),
+    );
+    if (!data) throw new Error('The booking has no details');
+    yield* call(loadWhatsAppStatus, bookingId);
+    const detail = formatDataForPostBooking(data);
+    yield* put(fetchBookingConfirmationDataSuccess({ ...payload, detail, status: 'CONFIRMED' }));
+    showConfirmation();
+  } catch (error) {
+    logError('The booking confirmation could not be loaded', error);
+    Toast.show(NOT_SHOWN, true);
+  } finally {
+    yield* put(hideFullScreenLoader());
+  }
+}
+
+function* loadWhatsAppStatus(bookingId: string) {
+  try {
+    const { data } = yield* answerOf(
+      () => BookingConfirmationAPI.checkTravellerWhatsAppStatus(bookingId),
+      LONGEST_SIDE_CALL,
+    );
+    if (data) yield* put(travelWhatsAppStatusSuccess(data));
+  } catch {
+    // The booking is shown all the same.
+  }
+}
+
+function formatDataForPostBooking(detail: BookingConfirmationDetail): StoredDetail {
+  return {
+    ...detail,
+    paymentAmount: Math.ceil(Number(detail.amountPaid) || 0),
+    remainingAmount: Math.ceil(Number(detail.amountToBePaid) || 0),
+  };
+}
+
+function showConfirmation() {
+  const isNextStep = stepsBefore.includes(navigationInfo.currentRouteName);
+  // A guest who has left meanwhile finds the other page below this one.
+  const open = isNextStep ? NavigationService.replace : NavigationService.navigate;
+  open(SCREENS.BOOKING_CONFIRMATION);
+}
+
+function* fetchContinuePayment({ payload }: ReturnType<typeof callPayNowAfterPayAtHotel>) {
+  const bookingId = yield* call(payLink, payload.link);
+  if (bookingId) yield* put(fetchBookingConfirmationData({ bookingId, isPayAtHotel: true }));
+}

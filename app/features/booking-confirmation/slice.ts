@@ -1,0 +1,71 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { type PaymentLink } from '#/state/booking/types';
+import { type BookingData, type StoredDetail } from './types';
+
+type Booking = Pick<BookingData, 'bookingId' | 'isPayAtHotel'>;
+
+interface BookingConfirmationState {
+  data: BookingData;
+  rawData?: StoredDetail;
+}
+
+declare module '#/state/store/rootState' {
+  interface RootState {
+    BookingConfirmationReducer: BookingConfirmationState;
+  }
+}
+
+const initialState: BookingConfirmationState = { data: { bookingId: '', isPayAtHotel: false } };
+
+const BookingConfirmationSlice = createSlice({
+  name: 'BookingConfirmation',
+  initialState,
+  reducers: {
+    /** The booking on show stays until the other one has come. */
+    fetchBookingConfirmationData(_, __: PayloadAction<Booking>) {},
+    fetchBookingConfirmationDataSuccess(
+      state,
+      { payload }: PayloadAction<Booking & { detail: StoredDetail; status: string }>,
+    ) {
+      const { bookingId, detail, isPayAtHotel, status } = payload;
+      state.rawData = detail;
+      Object.assign(state.data, {
+        bookingId,
+        isPayAtHotel,
+        status,
+        checkInDate: detail.checkInDate,
+        checkOutDate: detail.checkOutDate,
+        guests: detail.guests,
+        roomCount: detail.rooms,
+        nightsCount: detail.nights,
+        hotelName: detail.hotelName,
+        hotelImage: detail.hotelImage,
+        mapLink: detail.map,
+        ratePlanSummary: detail.ratePlanSummary,
+        pendingPayment: detail.bucketedPaymentLinks,
+        bannerDetails: {
+          bannerReferral: detail.bannerReferral,
+          bannerDisruptionAlert: detail.bannerDisruptionAlert,
+          bannerServiceGuaranteeProgram: detail.bannerServiceGuaranteeProgram,
+        },
+      });
+    },
+    travelWhatsAppStatusSuccess(
+      { data },
+      { payload }: PayloadAction<{ optInStatus: boolean; optOutStatus: boolean }>,
+    ) {
+      data.whatsAppStatus = { optIn: payload.optInStatus, optOut: payload.optOutStatus };
+    },
+    /** Pays one of the open links of the booking on show. */
+    callPayNowAfterPayAtHotel(_, __: PayloadAction<PaymentLink>) {},
+  },
+});
+
+export const {
+  callPayNowAfterPayAtHotel,
+  fetchBookingConfirmationData,
+  fetchBookingConfirmationDataSuccess,
+  travelWhatsAppStatusSuccess,
+} = BookingConfirmationSlice.actions;
+
+export const BookingConfirmationReducer = BookingConfirmationSlice.reducer;
