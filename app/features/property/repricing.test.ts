@@ -1,0 +1,238 @@
+import { type Action } from '@reduxjs/toolkit';
+import { NetworkLayer } from '@tarvilo/base';
+import { appReducer } from '#/state/app/slice';
+import { homeReducer } from '#/state/home/slice';
+import { guestSignedIn, profileReducer } from '#/state/profile/slice';
+import { FromScreen, OfferType } from '#/state/property/constants';
+import {
+  callApiForPdp,
+  couponUpdate,
+  navigateBackToPdp,
+  pdpReducer,
+  pushPdpScreen,
+  selectRooms,
+  updateCredits,
+  updateRoomData,
+  updateStateDetails,
+} from '#/state/property/slice';
+import { searchReducer, updateLastSearchData, updateSearchCardData } from '#/state/search/slice';
+import { openStore } from '#test/store';
+import { searchWatcher } from '../search';
+import { watchPDPSaga } from './saga';
+
+interface PriceRequest {
+  propertyId: number;
+  checkIn: string;
+  guests: number;
+  couponCode: string;
+  pointsApplied: boolean;
+  roomTypeMeta?: { occupancy: number }[];
+}
+
+/** Price requests that wait for their answer. */
+let waiting: { request: PriceRequest; answer: () => void; fail: () => void }[];
+let asked: PriceRequest[];
+
+const settle = () => jest.advanceTimersByTimeAsync(0);
+const hotel = (name: string) => ({
+  from: FromScreen.SRP,
+  itemData: { city: 'madhuvanta', hotelName: name, link: `/hotels-in-madhuvanta/${name}.html` },
+  extraData: {},
+});
+
+// The index of the results also fetches their page ahead, seconds later.
+jest.mock('../srp', () => ({ SrpAPI: { SrpApi: async () => ({ data: {} }) } }));
+
+const ids: Record<string, number> = { amrai: 1, lotus: 2 };
+
+/** The server prices what it is asked for, and says what that was. */
+function price({ checkIn, guests, couponCode, pointsApplied, ...rest }: PriceRequest) {
+  const occupancy = rest.roomTypeMeta?.map((room) => room.occupancy) ?? [guests];
+  const plan = { ratePlanCode: 'EP', details: [], occupancy, selected: true };
+  return {
+    id: rest.propertyId,
+    checkIn,
+    available: true,
+    totalOccupancy: occupancy.reduce((sum, count) => sum + count, 0),
+    couponDetails: { code: couponCode.replace('XYMGPFUO', ''), couponApplied: true },
+    redeemedPoints: Number(pointsApplied),
+    roomTypeMeta: { room_5: { roomTypeId: 5, roomTypeTitle: 'Garden', ratePlans: [plan] } },
+  };
+}
+
+async function openPage() {
+  const { store } = openStore(
+    { appReducer, homeReducer, pdpReducer, profileReducer, searchReducer },
+    watchPDPSaga,
+    searchWatcher,
+  );
+  const stay = { checkIn: '2026-08-14', checkOut: '2026-08-15', guests: 2 };
+  store.dispatch(updateSearchCardData(stay));
+  store.dispatch(updateLastSearchData(stay));
+  store.dispatch(pushPdpScreen(hotel('amrai')));
+  store.dispatch(callApiForPdp());
+  await settle();
+  const { dispatch, getState } = store;
+
+  return {
+    dispatch,
+    getState,
+    /** Answers the newest request first, as a line that is slow at times may. */
+    async answerAll() {
+      while (waiting.length > 0) {
+        waiting.pop()!.answer();
+        await settle();
+      }
+    },
+    /** Nothing while the page hides its price. */
+    readPage() {
+      const { data, uiState } = getState().pdpReducer;
+      const { checkIn, guests } = getState().searchReducer.lastSearchedData;
+      if (uiState.showPriceLoader) return undefined;
+      return {
+        searched: { checkIn, guests, credits: uiState.isCreditApplied },
+        priced: {
+          checkIn: data.checkIn,
+          guests: data.totalOccupancy,
+          credits: data.redeemedPoints === 1,
+        },
+        coupon: data.couponDetails?.code,
+      };
+    },
+  };
+}
+
+type Page = Awaited<ReturnType<typeof openPage>>;
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2026, 7, 1) });
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+  waiting = [];
+  asked = [];
+  jest.spyOn(NetworkLayer, 'get').mockImplementation(async ({ service }) => {
+    const name = /property=(\w+)/.exec(service)?.[1] ?? '';
+    return { data: { id: ids[name], propertyName: name, roomTypeMeta: {} } } as never;
+  });
+  jest.spyOn(NetworkLayer, 'post').mockImplementation(({ data }) => {
+    const request = data as PriceRequest;
+    asked.push(request);
+    return new Promise<never>((resolve, reject) =>
+      waiting.push({
+        request,
+        answer: () => resolve({ data: price(request) } as never),
+        fail: () => reject(new Error('Line lost')),
+      }),
+    );
+  });
+});
+
+const changes = {
+  days({ dispatch, getState }: Page) {
+    const { lastSearchedData } = getState().searchReducer;
+    const days = { checkIn: '2026-08-20', checkOut: '2026-08-22' };
+    dispatch(updateSearchCardData(days));
+    dispatch(updateLastSearchData({ ...lastSearchedData, ...days }));
+    dispatch(updateStateDetails({ retry: true }));
+  },
+  rooms({ dispatch }: Page) {
+    const room = { roomTypeId: 5, ratePlan: 'EP', occupancy: [2], rooms: 1, prices: {} };
+    dispatch(selectRooms({ ...room, maxOccupancy: 3 }));
+    dispatch(updateRoomData([2, 3]));
+  },
+  coupon: ({ dispatch }: Page) =>
+    dispatch(couponUpdate({ code: 'MANGO10', type: OfferType.COUPON, userInput: true })),
+  credits: ({ dispatch }: Page) => dispatch(updateCredits(true)),
+};
+
+type Change = keyof typeof changes;
+const allChanges = Object.keys(changes) as Change[];
+const pairs = allChanges.flatMap((first) =>
+  allChanges.filter((second) => second !== first).map((second) => [first, second] as const),
+);
+
+test.each([...pairs, allChanges, allChanges.toReversed()])(
+  'no price is seen that is not for the stay on the page: %s, %s …',
+  async (...wished: Change[]) => {
+    const page = await openPage();
+    await page.answerAll();
+
+    for (const change of wished) {
+      changes[change](page);
+      const seen = page.readPage();
+      expect(seen?.priced).toEqual(seen?.searched);
+    }
+    await settle();
+    while (waiting.length > 0) {
+      waiting.pop()!.answer();
+      await settle();
+      const seen = page.readPage();
+      expect(seen?.priced).toEqual(seen?.searched);
+    }
+
+    const has = (change: Change) => wished.includes(change);
+    // New days let the hotel choose the rooms, for as many guests.
+    expect(page.readPage()).toMatchObject({
+      priced: {
+        checkIn: has('days') ? '2026-08-20' : '2026-08-14',
+        guests: has('rooms') ? 5 : 2,
+        credits: has('credits'),
+      },
+      coupon: has('coupon') ? 'MANGO10' : '',
+    });
+  },
+);
+
+test.each<[string, Action[], string | undefined]>([
+  ['opened above', [pushPdpScreen(hotel('lotus')), callApiForPdp()], 'lotus'],
+  ['uncovered', [navigateBackToPdp()], undefined],
+])('a price that comes late is not put on the hotel that was %s', async (_, moves, top) => {
+  const page = await openPage();
+  await page.answerAll();
+  changes.coupon(page);
+  await settle();
+  const [late] = waiting.splice(0);
+  for (const move of moves) page.dispatch(move);
+  await settle();
+  late!.answer();
+  await settle();
+  expect(page.getState().pdpReducer.data.couponDetails?.code).not.toBe('MANGO10');
+  await page.answerAll();
+  if (top)
+    expect(page.getState().pdpReducer.data).toMatchObject({ id: ids[top], checkIn: '2026-08-14' });
+});
+
+test('taking the last room away asks nobody', async () => {
+  const page = await openPage();
+  await page.answerAll();
+  page.dispatch(selectRooms({ roomTypeId: '5', ratePlan: 'EP' } as never));
+  page.dispatch(updateRoomData([]));
+  await settle();
+  expect(asked).toHaveLength(1);
+  const { data } = page.getState().pdpReducer;
+  expect(data).toMatchObject({ totalOccupancy: 0, rooms: 0 });
+  expect(data.roomTypeMeta?.['room_5']?.ratePlans[0]?.occupancy).toEqual([]);
+});
+
+test('a line that is lost ends the waiting for a coupon, and says why', async () => {
+  const page = await openPage();
+  await page.answerAll();
+  changes.coupon(page);
+  await settle();
+  waiting.pop()!.fail();
+  await settle();
+  const { offerState, errorStatus, showPriceLoader } = page.getState().pdpReducer.uiState;
+  expect(offerState).toMatchObject({ loading: false, error: 'Line lost' });
+  expect([errorStatus, showPriceLoader]).toEqual([500, false]);
+});
+
+test('who signs in on the page sees the price for members', async () => {
+  const page = await openPage();
+  await page.answerAll();
+  page.dispatch(guestSignedIn({ showWelcomeScreen: false }));
+  await settle();
+  expect(page.readPage()).toBeUndefined();
+  await page.answerAll();
+  expect(asked).toHaveLength(2);
+  expect(asked[1]).toMatchObject({ roomTypeMeta: [{ occupancy: 2 }] });
+});
