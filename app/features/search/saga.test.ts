@@ -5,7 +5,12 @@ import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { placesClient } from '#/lib/places/placesClient';
 import { profileReducer } from '#/state/profile/slice';
-import { searchReducer, updateSearchCardData, updateSearchData } from '#/state/search/slice';
+import {
+  leaveSearchCard,
+  searchReducer,
+  updateSearchCardData,
+  updateSearchData,
+} from '#/state/search/slice';
 import {
   ProductSearchType,
   type SearchCardRecord,
@@ -166,7 +171,7 @@ test.each([
   });
 });
 
-test('a failed look-up is told, and one that was overtaken changes nothing', async () => {
+test('a failed look-up is told, and one that was overtaken or given up changes nothing', async () => {
   lookUp.mockRejectedValueOnce(new Error('Down'));
   search({ type: GAS, _city: fort });
   await settle();
@@ -177,6 +182,14 @@ test('a failed look-up is told, and one that was overtaken changes nothing', asy
   lookUp.mockResolvedValue({ location: position, addressComponents: [] });
   search({ type: GAS, _city: fort });
   search({ type: CITY, _city: city });
+  await settle();
+  expect(getSearch()).toMatchObject({
+    loadingPlaceData: false,
+    searchCardData: { cardSearchTitle: 'Suryanagar' },
+  });
+
+  search({ type: GAS, _city: fort });
+  store.dispatch(leaveSearchCard());
   await settle();
   expect(getSearch()).toMatchObject({
     loadingPlaceData: false,

@@ -1,5 +1,5 @@
 import { logError, Toast } from '@tarvilo/base';
-import { call, delay, put, select, takeLatest } from 'redux-saga/effects';
+import { call, delay, put, race, select, take, takeLatest } from 'redux-saga/effects';
 import { Utils } from '#/core/constants';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { navigationInfo } from '#/core/navigation/navigationRef';
@@ -7,6 +7,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { SCREENS } from '#/core/navigation/routes';
 import { type PlaceDetails, placesClient } from '#/lib/places/placesClient';
 import {
+  leaveSearchCard,
   setLoadingPlaceData,
   updateCurrentSearchData,
   updateLastSearchData,
@@ -88,8 +89,11 @@ function* readPosition() {
 function* lookUp(placeID: string) {
   yield put(setLoadingPlaceData(true));
   try {
-    const { location, addressComponents }: PlaceDetails = yield call(placesClient.lookUp, placeID);
-    return { city: getCityName(addressComponents), ...location };
+    const { place }: { place?: PlaceDetails } = yield race({
+      place: call(placesClient.lookUp, placeID),
+      isLeft: take(leaveSearchCard),
+    });
+    return place ? { city: getCityName(place.addressComponents), ...place.location } : null;
   } catch (error) {
     logError('The place could not be looked up', error);
     Toast.show('Something went wrong, please try again later.');

@@ -77,4 +77,7 @@ export const {
 /** The search watcher turns it into the records above. */
 export const updateSearchData = createAction<SearchUpdatePayload>('searchProduct/updateSearchData');
 
+/** The guest has left the search card, and with it a place that is still being looked up. */
+export const leaveSearchCard = createAction('searchProduct/leaveSearchCard');
+
 export const searchReducer = persistSlice('searchProduct', ['recentSearches'], searchSlice.reducer);

@@ -31,3 +31,10 @@ export function getBookableStay({ checkIn, checkOut }: Days, graceHour?: number)
   const to = until > from ? until : getNextDate(from);
   return { checkIn: from, checkOut: to, ...getFormattedDisplayDate(from, to) };
 }
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** Between two API dates. They are read as UTC, where every day has all its hours. */
+export function countNights(checkIn: string, checkOut: string) {
+  return (Date.parse(checkOut) - Date.parse(checkIn)) / DAY || 0;
+}

@@ -39,7 +39,7 @@ export const DayComponent = memo(function DayComponent({
         accessible
         accessibilityRole="button"
         accessibilityLabel={name}
-        accessibilityState={{ disabled: true }}
+        aria-disabled
         style={styles.day}
       >
         <FText style={[styles.number, styles.outOfRange]}>{number}</FText>

@@ -1,8 +1,9 @@
-import { date, DateFormat, DateUnit } from '@tarvilo/base';
+import { date, DateFormat } from '@tarvilo/base';
 import { FImage, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, DP, ImageConst, Strings, Utils } from '#/core/constants';
+import { countNights } from '#/state/search/stay';
 import { nativeDriver } from './nativeDriver';
 import { type Stay } from './stay';
 
@@ -16,7 +17,7 @@ const { CHECK_IN, CHECK_OUT, SELECT_A_DATE } = Strings.CALENDAR;
 /** Both ends of the stay, with a pointer at the one that the next day is for. */
 export function StayStrip({ stay, onChooseEnd }: StayStripProps) {
   const { checkIn, checkOut, isChoosingCheckOut } = stay;
-  const nights = checkOut ? date(checkOut).diff(checkIn, DateUnit.DAY) : 0;
+  const nights = countNights(checkIn, checkOut);
   return (
     <View style={styles.strip}>
       <Pointer isAtCheckOut={isChoosingCheckOut} />

@@ -1,4 +1,4 @@
-import { date, DateUnit, DateUtil } from '@tarvilo/base';
+import { date, DateFormat, DateUnit } from '@tarvilo/base';
 
 export interface Month {
   title: string;
@@ -6,25 +6,28 @@ export interface Month {
   weeks: string[][];
 }
 
+const getFirstDay = (day: string) => `${day.slice(0, 'YYYY-MM'.length)}-01`;
+const getNextMonth = (firstDay: string) =>
+  date(firstDay).add(1, DateUnit.MONTH).format(DateFormat.API_FORMAT);
+
 /** Every month that has a day to choose. */
-export function listMonths(minDate: string, maxDate: string): Month[] {
-  const firstDays = DateUtil.getDateRange({
-    start: date(minDate).startOf(DateUnit.MONTH),
-    end: date(maxDate),
-    unit: DateUnit.MONTH,
-  });
-  return firstDays.map((firstDay) => ({
-    title: date(firstDay).format('MMMM YYYY'),
-    weeks: listWeeks(firstDay),
-  }));
+export function listMonths(minDate: string, maxDate: string) {
+  const months: Month[] = [];
+  for (let day = getFirstDay(minDate); day <= maxDate; day = getNextMonth(day)) {
+    months.push({ title: date(day).format('MMMM YYYY'), weeks: listWeeks(day) });
+  }
+  return months;
 }
 
+/** Counts days and not hours: where summer time starts at midnight, one day has no such hour. */
 function listWeeks(firstDay: string) {
-  const start = date(firstDay);
-  const end = date(firstDay).add(1, DateUnit.MONTH).subtract(1, DateUnit.DAY);
-  const days = DateUtil.getDateRange({ start, end });
-  const placesBefore = start.get(DateUnit.DAY);
-  return Array.from({ length: Math.ceil((placesBefore + days.length) / 7) }, (_, week) =>
-    Array.from({ length: 7 }, (_, weekday) => days[week * 7 + weekday - placesBefore] ?? ''),
+  const lastDay = date(getNextMonth(firstDay)).subtract(1, DateUnit.DAY).format(DateFormat.DATE);
+  const placesBefore = date(firstDay).get(DateUnit.DAY);
+  return Array.from({ length: Math.ceil((placesBefore + Number(lastDay)) / 7) }, (_, week) =>
+    Array.from({ length: 7 }, (_, weekday) => {
+      const number = week * 7 + weekday - placesBefore + 1;
+      const isInMonth = number >= 1 && number <= Number(lastDay);
+      return isInMonth ? firstDay.slice(0, -2) + String(number).padStart(2, '0') : '';
+    }),
   );
 }

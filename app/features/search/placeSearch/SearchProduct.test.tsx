@@ -55,15 +55,18 @@ test('a late answer to earlier words does not replace the newest places', async 
   expect(screen.queryByLabelText('Loading')).toBeNull();
 });
 
-test('without a connection the old places stay, and the guest can try again', async () => {
+test('without a connection the places for the first letters stay, and the guest can try again', async () => {
   open();
   type('lake');
   await screen.findByText('Lake Parade, Madhuvanta');
   await steer({ do: 'offline', match: 'auto-suggest' });
-  type('chandan');
+  type('lake p');
   await screen.findByText('Please ensure you have internet connectivity.');
   screen.getByText('Lake Parade, Madhuvanta');
   expect(screen.queryByLabelText('Loading')).toBeNull();
+  type('chandan');
+  expect(screen.queryByText('Lake Parade, Madhuvanta')).toBeNull();
+  await screen.findByText('Please ensure you have internet connectivity.');
 
   await steer({ do: 'clear' });
   await press('Try again');

@@ -17,7 +17,7 @@ interface SearchProductProps {
   setLocation?: (place: PickedLocation) => void;
 }
 
-/** The place search over the whole screen. Its suggestions are still there when it opens again. */
+/** The place search over the whole screen. */
 export function SearchProduct({
   open = false,
   handleClose,

@@ -30,7 +30,13 @@ export interface Suggestions {
 
 const nothing: Suggestions = { rows: [], query: '', isFromMaps: false, isLoading: false };
 
-/** Places for what the guest types. The old ones stay until there is an answer to the new words. */
+/** Whether one text is the beginning of the other: the guest types on, or takes letters back. */
+function isAlike(query: string, text: string) {
+  const [one, other] = [query.toLowerCase(), text.toLowerCase()];
+  return one.startsWith(other) || other.startsWith(one);
+}
+
+/** Places for what the guest types. Those for the first letters stay until there is an answer. */
 export function useSuggestions() {
   const [suggestions, setSuggestions] = useState(nothing);
   const lastQuery = useRef({ text: '' });
@@ -48,9 +54,11 @@ export function useSuggestions() {
     if (text === '') {
       // Takes back a search that has not started yet.
       PlacesHelper.getSearchResult(text, 1);
+      // The page may be sliding out with its rows.
       show((current) => ({ ...current, isLoading: false, notice: undefined }));
       return;
     }
+    show((current) => (isAlike(current.query, text) ? current : nothing));
 
     let isAnswered = false;
     const finish = (result: Suggestions) => {

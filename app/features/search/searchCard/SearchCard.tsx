@@ -5,7 +5,7 @@ import { Color, DP, Utils } from '#/core/constants';
 import { LoadingSpinner, type SheetHandle } from '#/core/components';
 import { searchTarviloClicked, UpdateButtonSrpClicked } from '#/core/analytics';
 import { selectCurrentSearchData, selectSearchCardData } from '#/state/search/selectors';
-import { updateSearchCardData, updateSearchData } from '#/state/search/slice';
+import { leaveSearchCard, updateSearchCardData, updateSearchData } from '#/state/search/slice';
 import { getBookableStay } from '#/state/search/stay';
 import {
   ProductSearchType,
@@ -67,6 +67,13 @@ function Card({
     const subscription = AppState.addEventListener('change', moveOn);
     return () => subscription.remove();
   }, [dispatch, store]);
+
+  useEffect(
+    () => () => {
+      dispatch(leaveSearchCard());
+    },
+    [dispatch],
+  );
 
   const calendar = useRef<SheetHandle>(null);
   const [isChoosingGuests, setIsChoosingGuests] = useState(selectedModal === GUEST);
