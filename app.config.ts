@@ -85,8 +85,8 @@ const config: ExpoConfig = {
     googleServicesFile: firebaseIos,
     associatedDomains: website ? [`applinks:${website}`] : undefined,
     infoPlist: {
-      // The app hands links that it meets inside back to itself.
-      LSApplicationQueriesSchemes: [scheme],
+      // The app hands links that it meets inside back to itself, and places to the maps app.
+      LSApplicationQueriesSchemes: [scheme, 'comgooglemaps'],
       NSContactsUsageDescription: 'Tarvilo looks for friends of yours whom you can invite.',
     },
   },

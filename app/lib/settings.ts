@@ -31,6 +31,7 @@ export const settings = {
     (productionHost ? 'https://places.googleapis.com' : `${apiHost}/demo/maps`),
   placesKey: process.env.EXPO_PUBLIC_PLACES_API_KEY ?? '',
   directionsKey: process.env.EXPO_PUBLIC_DIRECTIONS_API_KEY ?? '',
+  mapsPage: process.env.EXPO_PUBLIC_MAPS_PAGE || 'https://www.google.com/maps',
   website: process.env.EXPO_PUBLIC_WEBSITE || 'https://www.tarvilo.in',
   recaptchaHost: process.env.EXPO_PUBLIC_RECAPTCHA_HOST || 'https://www.google.com',
   appStorePage: process.env.EXPO_PUBLIC_APP_STORE_PAGE ?? '',

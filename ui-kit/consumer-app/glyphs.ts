@@ -5,9 +5,12 @@ import alertOutline from '@iconify-icons/mdi/alert-outline';
 import arrowLeft from '@iconify-icons/mdi/arrow-left';
 import arrowRight from '@iconify-icons/mdi/arrow-right';
 import arrowRightThin from '@iconify-icons/mdi/arrow-right-thin';
+import blockHelper from '@iconify-icons/mdi/block-helper';
 import calendarBlankOutline from '@iconify-icons/mdi/calendar-blank-outline';
 import calendarText from '@iconify-icons/mdi/calendar-text';
 import check from '@iconify-icons/mdi/check';
+import checkboxBlankOutline from '@iconify-icons/mdi/checkbox-blank-outline';
+import checkboxMarked from '@iconify-icons/mdi/checkbox-marked';
 import checkboxMarkedCircleOutline from '@iconify-icons/mdi/checkbox-marked-circle-outline';
 import chevronDown from '@iconify-icons/mdi/chevron-down';
 import chevronRight from '@iconify-icons/mdi/chevron-right';
@@ -26,6 +29,7 @@ import hospitalBox from '@iconify-icons/mdi/hospital-box';
 import imageMultiple from '@iconify-icons/mdi/image-multiple';
 import imageOutline from '@iconify-icons/mdi/image-outline';
 import informationOutline from '@iconify-icons/mdi/information-outline';
+import keyboardBackspace from '@iconify-icons/mdi/keyboard-backspace';
 import lightbulbOnOutline from '@iconify-icons/mdi/lightbulb-on-outline';
 import magnify from '@iconify-icons/mdi/magnify';
 import mapMarker from '@iconify-icons/mdi/map-marker';
@@ -35,6 +39,7 @@ import navigationVariant from '@iconify-icons/mdi/navigation-variant';
 import navigationVariantOutline from '@iconify-icons/mdi/navigation-variant-outline';
 import phone from '@iconify-icons/mdi/phone';
 import shareVariant from '@iconify-icons/mdi/share-variant';
+import star from '@iconify-icons/mdi/star';
 import starOutline from '@iconify-icons/mdi/star-outline';
 import train from '@iconify-icons/mdi/train';
 import trendingUp from '@iconify-icons/mdi/trending-up';
@@ -48,9 +53,12 @@ export const glyphs = {
   'arrow-left': arrowLeft,
   'arrow-right': arrowRight,
   'arrow-right-thin': arrowRightThin,
+  'block-helper': blockHelper,
   'calendar-blank-outline': calendarBlankOutline,
   'calendar-text': calendarText,
   check,
+  'checkbox-blank-outline': checkboxBlankOutline,
+  'checkbox-marked': checkboxMarked,
   'checkbox-marked-circle-outline': checkboxMarkedCircleOutline,
   'chevron-down': chevronDown,
   'chevron-right': chevronRight,
@@ -69,6 +77,7 @@ export const glyphs = {
   'image-multiple': imageMultiple,
   'image-outline': imageOutline,
   'information-outline': informationOutline,
+  'keyboard-backspace': keyboardBackspace,
   'lightbulb-on-outline': lightbulbOnOutline,
   magnify,
   'map-marker': mapMarker,
@@ -78,6 +87,7 @@ export const glyphs = {
   'navigation-variant-outline': navigationVariantOutline,
   phone,
   'share-variant': shareVariant,
+  star,
   'star-outline': starOutline,
   train,
   'trending-up': trendingUp,

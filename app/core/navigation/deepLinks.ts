@@ -3,6 +3,7 @@ import { logError } from '@tarvilo/base';
 import { setNotificationBottomSheetData } from '#/state/app/slice';
 import { initializePayWithLink } from '#/state/booking/slice';
 import { appConstants } from '#/lib/texts/appConstants';
+import { decodeLinkValue } from './decodeLinkValue';
 import { deepLinkRegex } from './linkPatterns';
 import { navigationInfo } from './navigationRef';
 import { NavigationService } from './NavigationService';
@@ -28,11 +29,12 @@ const destinations: [RegExp, OpenLink][] = [
   [deepLinkRegex.loginRegex, () => navigateToTab(TABS.PROFILE, { openLoginSheet: true })],
   [
     deepLinkRegex.reviewsRegex,
-    (_, { reviewlink, rating }) => navigate(SCREENS.RATING_REVIEW, { hash: reviewlink, rating }),
+    (_, { reviewlink, rating }) =>
+      navigate(SCREENS.RATING_REVIEW, { hash: decodeLinkValue(reviewlink), rating }),
   ],
   [
     deepLinkRegex.partPaymentRegex,
-    (_, { link = '' }, dispatch) => dispatch(initializePayWithLink(link)),
+    (_, { link = '' }, dispatch) => dispatch(initializePayWithLink(decodeLinkValue(link))),
   ],
   [
     deepLinkRegex.webRegex,

@@ -3,7 +3,7 @@ import { Toast } from '@tarvilo/base';
 import { call, fork, put, type SagaGenerator, takeLeading } from 'typed-redux-saga';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { showPageFailure } from '../components/toasts';
-import { ApiError } from '../errors/ApiError';
+import { tellFailure } from '../errors/tellFailure';
 import { latestUntil, showFailure } from '../sagas';
 
 type Id = number | string;
@@ -123,7 +123,7 @@ export function createSavedList<Item extends Stored, Draft>({
       yield* put(actions.loadFailed());
       if (page > 1) showPageFailure(action);
       else if (!(yield* showFailure(error, onScreen, action))) {
-        tell(error, ERROR_MESSAGE.FETCHING_TRAVELLER_DATA);
+        tellFailure(error, ERROR_MESSAGE.FETCHING_TRAVELLER_DATA);
       }
     }
   }
@@ -157,7 +157,7 @@ export function createSavedList<Item extends Stored, Draft>({
       Toast.show(yield* step());
     } catch (error) {
       yield* put(actions.changeFailed());
-      tell(error, ERROR_MESSAGE.TRY_AGAIN_LATER);
+      tellFailure(error, ERROR_MESSAGE.TRY_AGAIN_LATER);
     }
   }
 
@@ -170,11 +170,4 @@ export function createSavedList<Item extends Stored, Draft>({
   }
 
   return { actions, watcher, reducer: slice.reducer as unknown as Reducer<SavedListState<Item>> };
-}
-
-/** An ended session has been told already. */
-function tell(error: unknown, otherwise: string) {
-  if (error instanceof ApiError.CommonApiError) return;
-  const message = error instanceof ApiError.ApiResponseError && error.message;
-  Toast.show(message || otherwise, true);
 }

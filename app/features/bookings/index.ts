@@ -1,5 +1,6 @@
-export {
-  unbuiltSaga as bookingListSaga,
-  UnbuiltScreen as BookingScreen,
-  UnbuiltScreen as BookingDetailsScreen,
-} from '#/core/unbuilt';
+import { lazyScreen } from '#/core/lazyScreen';
+
+export { watchFetchBookingListData as bookingListSaga } from './saga';
+
+export const BookingScreen = lazyScreen(() => import('./BookingScreen'));
+export const BookingDetailsScreen = lazyScreen(() => import('./BookingDetailsScreen'));

@@ -1,5 +1,6 @@
-export {
-  unbuiltReducer as ratingReducer,
-  unbuiltSaga as ratingReviewWatcher,
-  UnbuiltScreen as RatingReview,
-} from '#/core/unbuilt';
+import { lazyScreen } from '#/core/lazyScreen';
+
+export { ratingReviewWatcher } from './saga';
+export { ratingReducer } from './slice';
+
+export const RatingReview = lazyScreen(() => import('./RatingReviewScreen'));

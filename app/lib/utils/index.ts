@@ -10,6 +10,7 @@ import {
 } from './dates';
 import { downloadImage } from './downloadImage';
 import { extractFirstAndLastName, splitFullName } from './names';
+import { openMaps } from './openMaps';
 import { openAppMarketPlace, openDialScreen } from './otherApps';
 import { getPaymentTypeLabels } from './paymentLabels';
 import { showPermissionAlert } from './permissionAlert';
@@ -89,6 +90,7 @@ export const Utils = {
   objectToQueryString,
   openAppMarketPlace,
   openDialScreen,
+  openMaps,
   pathFromQueryString,
   processRooms,
   queryStringToObject,

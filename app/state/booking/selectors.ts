@@ -1,5 +1,6 @@
 import { type RootState } from '../store/rootState';
 
+export const selectBookings = (state: RootState) => state.bookingReducer;
 export const selectTab = (state: RootState) => state.bookingReducer.tab;
 export const selectPages = (state: RootState) => state.bookingReducer.page;
 export const selectLimit = (state: RootState) => state.bookingReducer.limit;

@@ -2,6 +2,7 @@ import { type UnknownAction } from '@reduxjs/toolkit';
 import { BookingListTab } from './constants';
 import {
   bookingReducer,
+  callCancelBookingSuccess,
   callFetchBookingDetailsSuccess,
   callFetchBookingList,
   callFetchBookingListFailure,
@@ -39,14 +40,21 @@ test('a list grows while its pages are full', () => {
   expect(after(full, callFetchBookingListFailure({ tab: PAST })).firstPageFailed.past).toBe(false);
 });
 
-test('the full record of a booking takes its place in the list, and no other', () => {
-  const chosen = after(full, setSelectedBooking({ data: { orderNo: 'T3' }, index: 3 }));
+test('the full record of a booking takes its place in the lists, also once its page is closed', () => {
   const detail = { orderNo: 'T3', hotelName: 'Amrai House' };
-  const { bookingList, selectedBooking } = after(chosen, callFetchBookingDetailsSuccess(detail));
+  const { bookingList, selectedBooking } = after(full, callFetchBookingDetailsSuccess(detail));
   expect(selectedBooking).toEqual(detail);
   expect(bookingList.past).toEqual(bookings.map((booking, at) => (at === 3 ? detail : booking)));
+});
 
-  const fromHome = after(full, callFetchBookingDetailsSuccess(detail));
-  expect(fromHome.selectedBooking).toEqual(detail);
-  expect(fromHome.bookingList).toEqual(full.bookingList);
+test('a booking that comes with two pages is listed once', () => {
+  const next = after(full, page(CURRENT, 2, [{ orderNo: 'T9' }, { orderNo: 'T10' }]));
+  expect(next.bookingList.current).toHaveLength(11);
+});
+
+test('only the page of the cancelled booking tells of it', () => {
+  const shown = after(full, setSelectedBooking({ data: { orderNo: 'T3' }, index: 3 }));
+  const tells = (orderNo: string) =>
+    after(shown, callCancelBookingSuccess({ orderNo })).bookingCancelSuccess;
+  expect([tells('T3'), tells('T4')]).toEqual([true, false]);
 });

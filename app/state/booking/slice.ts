@@ -15,10 +15,16 @@ interface BookingState {
   hasMore: ByTab<boolean>;
   /** Nothing is known of the guest's bookings, which is not the same as there being none. */
   firstPageFailed: ByTab<boolean>;
+  /** A booking was made or paid elsewhere in the app since the lists were loaded. */
+  isOutdated: boolean;
+  /** A booking has left the server's list, and the first of the next page has moved up for it. */
+  hasMovedUp: boolean;
   selectedBooking: BookingDetail | null;
   selectedBookingIndex: number;
   /** A booking is loaded or cancelled. */
   isLoadingForBookingDetail: boolean;
+  /** The last booking that was asked for could not be loaded. */
+  hasDetailFailed: boolean;
   bookingCancelSuccess: boolean;
 }
 
@@ -36,9 +42,12 @@ const initialState: BookingState = {
   isLoading: { current: false, past: false },
   hasMore: { current: true, past: true },
   firstPageFailed: { current: false, past: false },
+  isOutdated: false,
+  hasMovedUp: false,
   selectedBooking: null,
   selectedBookingIndex: 0,
   isLoadingForBookingDetail: false,
+  hasDetailFailed: false,
   bookingCancelSuccess: false,
 };
 
@@ -54,7 +63,9 @@ const bookingSlice = createSlice({
       state.tab = tab;
       state.isLoading[tab] = true;
       state.firstPageFailed[tab] = false;
-      if (refresh) state.bookingList[tab] = [];
+      if (!refresh) return;
+      state.bookingList[tab] = [];
+      state.isOutdated = false;
     },
     callFetchBookingListSuccess(
       state,
@@ -64,8 +75,11 @@ const bookingSlice = createSlice({
       state.tab = tab;
       state.isLoading[tab] = false;
       state.page[tab] = page;
-      state.bookingList[tab].push(...data);
+      // Bookings that are made meanwhile move others on to a page that is still to come.
+      const listed = new Set(state.bookingList[tab].map(({ orderNo }) => String(orderNo)));
+      state.bookingList[tab].push(...data.filter(({ orderNo }) => !listed.has(String(orderNo))));
       state.hasMore[tab] = data.length === state.limit;
+      if (tab === BookingListTab.CURRENT) state.hasMovedUp = false;
     },
     callFetchBookingListFailure(state, { payload }: PayloadAction<{ tab: BookingListTab }>) {
       const { tab } = payload;
@@ -73,6 +87,10 @@ const bookingSlice = createSlice({
       state.isLoading[tab] = false;
       state.hasMore[tab] = false;
       state.firstPageFailed[tab] = state.bookingList[tab].length === 0;
+    },
+    /** The lists load anew when the guest comes back to them. */
+    noteBookingChange(state) {
+      state.isOutdated = true;
     },
     setSelectedBooking(state, { payload }: PayloadAction<{ data: BookingDetail; index: number }>) {
       state.selectedBooking = payload.data;
@@ -84,21 +102,22 @@ const bookingSlice = createSlice({
     },
     callFetchBookingDetails(state, _: PayloadAction<{ orderNo: string; retry: boolean }>) {
       state.isLoadingForBookingDetail = true;
+      state.hasDetailFailed = false;
       state.bookingCancelSuccess = false;
     },
     callFetchBookingDetailsSuccess(state, { payload }: PayloadAction<BookingDetail | undefined>) {
       state.isLoadingForBookingDetail = false;
       if (!payload) return;
       state.selectedBooking = payload;
-      // The home page opens bookings that were not chosen from the list.
-      const list = state.bookingList[state.tab];
-      const listed = list[state.selectedBookingIndex];
-      if (listed && String(listed.orderNo) === String(payload.orderNo)) {
-        list[state.selectedBookingIndex] = payload;
+      // The guest may have left its page, or come from elsewhere than the list.
+      for (const list of Object.values(state.bookingList)) {
+        const index = list.findIndex((listed) => isBooking(listed, payload.orderNo));
+        if (index >= 0) list[index] = payload;
       }
     },
     callFetchBookingDetailsFailure(state) {
       state.isLoadingForBookingDetail = false;
+      state.hasDetailFailed = true;
     },
     callCancelBooking(
       state,
@@ -106,9 +125,11 @@ const bookingSlice = createSlice({
     ) {
       state.isLoadingForBookingDetail = true;
     },
-    callCancelBookingSuccess(state) {
+    /** Only the page that shows the booking tells of it: the guest may look at another one by now. */
+    callCancelBookingSuccess(state, { payload }: PayloadAction<{ orderNo: string }>) {
       state.isLoadingForBookingDetail = false;
-      state.bookingCancelSuccess = true;
+      state.bookingCancelSuccess = isBooking(state.selectedBooking, payload.orderNo);
+      state.hasMovedUp = true;
     },
     /** Also closes the matter once the guest has read of a success. */
     callCancelBookingFailure(state) {
@@ -121,6 +142,11 @@ const bookingSlice = createSlice({
   },
 });
 
+/** The server sends order numbers as texts and as numbers. */
+export function isBooking(booking: BookingDetail | null | undefined, orderNo: string) {
+  return !!booking && String(booking.orderNo) === String(orderNo);
+}
+
 export const {
   callCancelBooking,
   callCancelBookingFailure,
@@ -132,6 +158,7 @@ export const {
   callFetchBookingListFailure,
   callFetchBookingListSuccess,
   initializePayWithLink,
+  noteBookingChange,
   paymentCompleted,
   resetSelectedBooking,
   setSelectedBooking,

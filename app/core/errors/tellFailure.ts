@@ -1,0 +1,15 @@
+import { ApiResponseError, Toast } from '@tarvilo/base';
+import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
+import { ApiError } from './ApiError';
+
+/**
+ * Shows a message for a request that has failed, in the server's own words where it has any, and
+ * gives it back. After an ended session the guest was told already, and a second message would
+ * hide why.
+ */
+export function tellFailure(error: unknown, otherwise = ERROR_MESSAGE.TRY_AGAIN_LATER) {
+  if (error instanceof ApiError.CommonApiError) return '';
+  const message = (error instanceof ApiResponseError && error.message) || otherwise;
+  Toast.show(message, true);
+  return message;
+}

@@ -1,0 +1,78 @@
+import { FlashList } from '@shopify/flash-list';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Color, DP } from '#/core/constants';
+import { CustomError, LoadingSpinner } from '#/core/components';
+import { KeepPlace } from '#/core/components/KeepPlace';
+import { PartBoundary } from '#/core/components/PartBoundary';
+import { type BookingListTab } from '#/state/booking/constants';
+import { selectBookings } from '#/state/booking/selectors';
+import { callFetchBookingList } from '#/state/booking/slice';
+import { type BookingDetail } from '#/state/booking/types';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { BookingTile } from './components/BookingTile';
+import { PlaceHolderAnimation } from './components/PlaceHolderAnimation';
+import { RenderEmptyList } from './components/RenderEmptyList';
+import { getUnknownFailure } from './unknownFailure';
+
+interface BookingListProps {
+  tab: BookingListTab;
+}
+
+export const BookingList = memo(function BookingList({ tab }: BookingListProps) {
+  const dispatch = useAppDispatch();
+  const rows = useAppSelector((state) => selectBookings(state).bookingList[tab]);
+  const isLoading = useAppSelector((state) => selectBookings(state).isLoading[tab]);
+  const hasMore = useAppSelector((state) => selectBookings(state).hasMore[tab]);
+  const hasFailed = useAppSelector((state) => selectBookings(state).firstPageFailed[tab]);
+  const isNew = useAppSelector((state) => selectBookings(state).page[tab] === 0);
+
+  const load = (refresh: boolean) => callFetchBookingList({ tab, refresh, retry: true });
+
+  if (rows.length === 0) {
+    // Another screen's error may have taken the place of the one that told of it.
+    if (hasFailed) return <CustomError error={getUnknownFailure(load(true))} />;
+    if (isLoading || isNew) return <PlaceHolderAnimation />;
+  }
+
+  function loadMore() {
+    if (hasMore && !isLoading) dispatch(load(false));
+  }
+
+  return (
+    <KeepPlace>
+      <FlashList
+        data={rows}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={renderRow}
+        ListEmptyComponent={<RenderEmptyList tab={tab} />}
+        ListFooterComponent={hasMore || isLoading ? <MoreToCome /> : null}
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.2}
+        // The list is empty then, and its outline shows that it loads.
+        refreshing={false}
+        onRefresh={() => dispatch(load(true))}
+        style={styles.list}
+        contentContainerStyle={rows.length === 0 ? styles.empty : undefined}
+      />
+    </KeepPlace>
+  );
+});
+
+const renderRow = ({ item, index }: { item: BookingDetail; index: number }) => (
+  <PartBoundary of={item}>
+    <BookingTile data={item} index={index} />
+  </PartBoundary>
+);
+
+const MoreToCome = () => (
+  <View style={styles.spinner}>
+    <LoadingSpinner />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: Color.WHITE },
+  empty: { flexGrow: 1, justifyContent: 'center' },
+  spinner: { marginTop: DP._10, marginBottom: DP._20 },
+});

@@ -1,0 +1,64 @@
+import { Button, FText } from '@tarvilo/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { Color, DP, Utils } from '#/core/constants';
+import { LoadingSpinner } from '#/core/components';
+import { NavigationService, TABS } from '#/core/navigation';
+import { selectIsLoading } from '#/state/booking/selectors';
+import { initializePayWithLink } from '#/state/booking/slice';
+import { type BookingDetail } from '#/state/booking/types';
+import { updateSearchData } from '#/state/search/slice';
+import { ProductSearchType } from '#/state/search/types';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { getFooterButtonText } from '../footerButton';
+import { openBookedHotel } from '../openBookedHotel';
+import { useLeave } from './PictureBand';
+
+/** The next step for a booking, whatever its state allows. */
+export function FooterButton({ booking }: { booking: BookingDetail }) {
+  const dispatch = useAppDispatch();
+  const leave = useLeave();
+  const isLoading = useAppSelector(selectIsLoading);
+  const { label, action } = getFooterButtonText(booking);
+
+  const steps = {
+    pay() {
+      const link = booking.paymentLinks?.[0]?.link;
+      // It may be paid or cancelled by now.
+      if (link && !isLoading) dispatch(initializePayWithLink(link));
+    },
+    leave,
+    searchHotels: () => NavigationService.navigateToTab(TABS.SEARCH),
+    searchNearby() {
+      const { hotelLat: latitude, hotelLong: longitude } = booking;
+      const { NEAR_YOU, SEARCH } = ProductSearchType;
+      const _city = { type: NEAR_YOU, data: { latitude, longitude } };
+      dispatch(updateSearchData({ type: SEARCH, _city, updateRecent: true, navigateToSrp: true }));
+    },
+    bookAgain: () => openBookedHotel(booking),
+  };
+
+  return (
+    <View style={styles.bar}>
+      <Button
+        accessibilityLabel={label}
+        aria-busy={isLoading}
+        onPress={steps[action]}
+        style={styles.button}
+      >
+        {isLoading ? (
+          <LoadingSpinner />
+        ) : (
+          <FText weight={700} style={styles.label}>
+            {label}
+          </FText>
+        )}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { ...Utils.shadowObj, padding: DP._12, backgroundColor: Color.WHITE },
+  button: { height: DP._44, paddingVertical: 0, borderRadius: DP._3 },
+  label: { fontSize: DP._14, color: Color.DARK_BLUE_GREY },
+});

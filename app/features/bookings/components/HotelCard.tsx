@@ -1,0 +1,125 @@
+import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
+import { Linking, StyleSheet, View } from 'react-native';
+import { Color, DP } from '#/core/constants';
+import { CONSTANTS } from '#/state/booking/constants';
+import { GetDirections } from './GetDirections';
+
+interface HotelCardProps {
+  /** The state of the booking. */
+  label?: string;
+  labelColor?: string;
+  hotelName?: string;
+  address?: string;
+  bookingId: string;
+  hotelLat?: number;
+  hotelLong?: number;
+  mapLink?: string;
+  showCancelButton: boolean;
+  askCancelBookingConfirmation: () => void;
+  clickHotelNameAddress: () => void;
+}
+
+export function HotelCard({
+  label,
+  labelColor = Color.GREY_7C,
+  hotelName,
+  address,
+  bookingId,
+  hotelLat = 0,
+  hotelLong = 0,
+  mapLink = '',
+  showCancelButton,
+  askCancelBookingConfirmation,
+  clickHotelNameAddress,
+}: HotelCardProps) {
+  const hasPosition = hotelLat > 0 && hotelLong > 0;
+  return (
+    <View style={styles.frame}>
+      {!!label && (
+        <View style={[styles.pill, { backgroundColor: labelColor }]}>
+          <FText style={styles.label}>{label}</FText>
+        </View>
+      )}
+      <View style={styles.card}>
+        <FTouchableOpacity
+          accessibilityRole="button"
+          activeOpacity={0.6}
+          onPress={clickHotelNameAddress}
+          style={styles.hotel}
+        >
+          <FText weight={500} style={styles.name}>
+            {hotelName}
+          </FText>
+          <FText numberOfLines={2} style={styles.address}>
+            {address}
+          </FText>
+        </FTouchableOpacity>
+        <FText weight={500} style={styles.bookingId}>
+          {`${CONSTANTS.BOOKING_ID_LABEL}${bookingId}`}
+        </FText>
+        {(showCancelButton || hasPosition) && (
+          <View style={styles.buttons}>
+            {showCancelButton && (
+              <FTouchableOpacity
+                accessibilityRole="button"
+                activeOpacity={0.6}
+                onPress={askCancelBookingConfirmation}
+                style={[styles.button, hasPosition && styles.divided]}
+              >
+                <FText weight={500} style={styles.cancel}>
+                  {CONSTANTS.CANCEL_BOOKING}
+                </FText>
+              </FTouchableOpacity>
+            )}
+            {hasPosition && (
+              <GetDirections onPress={() => openMap(mapLink)} style={styles.button} />
+            )}
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+async function openMap(link: string) {
+  try {
+    if (await Linking.canOpenURL(link)) await Linking.openURL(link);
+    else console.log(`Can't handle URL: ${link}`);
+  } catch (error) {
+    console.log('An error occurred', error);
+  }
+}
+
+const styles = StyleSheet.create({
+  frame: { zIndex: 1, alignItems: 'center', marginTop: DP._13, paddingHorizontal: DP._16 },
+  pill: {
+    marginBottom: DP._8,
+    paddingVertical: DP._4,
+    paddingHorizontal: DP._12,
+    borderRadius: DP._12,
+  },
+  label: { fontSize: DP._12, color: Color.WHITE },
+  card: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    gap: DP._8,
+    paddingTop: DP._16,
+    borderWidth: DP._1,
+    borderRadius: DP._4,
+    borderColor: Color.GREY_DD,
+    backgroundColor: Color.WHITE,
+  },
+  hotel: { alignItems: 'center', gap: DP._4, paddingHorizontal: DP._16 },
+  name: { fontSize: DP._14, textAlign: 'center', color: Color.DARK_BLUE_GREY },
+  address: { fontSize: DP._12, textAlign: 'center', color: Color.GREY_7C },
+  bookingId: { marginBottom: DP._4, fontSize: DP._12, color: Color.BLACK },
+  buttons: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    borderTopWidth: DP._1,
+    borderColor: Color.GREY_EE,
+  },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: DP._12 },
+  divided: { borderRightWidth: DP._1, borderColor: Color.GREY_EE },
+  cancel: { fontSize: DP._10, color: Color.BROWNISH_ORANGE_TWO },
+});

@@ -1,0 +1,56 @@
+import { FImage, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { Color, DP } from '#/core/constants';
+import { NavigationService } from '#/core/navigation';
+import { resetSelectedBooking } from '#/state/booking/slice';
+import { useAppDispatch } from '#/state/store/hooks';
+
+/** The hotel behind the top of the page, dark enough for white signs. */
+export function PictureBand({ image }: { image?: string }) {
+  return (
+    <View style={styles.band}>
+      {!!image && (
+        <FImage source={{ uri: image }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      )}
+      <View style={[StyleSheet.absoluteFill, styles.shade]} />
+    </View>
+  );
+}
+
+export function BackArrow() {
+  const leave = useLeave();
+  return (
+    <FTouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="Go back"
+      activeOpacity={0.6}
+      hitSlop={DP._10}
+      onPress={leave}
+      style={styles.arrow}
+    >
+      <Glyph name="keyboard-backspace" size={DP._35} color={Color.WHITE} />
+    </FTouchableOpacity>
+  );
+}
+
+/** Goes back, and lets the booking go. */
+export function useLeave() {
+  const dispatch = useAppDispatch();
+  return () => {
+    dispatch(resetSelectedBooking());
+    NavigationService.goBack();
+  };
+}
+
+const styles = StyleSheet.create({
+  band: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: DP._227,
+    backgroundColor: Color.GREY_7C,
+  },
+  shade: { backgroundColor: Color.BLACK_50 },
+  arrow: { alignSelf: 'flex-start', marginTop: DP._12, marginLeft: DP._16 },
+});

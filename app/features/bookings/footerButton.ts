@@ -1,0 +1,35 @@
+import { Utils } from '#/core/constants';
+import { CONSTANTS } from '#/state/booking/constants';
+import { type BookingDetail } from '#/state/booking/types';
+
+type FooterAction = 'pay' | 'leave' | 'searchHotels' | 'searchNearby' | 'bookAgain';
+
+/** The stay is over or was cancelled: nothing is left to pay. */
+const closed: (number | undefined)[] = [2, 3, 5];
+
+/** What the one button of a booking offers. The first line that applies decides. */
+export function getFooterButtonText(booking: BookingDetail): {
+  label: string;
+  action: FooterAction;
+} {
+  const { hotelLat, hotelLong, hotelStatus, guestStatus } = booking;
+  const due = Utils.checkAndConvertToFloat(booking.paymentLinks?.[0]?.amount);
+  const isOpen = !closed.includes(guestStatus);
+  const isHotelGone = hotelStatus === 0;
+
+  const offers: [applies: boolean, label: string, action: FooterAction][] = [
+    [isOpen && due > 0, getPayLabel(booking, due), 'pay'],
+    [isOpen, CONSTANTS.DONE, 'leave'],
+    [isHotelGone && (hotelLat === 0 || hotelLong === 0), CONSTANTS.SEARCH_HOTELS, 'searchHotels'],
+    [isHotelGone && !!booking.hotelCityUrl, CONSTANTS.SEARCH_HOTELS_NEARBY, 'searchNearby'],
+    [isHotelGone, CONSTANTS.DONE, 'leave'],
+  ];
+  const [, label, action] = offers.find(([applies]) => applies) ?? [];
+  return label && action ? { label, action } : { label: CONSTANTS.BOOK_AGAIN, action: 'bookAgain' };
+}
+
+function getPayLabel({ bookingType }: BookingDetail, due: number) {
+  const isReserved = parseFloat(String(bookingType)) === 0;
+  const label = isReserved ? CONSTANTS.PAY_TO_CONFIRM : CONSTANTS.PROCEED_TO_PAY;
+  return `${label}  |  ₹${Math.ceil(due).toLocaleString()}`;
+}

@@ -1,0 +1,46 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { SCREENS } from '#/core/navigation';
+import { selectErrorInfo } from '#/state/app/selectors';
+import { resetErrorInfo } from '#/state/app/slice';
+import { selectSelectedBooking } from '#/state/booking/selectors';
+import { callFetchBookingDetails, isBooking } from '#/state/booking/slice';
+import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks';
+
+/**
+ * Loads a booking, and gives what is known of it so far. The state holds one booking at a time: it
+ * is let go while the page still slides away, and another one comes in when its link is paid.
+ */
+export function useShownBooking(orderNo?: string) {
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const held = useAppSelector(selectSelectedBooking);
+  const [last, setLast] = useState(held);
+  const isOwn = !!orderNo && isBooking(held, orderNo);
+  if (isOwn && held !== last) setLast(held);
+
+  const load = useCallback(() => {
+    if (orderNo) dispatch(callFetchBookingDetails({ orderNo, retry: true }));
+  }, [dispatch, orderNo]);
+
+  useEffect(() => {
+    // What failed to load before was another booking.
+    const dropError = () => {
+      if (selectErrorInfo(getState()).onScreen === SCREENS.BOOKING_DETAILS) {
+        dispatch(resetErrorInfo());
+      }
+    };
+    dropError();
+    load();
+    return dropError;
+  }, [dispatch, getState, load]);
+
+  const seen = useRef(held);
+  useEffect(() => {
+    if (held === seen.current) return;
+    seen.current = held;
+    // It has taken the place of this one, whose own answer may not have come yet.
+    if (held && !isOwn) load();
+  }, [held, isOwn, load]);
+
+  return isOwn ? held : last && orderNo && isBooking(last, orderNo) ? last : undefined;
+}

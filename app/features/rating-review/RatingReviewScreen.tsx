@@ -1,0 +1,108 @@
+import { ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
+import { useEffect, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { Color, DP, Strings } from '#/core/constants';
+import { CustomError, LoadingSpinner, LoginView } from '#/core/components';
+import { NavigationService } from '#/core/navigation';
+import { type RouteParams } from '#/core/navigation/routes';
+import { useRouteParams } from '#/core/navigation/useRouteParams';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { RatedReviewCard } from './components/RatedReviewCard';
+import { RatingReviewCard } from './components/RatingReviewCard';
+import {
+  errorSelector,
+  guestInfoSelector,
+  loaderSelector,
+  reviewAlreadySavedSelector,
+} from './selectors';
+import { clearRatingReviewData, hitReviewApiWithHash } from './slice';
+
+type RatingReviewParams = RouteParams['RatingReview'];
+
+/** Where a guest rates a stay that is over. */
+export default function RatingReview() {
+  const stay = useRouteParams<'RatingReview'>() ?? {};
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <SafeAreaHOC disableTop={!isLoggedIn}>
+        {isLoggedIn ? (
+          // Another link may be opened while this one is.
+          <StayReview key={`${stay.hash} ${stay.url}`} {...stay} />
+        ) : (
+          <LoginView
+            heading="Login"
+            subHeading="Please login to continue"
+            showBackButton={false}
+            showToastError
+          />
+        )}
+      </SafeAreaHOC>
+    </KeyboardAvoidingView>
+  );
+}
+
+function StayReview({ hash, url, rating }: RatingReviewParams) {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(loaderSelector);
+  const isSaved = useAppSelector(reviewAlreadySavedSelector);
+  const hasStay = useAppSelector((state) => !!guestInfoSelector(state));
+  const error = useAppSelector(errorSelector);
+  const [showDetails, setShowDetails] = useState(rating !== undefined);
+
+  useEffect(() => {
+    if (hash || url) dispatch(hitReviewApiWithHash({ hash, url }));
+    return () => {
+      dispatch(clearRatingReviewData());
+    };
+  }, [dispatch, hash, url]);
+
+  function drawCard() {
+    if (isSaved) return <RatedReviewCard />;
+    if (error && !hasStay) {
+      const failedAction = hitReviewApiWithHash({ hash, url });
+      return <CustomError error={{ errorMessage: error, failedAction }} />;
+    }
+    return (
+      <RatingReviewCard showDetails={showDetails} detialsToggle={() => setShowDetails(true)} />
+    );
+  }
+
+  return (
+    <View style={styles.page}>
+      <ConsumerComps.StackHeader
+        title={Strings.RATING_REVIEW_SCREEN.RATE_STAY}
+        onBackClick={NavigationService.goBack}
+        containerStyle={styles.header}
+      />
+      <View style={styles.panel}>
+        {isLoading ? (
+          <View style={styles.spinner}>
+            <LoadingSpinner />
+          </View>
+        ) : (
+          <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+            <View style={styles.card}>{drawCard()}</View>
+          </ScrollView>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { flex: 1 },
+  header: { paddingBottom: DP._16 + DP._25 },
+  panel: {
+    flex: 1,
+    marginTop: DP.minus_10,
+    borderTopLeftRadius: DP._12,
+    borderTopRightRadius: DP._12,
+    overflow: 'hidden',
+    backgroundColor: Color.WHITE,
+  },
+  spinner: { marginTop: DP._200 },
+  card: { alignItems: 'center', paddingVertical: DP._24, backgroundColor: Color.WHITE },
+});

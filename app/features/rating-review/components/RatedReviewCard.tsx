@@ -1,0 +1,56 @@
+import { Util } from '@tarvilo/base';
+import { AppSourceAndTag, Button, ConsumerComps, FText } from '@tarvilo/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { DP, Strings } from '#/core/constants';
+import { NavigationService, SCREENS } from '#/core/navigation';
+import { selectUserData } from '#/state/profile/selectors';
+import { useAppSelector } from '#/state/store/hooks';
+import { savedRatingDataSelector } from '../selectors';
+import { ThankYouMark } from './ThankYouMark';
+
+/** Thanks for a review, and leads on. */
+export function RatedReviewCard() {
+  const { rateUsBanner } = useAppSelector(selectUserData);
+  const { title, subTitle, imageUrl } = useAppSelector(savedRatingDataSelector);
+  const rateApp = () =>
+    Util.openAppReviewsOnStore(Strings.AppStoreReviewUrl, Strings.PlayStoreReviewUrl);
+
+  return (
+    <View style={styles.card}>
+      <ThankYouMark />
+      {!!title && (
+        <FText role="heading" type="bold" style={styles.title}>
+          {title}
+        </FText>
+      )}
+      {!!subTitle && <FText style={styles.subTitle}>{subTitle}</FText>}
+      {!!rateUsBanner && (
+        <ConsumerComps.RenderBanner
+          data={{ img: rateUsBanner, fullWidth: true, action: { actionTitle: 'Rate the app' } }}
+          onBannerPress={rateApp}
+          // Shows the whole picture, with the words on it.
+          source={AppSourceAndTag.HOME_PAGE_200}
+          containerStyle={styles.banner}
+        />
+      )}
+      {!!imageUrl && (
+        <ConsumerComps.RenderBanner
+          data={{ img: imageUrl, action: { actionTitle: 'Refer and earn' } }}
+          onBannerPress={() => NavigationService.navigate(SCREENS.REFER_AND_EARN)}
+          containerStyle={styles.banner}
+        />
+      )}
+      <Button textFont="medium" onPress={NavigationService.goBack} style={styles.button}>
+        {Strings.RATING_REVIEW_SCREEN.BOOK_STAY}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'stretch', gap: DP._16 },
+  title: { paddingHorizontal: DP._16, fontSize: DP._16, textAlign: 'center' },
+  subTitle: { paddingHorizontal: DP._16, fontSize: DP._14, textAlign: 'center' },
+  banner: { alignSelf: 'stretch' },
+  button: { marginHorizontal: DP._16 },
+});

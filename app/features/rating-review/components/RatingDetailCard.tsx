@@ -1,0 +1,110 @@
+import { Button, FText, FTouchableOpacity, Glyph, TextField } from '@tarvilo/ui-kit';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Color, DP, Strings } from '#/core/constants';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { selectedReviewData, selectRatingData } from '../selectors';
+import {
+  addCategory,
+  addReviewText,
+  addSubcategory,
+  removeCategory,
+  removeSubcategory,
+  submitReviewReducer,
+} from '../slice';
+import { CategoryPill } from './CategoryPill';
+
+interface RatingDetailCardProps {
+  /** The chosen star, counted from 0, or -1. */
+  starIndex: number;
+}
+
+/** What the guest has to say beside the stars. All of it is optional. */
+export function RatingDetailCard({ starIndex }: RatingDetailCardProps) {
+  const dispatch = useAppDispatch();
+  const star = useAppSelector(selectRatingData)[starIndex + 1];
+  const { categories: chosen } = useAppSelector(selectedReviewData);
+  const [text, setText] = useState('');
+  /** The category whose sub-categories show. */
+  const [currentId, setCurrentId] = useState<number>();
+  // Another star takes all of them away.
+  const current = chosen.length > 0 && star?.reviewCategories?.find(({ id }) => id === currentId);
+  const ticked = chosen.find(({ id }) => id === currentId)?.subcategories ?? [];
+
+  return (
+    <View style={styles.card}>
+      {!!star?.text && (
+        <FText type="bold" style={styles.question}>
+          {star.text}
+        </FText>
+      )}
+      <View style={styles.pills}>
+        {star?.reviewCategories?.map((category) => (
+          <CategoryPill
+            key={category.id}
+            name={category.name}
+            isChosen={chosen.some(({ id }) => id === category.id)}
+            onPress={() => {
+              setCurrentId(category.id);
+              dispatch(addCategory(category));
+            }}
+            onRemove={() => {
+              setCurrentId(undefined);
+              dispatch(removeCategory(category));
+            }}
+          />
+        ))}
+      </View>
+      {current && (
+        <View style={styles.subcategories}>
+          <FText style={styles.subHeading}>{current.subHeading}</FText>
+          {current.subcategories.map(({ id, name }) => {
+            const isTicked = ticked.some((subcategory) => subcategory.id === id);
+            const change = isTicked ? removeSubcategory : addSubcategory;
+            return (
+              <FTouchableOpacity
+                key={id}
+                accessibilityRole="checkbox"
+                aria-checked={isTicked}
+                onPress={() => dispatch(change({ categoryId: current.id, itemId: id }))}
+                style={styles.row}
+              >
+                <FText style={styles.name}>{name}</FText>
+                <Glyph
+                  name={isTicked ? 'checkbox-marked' : 'checkbox-blank-outline'}
+                  size={DP._20}
+                  color={isTicked ? Color.LINK : Color.PAYNE_GREY}
+                />
+              </FTouchableOpacity>
+            );
+          })}
+        </View>
+      )}
+      <TextField
+        multiline
+        placeholder={Strings.RATING_REVIEW_SCREEN.SHARE_EXPERIENCE}
+        value={text}
+        onChangeText={(next) => {
+          setText(next);
+          dispatch(addReviewText(next));
+        }}
+        inputStyle={styles.text}
+      />
+      <Button textFont="bold" onPress={() => dispatch(submitReviewReducer())} style={styles.submit}>
+        {Strings.RATING_REVIEW_SCREEN.SUBMIT}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'stretch', gap: DP._16, marginTop: DP._24, paddingHorizontal: DP._16 },
+  question: { fontSize: DP._16, textAlign: 'center' },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: DP._8 },
+  subcategories: { gap: DP._12 },
+  subHeading: { fontSize: DP._14, textAlign: 'center' },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: DP._16 },
+  name: { flexShrink: 1, fontSize: DP._14, color: Color.PAYNE_GREY },
+  text: { height: DP._78 },
+  submit: { backgroundColor: Color.YELLOW_10 },
+});

@@ -1,0 +1,82 @@
+import { FImage, FText, Separator } from '@tarvilo/ui-kit';
+import { DateFormat } from '@tarvilo/base';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DP, ImageConst, Strings, Utils } from '#/core/constants';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { guestInfoSelector, titleDataSelector } from '../selectors';
+import { changeRating } from '../slice';
+import { type RatedStay } from '../types';
+import { RatingDetailCard } from './RatingDetailCard';
+import { StarRating } from './StarRating';
+
+interface RatingReviewCardProps {
+  showDetails: boolean;
+  detialsToggle: () => void;
+}
+
+export function RatingReviewCard({ showDetails, detialsToggle }: RatingReviewCardProps) {
+  const dispatch = useAppDispatch();
+  const stay = useAppSelector(guestInfoSelector);
+  const ratingText = useAppSelector(titleDataSelector);
+  const [starIndex, setStarIndex] = useState(-1);
+
+  function rate(index: number) {
+    detialsToggle();
+    setStarIndex(index);
+    dispatch(changeRating(index));
+  }
+
+  return (
+    <>
+      {!showDetails && stay && <Greeting stay={stay} />}
+      <StarRating
+        defaultRating={starIndex}
+        ratingText={ratingText}
+        ratingTapped={rate}
+        showStarDetails={showDetails}
+      />
+      {showDetails && <RatingDetailCard starIndex={starIndex} />}
+    </>
+  );
+}
+
+const { HOTEL_CHECK_IN_DATE_FORMAT } = DateFormat;
+const { NAME_SAULUTATION, RECENT_STAY } = Strings.RATING_REVIEW_SCREEN;
+
+/** Whatever the server leaves out is left out here. */
+function Greeting({ stay: { checkIn, checkOut, property, traveller } }: { stay: RatedStay }) {
+  const [from, to] = [checkIn, checkOut].map((day) =>
+    Utils.formatDate(day, HOTEL_CHECK_IN_DATE_FORMAT),
+  );
+  return (
+    <View style={styles.greeting}>
+      <FImage source={ImageConst.ratingReview()} style={styles.picture} />
+      {!!traveller?.firstName && (
+        <FText type="bold" style={styles.text}>
+          {NAME_SAULUTATION(traveller.firstName)}
+        </FText>
+      )}
+      {!!property?.city && (
+        <FText style={styles.text}>
+          {RECENT_STAY}
+          <FText type="bold" style={styles.text}>{`${property.city} `}</FText>
+          at
+        </FText>
+      )}
+      <FText type="bold" style={styles.text}>
+        {property?.name}
+      </FText>
+      {!!from && !!to && <FText style={styles.days}>{`${from} - ${to}`}</FText>}
+      <Separator style={styles.divider} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  greeting: { alignSelf: 'stretch', alignItems: 'center', gap: DP._8, paddingHorizontal: DP._16 },
+  picture: { width: DP._240, height: DP._145, marginBottom: DP._8 },
+  text: { fontSize: DP._16, textAlign: 'center' },
+  days: { fontSize: DP._14 },
+  divider: { alignSelf: 'stretch', marginTop: DP._16, marginBottom: DP._24 },
+});

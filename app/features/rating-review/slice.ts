@@ -1,0 +1,120 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import {
+  type RatedStay,
+  type RatingDetails,
+  type ReviewForm,
+  type SavedReview,
+  type StarEntry,
+} from './types';
+
+interface RatingReviewState {
+  /** What went wrong last. */
+  error: string;
+  isReviewAlreadySaved: boolean;
+  ratingReviewData: Record<string, StarEntry>;
+  selectedRatingReviewData: ReviewForm;
+  savedReviewData: SavedReview;
+  bookingData: RatedStay | null;
+  /** The form is loaded or saved. */
+  loader: boolean;
+}
+
+declare module '#/state/store/rootState' {
+  interface RootState {
+    ratingReducer: RatingReviewState;
+  }
+}
+
+const initialState: RatingReviewState = {
+  error: '',
+  isReviewAlreadySaved: false,
+  ratingReviewData: {},
+  selectedRatingReviewData: { hash: '', rating: null, review: '', categories: [] },
+  savedReviewData: { title: '', subTitle: '', imageUrl: '' },
+  bookingData: null,
+  loader: false,
+};
+
+type SubcategoryChoice = PayloadAction<{ categoryId: number; itemId: number }>;
+
+const findCategory = ({ selectedRatingReviewData: form }: RatingReviewState, categoryId: number) =>
+  form.categories.find(({ id }) => id === categoryId);
+
+const ratingReviewSlice = createSlice({
+  name: 'ratingReview',
+  initialState,
+  reducers: {
+    hitReviewApiWithHash(state, _: PayloadAction<{ hash?: string; url?: string }>) {
+      state.loader = true;
+    },
+    hitReviewApiSuccess(state, { payload }: PayloadAction<RatingDetails>) {
+      const { booking, hash, rating } = payload.ratingData;
+      state.loader = false;
+      state.error = '';
+      state.isReviewAlreadySaved = payload.isReviewAlreadySaved;
+      state.ratingReviewData = rating ?? {};
+      state.bookingData = booking ?? null;
+      state.selectedRatingReviewData.hash = hash;
+    },
+    hitReviewApiFailure(state, { payload }: PayloadAction<string>) {
+      state.loader = false;
+      state.error = payload;
+    },
+    /** Takes the place of the star in its row. Other stars have other categories. */
+    changeRating({ selectedRatingReviewData: form }, { payload }: PayloadAction<number>) {
+      form.rating = payload + 1;
+      form.categories = [];
+    },
+    addCategory(state, { payload }: PayloadAction<{ id: number }>) {
+      if (findCategory(state, payload.id)) return;
+      state.selectedRatingReviewData.categories.push({ id: payload.id, subcategories: [] });
+    },
+    removeCategory({ selectedRatingReviewData: form }, { payload }: PayloadAction<{ id: number }>) {
+      form.categories = form.categories.filter(({ id }) => id !== payload.id);
+    },
+    addSubcategory(state, { payload }: SubcategoryChoice) {
+      findCategory(state, payload.categoryId)?.subcategories.push({ id: payload.itemId });
+    },
+    removeSubcategory(state, { payload }: SubcategoryChoice) {
+      const category = findCategory(state, payload.categoryId);
+      if (!category) return;
+      category.subcategories = category.subcategories.filter(({ id }) => id !== payload.itemId);
+    },
+    addReviewText({ selectedRatingReviewData: form }, { payload }: PayloadAction<string>) {
+      form.review = payload;
+    },
+    submitReviewReducer(state) {
+      state.loader = true;
+    },
+    submitReviewSuccess(state, { payload }: PayloadAction<SavedReview>) {
+      const { title, subTitle, imageUrl } = payload;
+      state.loader = false;
+      state.savedReviewData = { title, subTitle, imageUrl };
+      state.isReviewAlreadySaved = true;
+    },
+    submitReviewFail(state, { payload }: PayloadAction<string>) {
+      state.loader = false;
+      state.error = payload;
+    },
+    /** Nothing of one stay may be left for the next. */
+    clearRatingReviewData: () => initialState,
+  },
+});
+
+export const {
+  addCategory,
+  addReviewText,
+  addSubcategory,
+  changeRating,
+  clearRatingReviewData,
+  hitReviewApiFailure,
+  hitReviewApiSuccess,
+  hitReviewApiWithHash,
+  removeCategory,
+  removeSubcategory,
+  submitReviewFail,
+  submitReviewReducer,
+  submitReviewSuccess,
+} = ratingReviewSlice.actions;
+
+export const ratingReducer = ratingReviewSlice.reducer;
