@@ -17,19 +17,27 @@ import { type SheetHandle } from './sheet.types';
 
 interface ModalSheetProps extends PropsWithChildren {
   ref?: Ref<SheetHandle>;
+  /** For screen readers, where no heading says what the sheet is for. */
+  name?: string;
   /** Laid over the style of the panel. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** A panel that slides in from below, above everything else. It does not tell when it closes. */
-export function ModalSheet({ ref, style, children }: ModalSheetProps) {
+export function ModalSheet({ ref, name, style, children }: ModalSheetProps) {
   const [isVisible, setIsVisible] = useState(false);
   const present = () => setIsVisible(true);
   const dismiss = () => setIsVisible(false);
   useImperativeHandle(ref, () => ({ present, dismiss }), []);
 
   return (
-    <AppModal transparent animationType="slide" visible={isVisible} onRequestClose={dismiss}>
+    <AppModal
+      transparent
+      animationType="slide"
+      name={name}
+      visible={isVisible}
+      onRequestClose={dismiss}
+    >
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <View style={[styles.panel, style]}>
           <PartBoundary>{children}</PartBoundary>

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { DialogName } from './DialogName';
 import { type SheetDialogProps } from './sheet.types';
 
 /** The content of a sheet. It takes the focus, and gives it back when it closes. */
@@ -37,6 +38,7 @@ export function SheetDialog({ onRequestClose, children }: SheetDialogProps) {
 
   return (
     <div ref={dialog} role="dialog" aria-modal tabIndex={-1} style={{ outline: 'none' }}>
+      <DialogName />
       {children}
     </div>
   );

@@ -97,7 +97,7 @@ function usePictureHeight() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   skip: { alignSelf: 'flex-end', margin: 16 },
-  skipText: { fontSize: 14, color: Color.LINK },
+  skipText: { fontSize: 14, color: Color.BLUE_03 },
   picture: { width: '100%', height: '100%' },
   title: { marginVertical: 16, fontSize: 18, textAlign: 'center' },
   line: { marginBottom: 24 },

@@ -27,7 +27,7 @@ export function DatePickerModal({
   const card = useAppSelector(selectSearchCardData);
   const graceHour = useAppSelector(selectGraceHour);
   return (
-    <ModalSheet ref={ref}>
+    <ModalSheet ref={ref} name="Dates of your stay">
       <CalendarComponent
         startDate={checkIn || card.checkIn}
         endDate={checkOut || card.checkOut}

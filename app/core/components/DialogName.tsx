@@ -1,0 +1,4 @@
+/** Phones read a dialog from its start. */
+export function DialogName(_: { name?: string }) {
+  return null;
+}

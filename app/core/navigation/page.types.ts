@@ -1,0 +1,5 @@
+import { type PropsWithChildren } from 'react';
+
+export interface PageProps extends PropsWithChildren {
+  title: string;
+}
