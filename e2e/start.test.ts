@@ -56,7 +56,7 @@ test('a link opens its page, once', () =>
     await page.getByText(/^Found \d+ results/).waitFor();
 
     await page.reload();
-    await page.getByText('Where to next?').waitFor();
+    await page.getByText('Hi there!').waitFor();
   }));
 
 test('a wide window shows the app in a phone', () =>

@@ -25,11 +25,15 @@ const drawings: Record<string, string> = {
     'M18 22a7 7 0 1 0 0-14 7 7 0 0 0 0 14M5 40c0-8 5-13 13-13s13 5 13 13zM31 9a6.5 6.5 0 0 1 0 12M35 28c5 1 8 6 8 12',
 };
 
-export function drawIcon(name: string): string {
+/** A name that ends in "-on-dark" stands for the same icon in white. */
+export function drawIcon(nameAndGround: string): string {
+  const name = nameAndGround.replace(/-on-dark$/, '');
+  const colour = name === nameAndGround ? '#3f4654' : '#ffffff';
   const strokes = (Object.hasOwn(drawings, name) && drawings[name]) || drawings.tick;
   return (
     '<svg xmlns="http://www.w3.org/2000/svg" width="48" height="48" viewBox="0 0 48 48">' +
-    '<g fill="none" stroke="#3f4654" stroke-width="2.5" stroke-linecap="round" ' +
+    '<g fill="none" stroke="' +
+    `${colour}" stroke-width="2.5" stroke-linecap="round" ` +
     `stroke-linejoin="round"><path d="${strokes}"/></g></svg>`
   );
 }

@@ -1,5 +1,6 @@
 import { drawBanner } from './banner';
 import { drawBrand } from './brand';
+import { drawCard } from './card';
 import { drawCity } from './city';
 import { drawHotel, turnOf } from './hotels/hotel';
 import { drawIcon } from './icon';
@@ -12,6 +13,8 @@ const drawings: Record<string, (name: string) => string> = {
   banner: drawBanner,
   icon: drawIcon,
   poster: drawPoster,
+  card: drawCard('card'),
+  hero: drawCard('hero'),
 };
 
 /** SVG text for a path such as `hotel/12/0.svg`; one path always gives the same picture. */
@@ -20,6 +23,7 @@ export function drawPicture(path: string): string | undefined {
   if (hotel !== undefined) {
     return Number(view) === 0 ? drawHotel(hotel) : drawRoom(hotel, turnOf(hotel), Number(view));
   }
-  const [, kind, name] = /^(city|brand|banner|icon|poster)\/([^/]+)\.svg$/.exec(path) ?? [];
+  const [, kind, name] =
+    /^(city|brand|banner|icon|poster|card|hero)\/([^/]+)\.svg$/.exec(path) ?? [];
   return kind === undefined || name === undefined ? undefined : drawings[kind]?.(name);
 }

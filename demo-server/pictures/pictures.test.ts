@@ -10,6 +10,8 @@ const kinds = [
   ...['summer', 'members', 'weekend', 'hills'].map((banner) => `banner/${banner}.svg`),
   'poster/sign-up.svg',
   'poster/monsoon.svg',
+  'card/monsoon.svg',
+  'hero/first-stay.svg',
   'icon/wifi.svg',
   'icon/unheard-of.svg',
 ];
@@ -53,6 +55,7 @@ it.each([
   'banner/%.svg',
   'icon/%.svg',
   'poster/%.svg',
+  'card/%.svg',
 ])('keeps markup in a name out of %s', (pattern) => {
   const markup = drawPicture(pattern.replace('%', '"><script>&')) ?? '';
   expect(fault(markup)).toBeUndefined();

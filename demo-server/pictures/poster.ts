@@ -33,15 +33,15 @@ const posters: Record<string, Poster> = {
 const width = 1080;
 const horizon = 372;
 
+/** Nothing for names that no page uses: they may hold anything. */
+export function posterWords(name: string): Required<Poster> {
+  const poster = Object.hasOwn(posters, name) ? posters[name] : undefined;
+  return { shape: 'usual', title: '', line: '', scene: name, ...poster };
+}
+
 /** A banner in the form that its place on a page has, with its words on the calm left half. */
 export function drawPoster(name: string): string {
-  const poster = Object.hasOwn(posters, name) ? posters[name] : undefined;
-  const {
-    shape,
-    title,
-    line,
-    scene = name,
-  }: Poster = poster ?? { shape: 'usual', title: '', line: '' };
+  const { shape, title, line, scene } = posterWords(name);
   const height = Math.round(width / shapes[shape]);
   const top = Math.min(horizon - Math.round(height * 0.72), 480 - height);
   const size = Math.round(Math.min(height * 0.3, 78));

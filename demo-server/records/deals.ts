@@ -2,14 +2,14 @@ import { type ApiRequest } from '../http/request';
 import { deals, listedDeals, type Deal } from '../world/deals';
 import { pictureAddress } from './pictures';
 
-const dealCard = (request: ApiRequest, { slug }: Deal) => ({
+const dealCard = (request: ApiRequest, { slug }: Deal, form = 'card') => ({
   id: slug,
-  img: pictureAddress(request, `poster/${slug}.svg`),
+  img: pictureAddress(request, `${form}/${slug}.svg`),
   url: `/deals/${slug}`,
 });
 
 /** What the home page and the offers have in common. */
 export const dealSections = (request: ApiRequest) => ({
   deals: { title: 'Deals', data: listedDeals.map((deal) => dealCard(request, deal)) },
-  heroDeals: { title: 'Deal of the week', ...dealCard(request, deals[0]) },
+  heroDeals: { title: 'Deal of the week', ...dealCard(request, deals[0], 'hero') },
 });

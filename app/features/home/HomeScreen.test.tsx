@@ -6,7 +6,7 @@ import { homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { searchReducer } from '#/state/search/slice';
 import { HomeScreen } from './HomeScreen';
-import { homeSaga } from './saga';
+import { watchFetchHomeData } from './saga';
 
 const { steer } = callDemoServer();
 
@@ -15,7 +15,7 @@ test('whoever knows where to go can search, though the page could not be loaded'
   jest.spyOn(console, 'warn').mockImplementation();
   await steer({ do: 'fail', match: 'home/details' });
   const reducers = { appReducer, homeReducer, profileReducer, searchReducer };
-  openStore(reducers, homeSaga).drawScreen('Search', HomeScreen);
+  openStore(reducers, watchFetchHomeData).drawScreen('Search', HomeScreen);
   await screen.findByText('Something went wrong, please try again');
   screen.getByRole('button', { name: 'search' });
 

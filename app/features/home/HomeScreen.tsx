@@ -1,49 +1,59 @@
-import { useIsFocused } from '@react-navigation/native';
-import { ConsumerComps, FImage, FText, FTouchableOpacity, SafeAreaHOC } from '@tarvilo/ui-kit';
-import { useCallback, useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Color, DP, ImageConst, Strings, Utils } from '#/core/constants';
-import { PartBoundary } from '#/core/components';
-import { fetchHomeData } from '#/state/home/slice';
+import { useIsFocused, useScrollToTop } from '@react-navigation/native';
+import { AppSourceAndTag, ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
+import { useCallback, useEffect, useRef } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { BottomNavigationBar } from '#/core/analytics';
+import { Color, DP, Strings, Utils } from '#/core/constants';
 import { openHotel, TABS } from '#/core/navigation';
 import { isProperty } from '#/lib/places/suggestions';
-import { selectIsLoggedIn } from '#/state/profile/selectors';
+import { selectFirstName, selectHomeData } from '#/state/home/selectors';
+import { fetchHomeData } from '#/state/home/slice';
+import { selectIsLoggedIn, selectUserData } from '#/state/profile/selectors';
 import { getSearchedHotel } from '#/state/property/searchedHotel';
 import { selectCurrentSearchData } from '#/state/search/selectors';
-import { updateGuests, updateSearchData } from '#/state/search/slice';
-import { ProductSearchType } from '#/state/search/types';
+import { updateGuests } from '#/state/search/slice';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks';
 import { SearchCard } from '../search';
+import { ComponentMapping, fetchSections } from '../sections';
+import { HomeFooter } from './components/HomeFooter';
+import { HomeLoading } from './components/HomeLoading';
+import { HomeTitleBar } from './components/HomeTitleBar';
+import { LoadError } from './components/LoadError';
 
-/** The search and the quick searches. The other sections of the home page are not built yet. */
+/** The search, which works whatever becomes of the rest, and below it what the server has to say. */
 export function HomeScreen() {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
-  const { defaultMinGuests, homeData } = useAppSelector(({ homeReducer }) => homeReducer);
+  const { defaultMinGuests, homeData, homeDataLoading } = useAppSelector(selectHomeData);
+  const firstName = useAppSelector(selectFirstName);
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const guests = useAppSelector(({ searchReducer }) => searchReducer.searchCardData.guests);
   const hasFailed = useAppSelector(
     ({ appReducer }) => appReducer.errorInfo.onScreen === TABS.SEARCH,
   );
-  const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const isFocused = useIsFocused();
-  const quickSearch = homeData?.quickSearch;
+  const page = useRef<ScrollView>(null);
+  useScrollToTop(page);
 
   const load = useCallback(() => dispatch(fetchHomeData({ retry: true })), [dispatch]);
+
   // The server composes the page anew for a guest who has signed in, or whose session has ended.
   useEffect(() => {
-    if (isFocused) load();
-  }, [load, isFocused, isLoggedIn]);
+    if (!isFocused) return;
+    page.current?.scrollTo({ y: 0, animated: true });
+    load();
+    BottomNavigationBar({
+      action: 'HomeTab Clicked',
+      label: 'HomeTab',
+      ...(isLoggedIn && { available_tarvcredits: selectUserData(getState()).totalPoints }),
+    });
+  }, [getState, load, isFocused, isLoggedIn]);
+
+  useEffect(fetchSections, []);
 
   useEffect(() => {
     if (guests == null && defaultMinGuests) dispatch(updateGuests(defaultMinGuests));
   }, [dispatch, guests, defaultMinGuests]);
-
-  function searchCity(city: string) {
-    const { QUICK } = ProductSearchType;
-    dispatch(
-      updateSearchData({ type: QUICK, _city: { city }, updateRecent: true, navigateToSrp: true }),
-    );
-  }
 
   /** The search itself opens the results, but leaves a single hotel to whoever offered it. */
   function openSearchedHotel() {
@@ -54,80 +64,41 @@ export function HomeScreen() {
   return (
     <SafeAreaHOC disableBottom barBackgroundColor={Color.THEME_BLUE}>
       <ScrollView
+        ref={page}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={load} />}
         style={styles.page}
+        contentContainerStyle={styles.content}
       >
         <View style={styles.band}>
-          <FImage source={ImageConst.brandBigLogo()} style={styles.logo} />
-          <FText role="heading" weight={500} style={styles.greeting}>
-            Where to next?
-          </FText>
+          <HomeTitleBar />
+          <ConsumerComps.GuestGreeting firstName={firstName} />
           <SearchCard
-            btnText="Search Tarvilo"
+            btnText={Strings.HOME.SEARCH_TARVILO}
             navigateToSrpOnUpdate
             updateLocation
             callBack={openSearchedHotel}
           />
           {hasFailed && !homeData && <LoadError onRefresh={load} />}
         </View>
-        <PartBoundary of={quickSearch}>
-          {quickSearch?.cities && (
-            <ConsumerComps.PopularCityList
-              title={quickSearch.title}
-              subTitle={quickSearch.subTitle}
-              popularCities={quickSearch.cities}
-              onPress={searchCity}
-              containerStyle={styles.section}
-            />
-          )}
-        </PartBoundary>
+        {homeDataLoading && !homeData && <HomeLoading />}
+        {!Utils.isEmpty(homeData) && (
+          <ComponentMapping data={homeData} source={AppSourceAndTag.HOME}>
+            <HomeFooter message={homeData?.footerMsg} />
+          </ComponentMapping>
+        )}
       </ScrollView>
     </SafeAreaHOC>
   );
 }
 
-/** Whoever knows where to go can still search. */
-function LoadError({ onRefresh }: { onRefresh: () => void }) {
-  return (
-    <View role="alert" style={styles.error}>
-      <FText testID={Utils.tID('label-error-msg')} style={styles.errorText}>
-        {Strings.HOME.SOMETHING_WENT_WRONG}
-      </FText>
-      <FTouchableOpacity
-        testID={Utils.tID('btn-refresh')}
-        accessibilityRole="button"
-        activeOpacity={0.6}
-        onPress={onRefresh}
-        style={styles.refresh}
-      >
-        <FText testID={Utils.tID('label-refresh')} style={styles.errorText}>
-          {Strings.HOME.REFRESH}
-        </FText>
-      </FTouchableOpacity>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { backgroundColor: Color.WHITE },
+  content: { flexGrow: 1 },
   band: {
-    paddingTop: DP._24,
     paddingHorizontal: DP._16,
     paddingBottom: DP._24,
     backgroundColor: Color.THEME_BLUE,
-  },
-  logo: { width: 106, height: 20 },
-  greeting: { marginVertical: DP._20, fontSize: DP._20, color: Color.WHITE },
-  section: { paddingVertical: DP._24 },
-  error: { alignItems: 'center', gap: DP._16, height: 200, paddingTop: DP._20 },
-  errorText: { fontSize: DP._14, color: Color.WHITE },
-  refresh: {
-    alignItems: 'center',
-    width: DP._80,
-    paddingVertical: DP._8,
-    borderWidth: DP._1,
-    borderRadius: DP._8,
-    borderColor: Color.WHITE,
   },
 });

@@ -1,13 +1,21 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Urls } from '#/lib/api/urls';
-import { type CitiesData, type HomeData } from '#/state/home/types';
+import { type BannerModalData } from '#/state/home/types';
+import { type CitiesReply, citiesMapper, type HomeReply } from './mappers';
 
-const fetchData = async <Data>(service: string) => {
-  const { data } = await NetworkLayer.get<{ data: Data }>({ service });
-  return data;
-};
+const get = <Data>(service: string) => NetworkLayer.get<{ data: Data }>({ service });
 
 export const HomeAPI = {
-  fetchHomeApi: () => fetchData<HomeData>(Urls.homeData),
-  fetchCitiesData: () => fetchData<CitiesData>(Urls.citiesData),
+  fetchHomeApi: () => get<HomeReply>(Urls.homeData),
+
+  async fetchCitiesData() {
+    const { data } = await get<CitiesReply | null>(Urls.citiesData);
+    return data ? citiesMapper(data) : {};
+  },
+
+  /** The server writes the path as one of its website. */
+  fetchHomeBannerData: (url: string) => get<BannerModalData>(url.replace(/^\//, '')),
+
+  /** Takes the path behind the button of a booking. */
+  getApiResponse: <Reply>(service: string) => NetworkLayer.get<Reply>({ service }),
 };

@@ -1,2 +1,2 @@
 export { HomeScreen } from './HomeScreen';
-export { homeSaga } from './saga';
+export { watchFetchHomeData as homeSaga } from './saga';

@@ -1,37 +1,121 @@
+import { type PayloadAction } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
-import { call, put, takeLatest } from 'redux-saga/effects';
-import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
-import { dropStoredAnswers, updateErrorInfo } from '#/state/app/slice';
-import { toErrorInfo } from '#/core/errors/ApiError';
-import { dataFetchingSucceeded, fetchHomeData, updateCitiesData } from '#/state/home/slice';
-import { type CitiesData, type HomeData } from '#/state/home/types';
+import { all, call, delay, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { ERROR_CONSTANTS, Utils } from '#/core/constants';
+import { tellFailure } from '#/core/errors/tellFailure';
 import { TABS } from '#/core/navigation/routes';
+import { payLink, showNotPaid } from '#/core/payment/payLink';
+import { showFailure } from '#/core/sagas';
+import { dropStoredAnswers, hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import {
+  contactGDO,
+  dataFetchingSucceeded,
+  fetchBannerModal,
+  fetchBannerModalFailed,
+  fetchBannerModalSucceeded,
+  fetchHomeData,
+  initializePayWithLink,
+  openMapLink,
+  paymentCompleted,
+  sendInvoice,
+  updateCitiesData,
+} from '#/state/home/slice';
+import { selectIsLoggedIn, selectIsProfileDataFetched } from '#/state/profile/selectors';
+import { getUserDetail } from '#/state/profile/slice';
 import { HomeAPI } from './api';
+import { homeMapper } from './mappers';
 
-function* loadHome() {
-  try {
-    const home: HomeData = yield call(HomeAPI.fetchHomeApi);
-    yield put(dataFetchingSucceeded(home));
-    yield call(loadCities);
-  } catch (error) {
-    const errorInfo = toErrorInfo(error, TABS.SEARCH);
-    if (errorInfo) yield put(updateErrorInfo(errorInfo));
-    // A refused session has been told already, and a second toast would hide why.
-    else if (!(error instanceof ApiError.CommonApiError)) {
-      Toast.show(ERROR_CONSTANTS.FETCHING_HOME_DATA, true);
-    }
-  }
+export function* watchFetchHomeData() {
+  yield* all([
+    takeLatest([fetchHomeData, dropStoredAnswers], _fetchHomeData),
+    takeLatest(fetchBannerModal, _fetchBannerModalData),
+    // Nothing may cut off a payment: the guest may have paid by then.
+    takeLeading(initializePayWithLink, _initializePayWithLink),
+    takeLatest(sendInvoice, _sendInvoice),
+    takeLatest(contactGDO, _contactGDO),
+    takeLatest(openMapLink, _openMapLink),
+  ]);
 }
 
-function* loadCities() {
+const reload = fetchHomeData({ retry: true });
+
+function* _fetchHomeData() {
+  const isLoggedIn = yield* select(selectIsLoggedIn);
+  const isProfileDataFetched = yield* select(selectIsProfileDataFetched);
   try {
-    const cities: CitiesData = yield call(HomeAPI.fetchCitiesData);
-    yield put(updateCitiesData(cities));
+    const { data } = yield* call(HomeAPI.fetchHomeApi);
+    yield* put(dataFetchingSucceeded(homeMapper(data)));
+  } catch (error) {
+    const isShown = yield* showFailure(error, TABS.SEARCH, reload);
+    if (!isShown) tellFailure(error, ERROR_CONSTANTS.FETCHING_HOME_DATA);
+    return;
+  }
+  yield* call(fetchCities);
+  if (isLoggedIn && !isProfileDataFetched) yield* put(getUserDetail({ retry: false }));
+}
+
+function* fetchCities() {
+  try {
+    yield* put(updateCitiesData(yield* call(HomeAPI.fetchCitiesData)));
   } catch {
     Toast.show(ERROR_CONSTANTS.FETCHING_CITIES_DATA, true);
   }
 }
 
-export function* homeSaga() {
-  yield takeLatest([fetchHomeData, dropStoredAnswers], loadHome);
+function* _fetchBannerModalData({ payload: url }: PayloadAction<string>) {
+  try {
+    const { data } = yield* call(HomeAPI.fetchHomeBannerData, url);
+    yield* put(fetchBannerModalSucceeded(data));
+  } catch {
+    yield* put(fetchBannerModalFailed());
+    Toast.show(ERROR_CONSTANTS.FETCHING_BANNER_MODAL_DATA, true);
+  }
+}
+
+function* _initializePayWithLink({ payload: endpoint }: PayloadAction<string>) {
+  let bookingId: string | undefined;
+  yield* put(showFullScreenLoader());
+  try {
+    const { data } = yield* call(
+      HomeAPI.getApiResponse<{ data: { paymentLink: { link: string } } }>,
+      endpoint,
+    );
+    bookingId = yield* call(payLink, data.paymentLink.link);
+  } catch (error) {
+    showNotPaid(error);
+  }
+  yield* put(hideFullScreenLoader());
+  if (bookingId) {
+    yield* delay(500);
+    yield* put(reload);
+  }
+  yield* put(paymentCompleted());
+}
+
+function* _sendInvoice({ payload: endpoint }: PayloadAction<string>) {
+  yield* underLoader(endpoint, ({ message }: { message: string }) => Toast.show(message));
+}
+
+function* _contactGDO({ payload: endpoint }: PayloadAction<string>) {
+  yield* underLoader(endpoint, ({ data }: { data: { mobile: string } }) => {
+    Utils.openDialScreen(data.mobile);
+  });
+}
+
+function* _openMapLink({ payload: endpoint }: PayloadAction<string>) {
+  type Reply = { data: { latitude: number; longitude: number } };
+  yield* underLoader(endpoint, ({ data: { latitude, longitude } }: Reply) => {
+    Utils.openMaps({ q: `${latitude},${longitude}` });
+  });
+}
+
+function* underLoader<Reply>(endpoint: string, show: (reply: Reply) => void) {
+  yield* put(showFullScreenLoader());
+  try {
+    show(yield* call(HomeAPI.getApiResponse<Reply>, endpoint));
+  } catch (error) {
+    tellFailure(error);
+  } finally {
+    yield* put(hideFullScreenLoader());
+  }
 }

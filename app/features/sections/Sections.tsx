@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoginUi, ModalSheet, type SheetHandle } from '#/core/components';
 import { type PageSections } from '#/state/home/types';
@@ -9,14 +9,14 @@ import { drawSections } from './drawSections';
 import { SubscribeDeals } from './SubscribeDeals';
 import { useSectionPresses } from './useSectionPresses';
 
-export interface SectionsProps {
+export interface SectionsProps extends PropsWithChildren {
   data?: PageSections | null;
   /** Of `AppSourceAndTag`. */
   source: string;
 }
 
 /** All sections, and the sheets that they open. */
-export function Sections({ data, source }: SectionsProps) {
+export function Sections({ data, source, children }: SectionsProps) {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const recentSearches = useAppSelector(({ searchReducer }) => searchReducer.recentSearches);
   const title = useAppSelector(
@@ -40,6 +40,7 @@ export function Sections({ data, source }: SectionsProps) {
   return (
     <>
       {drawSections({ page: data ?? {}, source, isLoggedIn, recentSearches, presses })}
+      {children}
       <ModalSheet ref={signIn}>
         <LoginUi title={title ?? ''} paddingBottom={bottom} />
       </ModalSheet>

@@ -1,6 +1,7 @@
 import { AppSourceAndTag, ConsumerComps } from '@tarvilo/ui-kit';
-import { Fragment, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { PartBoundary } from '#/core/components';
 import { DP, Strings, Utils } from '#/core/constants';
 import { type Banner, type PageSections } from '#/state/home/types';
 import { type SearchCardRecord } from '#/state/search/types';
@@ -15,12 +16,12 @@ interface Page {
   presses: SectionPresses;
 }
 
-interface Section extends Page {
+interface SectionProps extends Page {
   name: string;
   containerStyle: object;
 }
 
-type DrawSection = (section: Section) => ReactNode;
+type DrawSection = (section: SectionProps) => ReactNode;
 
 /** Stands before the cities of a quick search. */
 const nearByObject = { name: 'Near You', img: '', icon: '' };
@@ -133,6 +134,9 @@ function findSection(name: string) {
 
 const isSignUp = (name: string) => name.toLowerCase() === AppSourceAndTag.BANNER_SIGN_UP;
 
+/** Drawn as a component of its own, so that an odd record takes away its section only. */
+const Section = ({ draw, ...section }: SectionProps & { draw: DrawSection }) => draw(section);
+
 /** In the order in which the server names them. What this version does not know is passed over. */
 export const drawSections = (props: Page) =>
   Object.keys(props.page).map((name) => {
@@ -140,7 +144,11 @@ export const drawSections = (props: Page) =>
     if (!draw || Utils.isEmpty(props.page[name])) return null;
     if (props.isLoggedIn && isSignUp(name)) return null;
     const containerStyle = name === 'brands' ? styles.brands : styles.section;
-    return <Fragment key={name}>{draw({ ...props, name, containerStyle })}</Fragment>;
+    return (
+      <PartBoundary key={name} of={props.page[name]}>
+        <Section draw={draw} {...props} name={name} containerStyle={containerStyle} />
+      </PartBoundary>
+    );
   });
 
 const styles = StyleSheet.create({

@@ -32,6 +32,8 @@ export const ImageConst = pictureTable({
   guest7: () => require('../../../assets/images/guest-select-images/guest7.svg'),
   google: () => require('../../../assets/images/GoogleTrivago/googleLogo.svg'),
   totalDiscount: () => require('../../../assets/images/totalDiscount.svg'),
+  homeLoadingCloud: () => require('../../../assets/images/homeLoading/cloud.svg'),
+  homeLoadingHotel: () => require('../../../assets/images/homeLoading/hotel.svg'),
   homeFooter: () => require('../../../assets/images/footer/homeFooter.svg'),
   folksFooter: () => require('../../../assets/images/footer/folksFooter.svg'),
 

@@ -95,7 +95,7 @@ function guaranteeTerms(request: ApiRequest) {
       },
       {
         title: 'If not',
-        bullets: [bullet('guests', 'Call us', 'We answer within 15 minutes', helpline)],
+        bullets: [bullet('guests-on-dark', 'Call us', 'We answer within 15 minutes', helpline)],
       },
     ],
   };

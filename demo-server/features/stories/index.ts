@@ -29,8 +29,8 @@ export const stories: Feature = () => [
       carouselWidget1: {
         title: 'Deals nearby',
         size: 'LARGE',
-        data: dealSections(request).deals.data.map(({ img, url }, index) => ({
-          image: img,
+        data: dealSections(request).deals.data.map(({ id, url }, index) => ({
+          image: pictureAddress(request, `poster/${id}.svg`),
           url,
           title: listedDeals[index]?.title ?? '',
           subTitle: '',

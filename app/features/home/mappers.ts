@@ -1,0 +1,81 @@
+import { type BookingProps, type ConsumerComps } from '@tarvilo/ui-kit';
+import { date, DateFormat } from '@tarvilo/base';
+import { Utils } from '#/core/constants';
+import { type CitiesData, type HomeData, type SearchCity } from '#/state/home/types';
+
+type HomeBooking = BookingProps['data'][number] & { checkIn?: string; checkOut?: string };
+
+type BrandRecord = ConsumerComps.BrandCard &
+  Partial<Record<(typeof unusedOfBrand)[number], string>>;
+
+/** The home page as it arrives. */
+export interface HomeReply extends HomeData {
+  bookings?: { title: string; data: HomeBooking[] };
+  brands?: { data?: BrandRecord[] };
+  footer?: { msg?: string };
+}
+
+type CityRecord = Omit<SearchCity, 'id'> & { img?: string; price?: number };
+
+export interface CitiesReply {
+  popularCities: CityRecord[];
+  allCities: CityRecord[];
+  graceBookingHours?: number;
+}
+
+// The home page is kept on the phone, so what other clients alone show is left out.
+const unusedOfBrand = ['image', 'brandImage', 'brandLogo', 'name', 'desc'] as const;
+const unusedSections = [
+  'recentProperties',
+  'disruptionAlerts',
+  'bannerDisruptionAlert',
+  'reviews',
+  'footer',
+  'redirect',
+  'metaContent',
+  'bookingWindow',
+  'alert',
+  'imageCarouselWidget1',
+  'imageCarouselWidget2',
+  'imageCarouselWidget3',
+  'carouselWidget2',
+  'carouselWidget3',
+];
+
+/** Changes the reply itself: the order of its keys is the order of the page. */
+export function homeMapper(home: HomeReply): HomeData {
+  const { quickSearch, deals, brands, bookings, footer } = home;
+  if (quickSearch?.cities) {
+    quickSearch.cities = quickSearch.cities.map((city) => ({ ...city, id: city.name }));
+  }
+  if (deals?.data) deals.data = deals.data.map((deal) => ({ ...deal, id: deal.url }));
+  if (brands?.data) brands.data = brands.data.map(mapBrand);
+  if (bookings?.data) bookings.data = bookings.data.map(mapBooking);
+  if (footer?.msg) home.footerMsg = footer.msg;
+  for (const name of unusedSections) delete home[name];
+  return home;
+}
+
+function mapBrand(record: BrandRecord) {
+  const brand = { ...record };
+  for (const field of unusedOfBrand) delete brand[field];
+  brand.bullets = record.bullets?.map((bullet) => ({ ...bullet, id: bullet.icon }));
+  return brand;
+}
+
+const mapBooking = ({ checkIn, checkOut, ...booking }: HomeBooking) => ({
+  ...booking,
+  checkIn: toApiDate(checkIn),
+  checkOut: toApiDate(checkOut),
+  ...Utils.getFormattedDisplayDate(checkIn, checkOut),
+});
+
+const toApiDate = (day?: string) => date(day ?? null).format(DateFormat.API_FORMAT);
+
+export const citiesMapper = ({ popularCities, allCities, ...rest }: CitiesReply): CitiesData => ({
+  graceBookingHours: rest.graceBookingHours,
+  popularCities: popularCities.map(mapCity),
+  allCities: allCities.map(mapCity),
+});
+
+const mapCity = ({ img, price, ...city }: CityRecord): SearchCity => ({ ...city, id: city.name });

@@ -1,0 +1,99 @@
+import { NetworkLayer, Toast } from '@tarvilo/base';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { callDemoServer } from '#test/demoServer';
+import { openStore } from '#test/store';
+import { StandInHost } from '#/core/payment/StandInHost';
+import { appReducer } from '#/state/app/slice';
+import {
+  contactGDO,
+  fetchBannerModal,
+  fetchHomeData,
+  homeReducer,
+  initializePayWithLink,
+  openMapLink,
+  sendInvoice,
+} from '#/state/home/slice';
+import { getUserDetail, profileReducer, toggleLoggedIn } from '#/state/profile/slice';
+import { watchFetchHomeData } from './saga';
+
+const { steer, lastPassword } = callDemoServer();
+const toast = jest.spyOn(Toast, 'show').mockImplementation();
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+function open(isLoggedIn = false) {
+  const opened = openStore({ appReducer, homeReducer, profileReducer }, watchFetchHomeData);
+  const { store } = opened;
+  store.dispatch(toggleLoggedIn(isLoggedIn));
+  store.dispatch(fetchHomeData({ retry: true }));
+  return { ...opened, home: () => store.getState().homeReducer };
+}
+
+async function signIn() {
+  const phone = { countryCode: '+91', isoCode: 'IN', mobile: '9000000001' };
+  const service = 'consumer/v1/android/user/';
+  await NetworkLayer.post({ service: `${service}login`, data: phone });
+  const data = { ...phone, otp: lastPassword() };
+  await NetworkLayer.post({ service: `${service}validateOtp`, data });
+}
+
+test('the buttons of a booking', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
+  await signIn();
+  const { actions, draw, home, store } = open(true);
+  draw(<StandInHost />);
+  const findPartPayment = () =>
+    home()
+      .homeData?.bookings?.data.flatMap((trip) => trip.actions)
+      .find(({ type }) => type === 'PART_PAYMENT')?.endpoint;
+  await waitFor(() => expect(findPartPayment()).toBeDefined());
+  const endpoint = findPartPayment()!;
+  await waitFor(() => expect(actions).toContainEqual(getUserDetail({ retry: false })));
+
+  store.dispatch(sendInvoice('demo/invoice/TV240701'));
+  await waitFor(() => expect(toast).toHaveBeenCalledWith(expect.stringContaining('invoice')));
+  store.dispatch(contactGDO('demo/contact/TV240801'));
+  await waitFor(() => expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/^tel:\d+$/)));
+  store.dispatch(openMapLink('demo/map/TV240801'));
+  await waitFor(() =>
+    expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/q=26\.\d+%2C75\.\d+$/)),
+  );
+  store.dispatch(contactGDO('demo/contact/unheard-of'));
+  await waitFor(() => expect(toast).toHaveBeenLastCalledWith(expect.any(String), true));
+  expect(store.getState().appReducer.fullScreenLoader).toBe(false);
+
+  // The second press comes while the first is being paid, and must not cut it off.
+  store.dispatch(initializePayWithLink(endpoint));
+  store.dispatch(initializePayWithLink('demo/paylink/TV240802/full'));
+  fireEvent.press(await screen.findByRole('button', { name: 'Pay' }));
+  await waitFor(() => expect(findPartPayment()).not.toBe(endpoint));
+  expect(home().paymentInProgress).toBe(false);
+});
+
+test('cities that fail leave the page, and a page that fails leaves the last one', async () => {
+  await steer({ do: 'fail', match: 'search/cities' });
+  const { home, store } = open();
+  await waitFor(() => expect(toast).toHaveBeenCalledWith('Error fetching cities data', true));
+  const page = home().homeData;
+  expect(page).toHaveProperty('quickSearch');
+
+  await steer({ do: 'fail', match: 'home/details' });
+  store.dispatch(fetchHomeData({ retry: true }));
+  await waitFor(() => expect(store.getState().appReducer.errorInfo.onScreen).toBe('Search'));
+  expect(home().homeData).toBe(page);
+});
+
+test('the terms of a banner come from the path that it names', async () => {
+  const { home, store } = open();
+  store.dispatch(fetchBannerModal('/demo/guarantee'));
+  await waitFor(() => expect(home().bannerModalData?.title).toBe('Our promise'));
+  store.dispatch(fetchBannerModal('/demo/unheard-of'));
+  await waitFor(() => expect(home().bannerHasError).toBe(true));
+  expect(home().bannerModalData?.title).toBe('Our promise');
+});

@@ -1,0 +1,1 @@
+export { ComponentMapping, fetchSections } from './ComponentMapping';
