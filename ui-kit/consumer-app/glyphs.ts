@@ -35,9 +35,12 @@ import magnify from '@iconify-icons/mdi/magnify';
 import mapMarker from '@iconify-icons/mdi/map-marker';
 import mapMarkerOutline from '@iconify-icons/mdi/map-marker-outline';
 import mapMarkerRadiusOutline from '@iconify-icons/mdi/map-marker-radius-outline';
+import minus from '@iconify-icons/mdi/minus';
 import navigationVariant from '@iconify-icons/mdi/navigation-variant';
 import navigationVariantOutline from '@iconify-icons/mdi/navigation-variant-outline';
 import phone from '@iconify-icons/mdi/phone';
+import play from '@iconify-icons/mdi/play';
+import plus from '@iconify-icons/mdi/plus';
 import shareVariant from '@iconify-icons/mdi/share-variant';
 import star from '@iconify-icons/mdi/star';
 import starOutline from '@iconify-icons/mdi/star-outline';
@@ -83,9 +86,12 @@ export const glyphs = {
   'map-marker': mapMarker,
   'map-marker-outline': mapMarkerOutline,
   'map-marker-radius-outline': mapMarkerRadiusOutline,
+  minus,
   'navigation-variant': navigationVariant,
   'navigation-variant-outline': navigationVariantOutline,
   phone,
+  play,
+  plus,
   'share-variant': shareVariant,
   star,
   'star-outline': starOutline,

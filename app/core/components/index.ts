@@ -12,3 +12,4 @@ export { RatingBar } from './RatingBar';
 export { SafeAreaWrapper } from './SafeAreaWrapper';
 export { SearchFS } from './SearchFS';
 export { showPageFailure, toastTransitionConfig, tryAgainErrorToast } from './toasts';
+export { TabPages } from './TabPages';

@@ -1,4 +1,11 @@
+import { lazyPart } from '#/core/components/lazyPart';
+
 export { UnbuiltScreen as PDPViewOffers } from '#/core/unbuilt';
 export { travellerDetailsWatcher } from './travellers/saga';
 /** @public */
 export { TravellerDetailForm } from './travellers/TravellerDetailForm';
+
+// Parts of the hotel's page. They are fetched with it, not when the app starts.
+export const RoomsSection = lazyPart(() => import('./rooms/RoomsSection'));
+export const RoomSelectSheet = lazyPart(() => import('./rooms/RoomSelectSheet'));
+export const PriceBreakUpSheet = lazyPart(() => import('./rooms/PriceBreakUpSheet'));

@@ -10,6 +10,7 @@ import {
 } from '#/state/property/selectors';
 import { fetchNearByHotels } from '#/state/property/slice';
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
+import { RoomsSection } from '../checkout';
 import { Amenities } from './components/Amenities';
 import { CallToActionButton } from './components/CallToActionButton';
 import { HotelDescription } from './components/HotelDescription';
@@ -21,6 +22,7 @@ import { NearByHotels } from './components/NearByHotels';
 import { PlacesOfInterestCard } from './components/PlacesOfInterestCard';
 import { SoldOutStrip } from './components/SoldOutStrip';
 import { FormScroll } from './FormScroll';
+import { GuestReviews } from './reviews/GuestReviews';
 
 /** Whoever has scrolled this far may want to see other hotels. */
 const NEARBY_FROM = 660;
@@ -64,8 +66,10 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
         <>
           {!isClosed && (
             <>
+              <RoomsSection />
               <HotelPolicy />
               <Amenities />
+              <GuestReviews />
               <PlacesOfInterestCard />
               <MoreDetails />
             </>

@@ -1,7 +1,7 @@
+import { lazyScreen } from '#/core/lazyScreen';
+
 export { PdpScreen } from './PdpRoute';
 export { watchPDPSaga } from './saga';
-export {
-  UnbuiltScreen as PdpGallery,
-  UnbuiltScreen as GuestReviewsScreen,
-  UnbuiltScreen as HotelMap,
-} from '#/core/unbuilt';
+export { UnbuiltScreen as PdpGallery, UnbuiltScreen as HotelMap } from '#/core/unbuilt';
+
+export const GuestReviewsScreen = lazyScreen(() => import('./reviews/GuestReviewsScreen'));

@@ -7,6 +7,8 @@ import {
 } from './constants';
 import { type RoomTypeMeta } from '#/lib/utils/roomTypeMeta';
 
+export { type RatePlan, type RoomFeature, type RoomType } from '#/lib/utils/roomTypeMeta';
+
 /** What the opening screen knows of the hotel. Which fields it has depends on that screen. */
 export interface PropertyRequestItem {
   id?: number;
@@ -56,9 +58,17 @@ export interface PropertyReviews {
   reviewsDetail: PropertyReview[];
 }
 
+export interface PropertyVideoReview {
+  uuid: string;
+  thumbnail: string;
+  /** The web page that plays the video. */
+  videoUrl: string;
+  reviewedOn: string;
+}
+
 export interface PropertyVideoReviews {
   count: number;
-  videos: { uuid: string; thumbnail: string; videoUrl: string; reviewedOn: string }[];
+  videos: PropertyVideoReview[];
 }
 
 export interface HotelPolicy {

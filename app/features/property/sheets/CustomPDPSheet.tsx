@@ -6,16 +6,19 @@ import { DP } from '#/core/constants';
 import { PDPBottomSheetType } from '#/state/property/constants';
 import { updatePDPSheet } from '#/state/property/slice';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { PriceBreakUpSheet, RoomSelectSheet } from '../../checkout';
 import { AboutHotelSheet } from './AboutHotelSheet';
 import { AmenitiesSheet } from './AmenitiesSheet';
 import { HotelPolicySheet } from './HotelPolicySheet';
 
-const { ABOUT_HOTEL, AMENITIES, HOTEL_POLICY, NONE } = PDPBottomSheetType;
+const { ABOUT_HOTEL, ADD_ROOMS, AMENITIES, HOTEL_POLICY, NONE, PRICE_BREAKUP } = PDPBottomSheetType;
 
 const bodies: Partial<Record<PDPBottomSheetType, ComponentType>> = {
   [AMENITIES]: AmenitiesSheet,
   [HOTEL_POLICY]: HotelPolicySheet,
   [ABOUT_HOTEL]: AboutHotelSheet,
+  [ADD_ROOMS]: RoomSelectSheet,
+  [PRICE_BREAKUP]: PriceBreakUpSheet,
 };
 
 /** The one sheet of the page. Whoever wants it open says so in the state. */

@@ -1,0 +1,88 @@
+import { FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { LoaderSize, LoadingSpinner } from '#/core/components';
+import { Color, DP } from '#/core/constants';
+import { CONSTANTS } from '#/state/property/constants';
+
+interface AddButtonProps {
+  /** What the rooms are of, for screen readers. */
+  name: string;
+  count: number;
+  isLoading: boolean;
+  onAdd: () => void;
+  onRemove: () => void;
+}
+
+/** Adds the first room, then also takes rooms away. */
+export function AddButton({ name, count, isLoading, onAdd, onRemove }: AddButtonProps) {
+  if (count === 0) {
+    return (
+      <FTouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={`${CONSTANTS.ADD_ROOM}: ${name}`}
+        activeOpacity={0.6}
+        disabled={isLoading}
+        onPress={onAdd}
+        style={[styles.button, styles.outlined]}
+      >
+        {isLoading ? (
+          <LoadingSpinner size={LoaderSize.EXTRA_SMALL} activeColor={Color.LINK} />
+        ) : (
+          <FText weight={500} style={styles.add}>
+            {CONSTANTS.ADD}
+          </FText>
+        )}
+      </FTouchableOpacity>
+    );
+  }
+  return (
+    <View style={[styles.button, styles.filled]}>
+      <FTouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={`Remove room: ${name}`}
+        disabled={isLoading}
+        hitSlop={reach}
+        onPress={onRemove}
+      >
+        <Glyph name="minus" size={DP._18} color={Color.WHITE} />
+      </FTouchableOpacity>
+      {isLoading ? (
+        <LoadingSpinner size={LoaderSize.EXTRA_SMALL} activeColor={Color.WHITE} />
+      ) : (
+        <FText weight={700} style={styles.count}>
+          {count}
+        </FText>
+      )}
+      <FTouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={`${CONSTANTS.ADD_ROOM}: ${name}`}
+        disabled={isLoading}
+        hitSlop={reach}
+        onPress={onAdd}
+      >
+        <Glyph name="plus" size={DP._18} color={Color.WHITE} />
+      </FTouchableOpacity>
+    </View>
+  );
+}
+
+const reach = { top: 30, bottom: 30, left: 20, right: 20 };
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: DP._100,
+    height: DP._36,
+    borderRadius: DP._18,
+  },
+  outlined: { borderWidth: 1, borderColor: Color.LINK, backgroundColor: Color.WHITE },
+  filled: {
+    justifyContent: 'space-between',
+    paddingHorizontal: DP._12,
+    backgroundColor: Color.LINK,
+  },
+  add: { color: Color.LINK },
+  count: { color: Color.WHITE },
+});

@@ -1,0 +1,134 @@
+import { FText } from '@tarvilo/ui-kit';
+import { Toast } from '@tarvilo/base';
+import { StyleSheet, View } from 'react-native';
+import { RoomSelectEvent } from '#/core/analytics/bookingEvents';
+import { DotLoader } from '#/core/components';
+import { Color, DP } from '#/core/constants';
+import { type RatePlan as RatePlanRecord, type RoomType } from '#/state/property/types';
+import { CONSTANTS, PDPBottomSheetType } from '#/state/property/constants';
+import {
+  selectPropertyId,
+  selectRoomUpdate,
+  selectShowPriceLoader,
+  selectTotalOccupancy,
+} from '#/state/property/selectors';
+import { selectRooms, updatePDPSheet, updateRoomData } from '#/state/property/slice';
+import { useAppSelector, useAppStore } from '#/state/store/hooks';
+import { AddButton } from './AddButton';
+import { Features } from './Features';
+import { rupees } from './rupees';
+import { RoomGroups } from './RoomGroups';
+import { canAddRoom } from './roomLimits';
+
+interface RatePlanProps {
+  roomType: RoomType;
+  ratePlan: RatePlanRecord;
+}
+
+/** One way to book a room type, with the rooms that are chosen of it. */
+export function RatePlan({ roomType, ratePlan }: RatePlanProps) {
+  const { dispatch, getState } = useAppStore();
+  const { roomTypeId, roomTypeTitle, maxOccupancy = 0, rooms = 0 } = roomType;
+  const { description, details, occupancy = [], ratePlanCode } = ratePlan;
+  const { nonRefundableTextKey: termsKey, nonRefundableTextValue: terms } = ratePlan;
+
+  const isPricing = useAppSelector(selectShowPriceLoader);
+  const edited = useAppSelector(selectRoomUpdate);
+  const isEdited = edited.ratePlan === ratePlanCode && edited.roomTypeId === roomTypeId;
+
+  const edit = () =>
+    dispatch(
+      selectRooms({
+        roomTypeId,
+        ratePlan: ratePlanCode,
+        occupancy,
+        rooms,
+        prices: ratePlan.sumPriceDetails ?? {},
+        maxOccupancy: Number(maxOccupancy),
+      }),
+    );
+
+  function addRoom() {
+    const chosen = roomType.ratePlans.flatMap((plan) => plan.occupancy ?? []);
+    if (!canAddRoom(chosen.length, rooms, getState())) return;
+    edit();
+    dispatch(updatePDPSheet({ type: PDPBottomSheetType.ADD_ROOMS, open: true }));
+  }
+
+  function removeRoom() {
+    const adults = occupancy.at(-1) ?? 0;
+    edit();
+    if (occupancy.length === 1 && (selectTotalOccupancy(getState()) ?? 0) - adults < 1) {
+      Toast.show('Please select at least one room', true);
+    }
+    dispatch(updateRoomData(occupancy.slice(0, -1)));
+    RoomSelectEvent({
+      action: 'REMOVE ROOM',
+      label: 'REMOVE ROOM',
+      PID: selectPropertyId(getState()),
+      rate_plan_name: description,
+      number_of_adults: adults,
+      room_name: roomTypeTitle,
+    });
+  }
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.terms}>
+        <FText weight={500}>{description}</FText>
+        {!!termsKey && !!terms && (
+          <FText style={styles.term}>
+            {`${termsKey}: `}
+            <FText style={[styles.term, styles.termValue]}>{terms}</FText>
+          </FText>
+        )}
+        <Features features={details} style={styles.features} />
+      </View>
+      <View style={styles.choice}>
+        <Price ratePlan={ratePlan} />
+        <FText style={styles.perNight}>{CONSTANTS.PER_NIGHT}</FText>
+        <AddButton
+          name={`${roomTypeTitle}, ${description}`}
+          count={occupancy.length}
+          isLoading={isPricing && isEdited}
+          onAdd={addRoom}
+          onRemove={removeRoom}
+        />
+        <RoomGroups occupancy={occupancy} />
+      </View>
+    </View>
+  );
+}
+
+/** What one adult pays, and what the room costs usually. */
+function Price({
+  ratePlan: { sumPriceDetails, sumRackPriceDetails },
+}: {
+  ratePlan: RatePlanRecord;
+}) {
+  const price = sumPriceDetails?.[1];
+  const usualPrice = sumRackPriceDetails?.[1];
+  if (!price || !usualPrice) return <DotLoader size={DP._8} color={Color.GREY_A9} />;
+  return (
+    <>
+      <FText accessibilityLabel={`instead of ${rupees(usualPrice)}`} style={styles.usualPrice}>
+        {rupees(usualPrice)}
+      </FText>
+      <FText weight={700} style={styles.price}>
+        {rupees(price)}
+      </FText>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: DP._12, paddingVertical: DP._16 },
+  terms: { flex: 1, gap: DP._6 },
+  term: { fontSize: DP._12, color: Color.GREY_7C },
+  termValue: { color: Color.DARK_SEAFOAM },
+  features: { gap: DP._6 },
+  choice: { alignItems: 'flex-end' },
+  usualPrice: { fontSize: DP._12, color: Color.GREY_A9, textDecorationLine: 'line-through' },
+  price: { fontSize: DP._20, color: Color.DARK_BLUE_GREY },
+  perNight: { marginBottom: DP._10, fontSize: DP._12, color: Color.GREY_7C },
+});

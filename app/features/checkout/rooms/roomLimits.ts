@@ -1,0 +1,17 @@
+import { Toast } from '@tarvilo/base';
+import { selectMaxRoomCount, selectTotalRoomCount } from '#/state/property/selectors';
+import { type RootState } from '#/state/store/rootState';
+
+/** Whether one more room can be had. If not, the guest is told why. */
+export function canAddRoom(chosen: number, free: number, state: RootState) {
+  const mostRooms = selectMaxRoomCount(state);
+  if (chosen >= free) {
+    Toast.show(`Maximum ${free} rooms allowed`, true);
+    return false;
+  }
+  if (mostRooms && (selectTotalRoomCount(state) ?? 0) >= mostRooms) {
+    Toast.show(`Maximum ${mostRooms} rooms in total allowed per booking`, true);
+    return false;
+  }
+  return true;
+}

@@ -1,0 +1,23 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { DP } from '#/core/constants';
+import { selectVideoReviews } from '#/state/property/selectors';
+import { useAppSelector } from '#/state/store/hooks';
+import { VideoReviewList } from './VideoReviewList';
+
+/** Each video is a web page of its own, so only those in view are open. */
+export function VideoList({ onFailure }: { onFailure: () => void }) {
+  const videos = useAppSelector(selectVideoReviews)?.videos;
+  return (
+    <FlatList
+      data={videos}
+      keyExtractor={({ uuid }) => `-${uuid}`}
+      renderItem={({ item }) => <VideoReviewList videoReviews={item} onFailure={onFailure} />}
+      showsVerticalScrollIndicator={false}
+      initialNumToRender={2}
+      windowSize={3}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: DP._24, padding: DP._16 } });

@@ -1,0 +1,60 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { type PropertyReviews } from '#/state/property/types';
+import { PAGE_SIZE } from './api';
+
+export interface ReviewsState extends PropertyReviews {
+  /** Of the first page. */
+  isLoading: boolean;
+  pageToLoad: number;
+  hasMoreData: boolean;
+  /** Then the guest is on the way back, and nothing is asked for any more. */
+  hasFailed: boolean;
+}
+
+const initialState: ReviewsState = {
+  count: 0,
+  filters: {},
+  filtersText: [],
+  reviewKeywords: [],
+  reviewsDetail: [],
+  isLoading: false,
+  pageToLoad: 1,
+  hasMoreData: false,
+  hasFailed: false,
+};
+
+const isFull = ({ reviewsDetail }: PropertyReviews) => reviewsDetail.length === PAGE_SIZE;
+
+/** The reviews on one visit of their screen. */
+export const reviewsSlice = createSlice({
+  name: 'reviews',
+  initialState,
+  reducers: {
+    getReviewsData(state, _: PayloadAction<{ propertyId: number }>) {
+      if (state.pageToLoad === 1) state.isLoading = true;
+    },
+    getReviewsDataSuccess(state, { payload }: PayloadAction<PropertyReviews>) {
+      const { count, filters, filtersText, reviewKeywords, reviewsDetail } = payload;
+      Object.assign(state, { count, filters, filtersText, reviewKeywords, reviewsDetail });
+      state.isLoading = false;
+      state.hasMoreData = isFull(payload);
+      state.pageToLoad += 1;
+    },
+    updateReviewsData(state, { payload }: PayloadAction<PropertyReviews>) {
+      state.reviewsDetail.push(...payload.reviewsDetail);
+      state.hasMoreData = isFull(payload);
+      state.pageToLoad += 1;
+    },
+    getReviewsDataFailure(state) {
+      Object.assign(state, {
+        isLoading: false,
+        hasMoreData: false,
+        pageToLoad: 1,
+        hasFailed: true,
+      });
+    },
+  },
+});
+
+export const { getReviewsData, getReviewsDataFailure, getReviewsDataSuccess, updateReviewsData } =
+  reviewsSlice.actions;
