@@ -12,6 +12,7 @@ export { PermissionLayer, PermissionStatus } from './permissions/PermissionLayer
 export { KeelstoneHOC } from './lifecycle/KeelstoneHOC';
 export { logError, LogLevel, setLogLevel } from './logger/logger';
 export { dropGaps } from './network/dropGaps';
+export { hidePaymentLink } from './network/describeFailure';
 export { ApiResponseError, ServerError, ServerErrorType } from './network/errors';
 export { NetworkLayer, type NetworkRequest } from './network/NetworkLayer';
 export { NotificationLayer, NotificationType } from './notifications/NotificationLayer';

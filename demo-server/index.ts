@@ -73,6 +73,10 @@ export function createDemoServer(options: Partial<Surroundings> = {}): DemoServe
         surroundings.log(`[demo server] Damaged ${method} ${path}: ${damaged.report}`);
         reply = damaged.reply;
       }
+      if (effect.isReplyLost) {
+        request.socket.destroy();
+        return true;
+      }
       response.writeHead(reply.status, { ...reply.headers, ...shared, ...effect.headers });
       response.end(reply.body);
       return true;

@@ -1,7 +1,7 @@
 import { appSaga } from '#/core/launch/saga';
 import { bookingConfirmationWatcher } from '#/features/booking-confirmation';
 import { bookingListSaga } from '#/features/bookings';
-import { travellerDetailsWatcher } from '#/features/checkout';
+import { paymentWatcher, travellerDetailsWatcher } from '#/features/checkout';
 import { DiscoverSaga } from '#/features/discover';
 import { GstInSearchWatcher } from '#/features/gst-in';
 import { homeSaga } from '#/features/home';
@@ -36,6 +36,7 @@ export const watchers = [
   watchScratchCardSaga,
   TravelerSearchWatcher,
   travellerDetailsWatcher,
+  paymentWatcher,
   offerSrpWatcher,
   membershipSaga,
   DiscoverSaga,

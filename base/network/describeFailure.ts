@@ -2,14 +2,14 @@ import { AppInfoLayer } from '../config/AppInfoLayer';
 
 const credentials = new Set(['otp', 'captchaResponse', 'gatewaySignature']);
 
-/** Whoever has a payment link sees the booking behind it. */
-const paymentLink = /(?<=[?&]link=)[^&]+/;
+/** Whoever has a payment link sees the booking behind it, so addresses go into no log with one. */
+export const hidePaymentLink = (address: string) => address.replace(/([?&]link=)[^&]+/g, '$1***');
 
 /** What is logged about a failed call: everything that was sent, except what opens something. */
 export function describeFailure(url: string, request: unknown): string {
   const record = {
     jsVersion: AppInfoLayer.getJsVersion(),
-    url: url.replace(paymentLink, '***'),
+    url: hidePaymentLink(url),
     request,
     response: null,
   };

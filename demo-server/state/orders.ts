@@ -7,9 +7,7 @@ export type Order = {
   amount: number;
   status: 'open' | 'failed' | 'paid';
   /** Set once the money has been taken. */
-  gatewayPaymentId?: string;
-  /** Set once the payment has been verified. */
-  bookingId?: string;
+  payment?: { id: string; bookingId: string };
   /** What the money is for: runs once and names the booking. */
   complete: () => string;
   /** False once the money is no longer due, or would no longer suffice. */
@@ -53,34 +51,38 @@ export function createOrders(gatewaySecret: string) {
       return order;
     },
 
-    /** The gateway's side: takes the money, once however often it is asked. */
+    /**
+     * The gateway's side: takes the money, once however often it is asked. It tells the server itself,
+     * so that nothing is lost when the app cannot: the guest then finds the booking in the list.
+     */
     charge(gatewayOrderId: string): Omit<Payment, 'tempBookingId'> {
       const order = find(gatewayOrderId);
       if (order.status !== 'paid' && !order.isWanted()) {
         throw new ApiError(400, 'This order is no longer valid. Please start again.');
       }
-      order.gatewayPaymentId ??= `pay_${randomBytes(7).toString('hex')}`;
+      order.payment ??= {
+        id: `pay_${randomBytes(7).toString('hex')}`,
+        bookingId: order.complete(),
+      };
       order.status = 'paid';
-      const { gatewayPaymentId } = order;
       return {
         gatewayOrderId,
-        gatewayPaymentId,
-        gatewaySignature: sign(gatewayOrderId, gatewayPaymentId),
+        gatewayPaymentId: order.payment.id,
+        gatewaySignature: sign(gatewayOrderId, order.payment.id),
       };
     },
 
     /** Names the booking that was paid; a payment that comes twice names the same one. */
     verify({ gatewayOrderId, tempBookingId, gatewayPaymentId, gatewaySignature }: Payment): string {
-      const order = find(gatewayOrderId);
+      const { payment, tempBookingId: expectedId } = find(gatewayOrderId);
       if (
-        order.tempBookingId !== tempBookingId ||
-        order.gatewayPaymentId !== gatewayPaymentId ||
+        expectedId !== tempBookingId ||
+        payment?.id !== gatewayPaymentId ||
         !isSame(gatewaySignature, sign(gatewayOrderId, gatewayPaymentId))
       ) {
         throw new ApiError(400, 'This payment could not be confirmed.');
       }
-      order.bookingId ??= order.complete();
-      return order.bookingId;
+      return payment.bookingId;
     },
 
     fail({ gatewayOrderId, tempBookingId }: Pick<Order, 'gatewayOrderId' | 'tempBookingId'>) {

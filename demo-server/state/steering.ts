@@ -18,6 +18,8 @@ export type Outcome = {
   reply?: Reply;
   /** No answer at all: the connection is cut, or left open for ever. */
   silence?: 'cut' | 'open';
+  /** All is done as asked, but the caller never learns of it. */
+  isReplyLost?: boolean;
   /** Spoils the feature's reply, in the way that this seed draws. */
   damage?: number;
 };
@@ -32,6 +34,7 @@ const outcomes = {
   }),
   offline: () => ({ silence: 'cut' }),
   hang: () => ({ silence: 'open' }),
+  'lose-reply': () => ({ isReplyLost: true }),
   'human-check': () => ({
     reply: failure(429, 'Please confirm that you are human.', {
       recaptcha_key: humanCheckTestKey,

@@ -2,6 +2,7 @@ import BottomSheet, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
   BottomSheetView,
+  useBottomSheetInternal,
 } from '@gorhom/bottom-sheet';
 import {
   type ComponentRef,
@@ -9,6 +10,7 @@ import {
   type Ref,
   useImperativeHandle,
   useRef,
+  useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color } from '#/lib/theme/color';
@@ -16,6 +18,7 @@ import { DP } from '#/lib/theme/dp';
 import { PartBoundary } from './PartBoundary';
 import { type SheetHandle } from './sheet.types';
 import { SheetDialog } from './SheetDialog';
+import { SheetKeyboardContext } from './sheetKeyboard';
 import { AboveScreens } from './SheetHost';
 
 export interface SheetPanelProps extends PropsWithChildren {
@@ -60,12 +63,24 @@ export default function SheetPanel({ ref, onChange, onClose, children }: SheetPa
       >
         <BottomSheetView>
           <SheetDialog onRequestClose={dismiss}>
-            <PartBoundary>{children}</PartBoundary>
+            <PartBoundary>
+              <KeyboardFollower>{children}</KeyboardFollower>
+            </PartBoundary>
           </SheetDialog>
         </BottomSheetView>
       </BottomSheet>
     </AboveScreens>
   );
+}
+
+/** The library follows the keyboard for fields of its own, which it knows by this mark. */
+function KeyboardFollower({ children }: PropsWithChildren) {
+  const { animatedKeyboardState } = useBottomSheetInternal();
+  const [handlers] = useState(() => {
+    const mark = (target?: number) => animatedKeyboardState.set((state) => ({ ...state, target }));
+    return { onFocus: () => mark(1), onBlur: () => mark() };
+  });
+  return <SheetKeyboardContext value={handlers}>{children}</SheetKeyboardContext>;
 }
 
 function SheetBackdrop(props: BottomSheetBackdropProps) {

@@ -11,5 +11,6 @@ export { PartBoundary } from './PartBoundary';
 export { RatingBar } from './RatingBar';
 export { SafeAreaWrapper } from './SafeAreaWrapper';
 export { SearchFS } from './SearchFS';
+export { useSheetKeyboard } from './sheetKeyboard';
 export { showPageFailure, toastTransitionConfig, tryAgainErrorToast } from './toasts';
 export { TabPages } from './TabPages';

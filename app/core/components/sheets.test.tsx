@@ -32,7 +32,8 @@ jest.mock('@gorhom/bottom-sheet', () => {
     useEffect(onAnimate, [onAnimate]);
     return children;
   }
-  return { __esModule: true, default: BottomSheet, BottomSheetView: View };
+  const useBottomSheetInternal = () => ({ animatedKeyboardState: { set() {} } });
+  return { __esModule: true, default: BottomSheet, BottomSheetView: View, useBottomSheetInternal };
 });
 
 const sheet = createRef<SheetHandle>();

@@ -1,6 +1,8 @@
 import { lazyPart } from '#/core/components/lazyPart';
 
 export { UnbuiltScreen as PDPViewOffers } from '#/core/unbuilt';
+export { DualButtonFooter } from './payment';
+export { paymentWatcher } from './payment/saga';
 export { travellerDetailsWatcher } from './travellers/saga';
 /** @public */
 export { TravellerDetailForm } from './travellers/TravellerDetailForm';

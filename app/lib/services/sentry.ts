@@ -1,5 +1,5 @@
 import { breadcrumbsIntegration, init, reactNavigationIntegration } from '@sentry/react-native';
-import { AppInfoLayer } from '@tarvilo/base';
+import { AppInfoLayer, hidePaymentLink } from '@tarvilo/base';
 import { manifest } from '../manifest';
 import { settings } from '../settings';
 
@@ -23,5 +23,18 @@ export function startErrorReporter() {
     integrations: [routingInstrumentation, breadcrumbsIntegration({ console: false })],
     sendDefaultPii: true,
     attachScreenshot: true,
+    beforeBreadcrumb: (step) => ({ ...step, data: hidePaymentLinks(step.data) }),
+    beforeSendSpan: (span) => ({ ...span, data: hidePaymentLinks(span.data) }),
+    beforeSend: (event) => ({ ...event, request: hidePaymentLinks(event.request) }),
   });
+}
+
+/** Reports name the addresses that were called, and in a browser the page's own. */
+function hidePaymentLinks<Facts extends object | undefined>(facts: Facts): Facts {
+  const entries = Object.entries(facts ?? {});
+  const hidden = entries.map(([name, value]) => [
+    name,
+    typeof value === 'string' ? hidePaymentLink(value) : value,
+  ]);
+  return facts && (Object.fromEntries(hidden) as Facts);
 }

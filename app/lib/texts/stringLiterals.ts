@@ -21,6 +21,7 @@ import { NO_PROPERTIES } from './literals/noProperties';
 import { NOTIFICATIONBOTTOMSHEET } from './literals/notificationBottomSheet';
 import { OFFER } from './literals/offer';
 import { ORVANE_MEMBER_SCREEN } from './literals/orvaneMemberScreen';
+import { PAYMENT } from './literals/payment';
 import { PAYMENT_STATUS } from './literals/paymentStatus';
 import { PDP_SCREEN } from './literals/pdpScreen';
 import { PERMISSION } from './literals/permission';
@@ -70,6 +71,7 @@ export const stringLiterals = {
   CALENDAR,
   PLACES_HELPER,
   NO_PROPERTIES,
+  PAYMENT,
   PAYMENT_STATUS,
   UPI_PAYMENT_STATUS,
   MORE_ENTRY_POINT,

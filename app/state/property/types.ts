@@ -152,7 +152,9 @@ export interface PropertyPrice {
   soldOut?: boolean;
   /** False when the free rooms cannot hold the guests. */
   available?: boolean;
+  city?: string;
   rooms?: number;
+  nights?: number;
   totalNights?: number;
   totalOccupancy?: number;
   /** 0 is no limit. */

@@ -180,7 +180,7 @@ test('a paid stay is one booking, on every page, until it is cancelled on every 
   expect(promised).toHaveLength(2);
 });
 
-test('what the gateway did not sign makes no booking, and a failure comes back whole', async () => {
+test('what the gateway did not sign is confirmed to nobody, and a failure comes back whole', async () => {
   const { data } = (await order(payNow)).body;
   const payment = { ...(await charge(data.gatewayOrderId)), tempBookingId: data.tempBookingId };
   const forged = payment.gatewaySignature.replace(/.$/, (last: string) =>

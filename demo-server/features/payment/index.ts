@@ -62,8 +62,8 @@ export const payment: Feature = ({ orders, bookings }) => {
 
     // The stand-in for the payment gateway, which knows no order of this server.
     get('/demo/gateway/order', ({ query }) => {
-      const { amount, status, bookingId } = orders.find(query.get('order_id') ?? '');
-      return json(200, { amount, currency: 'INR', status, bookingId });
+      const { amount, status } = orders.find(query.get('order_id') ?? '');
+      return json(200, { amount, currency: 'INR', status });
     }),
 
     post('/demo/gateway/pay', (request) => {

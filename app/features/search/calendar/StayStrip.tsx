@@ -3,8 +3,8 @@ import { FImage, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, DP, ImageConst, Strings, Utils } from '#/core/constants';
+import { nativeDriver } from '#/lib/nativeDriver';
 import { countNights } from '#/state/search/stay';
-import { nativeDriver } from './nativeDriver';
 import { type Stay } from './stay';
 
 interface StayStripProps {

@@ -5,4 +5,7 @@ export const PAYMENT = {
   VERIFICATION_FAILED: 'Payment verification failed',
   UNCONFIRMED:
     'We could not confirm your payment yet. Please check your bookings before you pay again.',
+  BOOKING_UNCONFIRMED:
+    'We could not confirm your booking yet. Please check your bookings before you try again.',
+  NOT_BOOKED: 'Your booking was not made, please try again',
 };

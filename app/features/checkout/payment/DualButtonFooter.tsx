@@ -1,0 +1,153 @@
+import { Button, FText, LoadingPlaceholder } from '@tarvilo/ui-kit';
+import { Animated, Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FBottomSheet } from '#/core/components';
+import { Color, Utils } from '#/core/constants';
+import {
+  selectPaymentMode,
+  selectShowPriceLoader,
+  selectTotalNightCount,
+  selectTotalOccupancy,
+  selectTotalRoomCount,
+} from '#/state/property/selectors';
+import { useAppSelector } from '#/state/store/hooks';
+import { CouponTextContainer } from './CouponTextContainer';
+import { ModeSheet } from './ModeSheet';
+import { OtpVerify } from './OtpVerify';
+import { PaymentButton } from './PaymentButton';
+import { usePaymentChoice } from './usePaymentChoice';
+
+const { getPluralText } = Utils;
+
+export interface DualButtonFooterProps {
+  /** Leads the guest to the rooms. */
+  handleScrollTo: () => void;
+  /** Leads the guest to the details that are missing. */
+  handleScrollToTraveller: () => void;
+  /** Moves the footer, which rests below the edge of the page. */
+  visibility: Animated.Value;
+}
+
+/** The foot of a hotel's page: the stay in a line, and a button for each way to pay for it. */
+export function DualButtonFooter({
+  handleScrollTo,
+  handleScrollToTraveller,
+  visibility,
+}: DualButtonFooterProps) {
+  const adults = useAppSelector(selectTotalOccupancy) ?? 0;
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Animated.View
+      // A field that has the focus is checked when it loses it, and so before the press is over.
+      onTouchStart={Keyboard.dismiss}
+      style={[styles.footer, { transform: [{ translateY: visibility }] }]}
+    >
+      {adults < 1 ? (
+        <View style={[styles.bar, { paddingBottom: 12 + bottom }]}>
+          <Button textFont="bold" textStyle={styles.selectText} onPress={handleScrollTo}>
+            Select Room
+          </Button>
+        </View>
+      ) : (
+        <PaymentBlock adults={adults} handleScrollToTraveller={handleScrollToTraveller} />
+      )}
+    </Animated.View>
+  );
+}
+
+interface PaymentBlockProps extends Pick<DualButtonFooterProps, 'handleScrollToTraveller'> {
+  adults: number;
+}
+
+function PaymentBlock({ adults, handleScrollToTraveller }: PaymentBlockProps) {
+  const modes = useAppSelector(selectPaymentMode) ?? [];
+  const isPricing = useAppSelector(selectShowPriceLoader);
+  const otpError = useAppSelector(({ pdpReducer }) => pdpReducer.uiState.otpError);
+  const { bottom } = useSafeAreaInsets();
+  const { sheet, ...choice } = usePaymentChoice(modes, handleScrollToTraveller);
+  const convenienceFee =
+    modes.findLast((mode) => mode.convenienceFeeAmount > 0)?.convenienceFeeAmount ?? 0;
+
+  return (
+    <>
+      <CouponTextContainer
+        visible={modes.some(({ enable }) => !enable)}
+        animate={choice.isPulsing}
+      />
+      <View style={[styles.bar, { paddingBottom: 12 + bottom }]}>
+        {isPricing ? (
+          <LoadingPlaceholder
+            width={220}
+            height={16}
+            radius={4}
+            style={[styles.stay, styles.loading]}
+          />
+        ) : (
+          <StaySummary adults={adults} />
+        )}
+        <View style={[styles.buttons, modes.length > 2 && styles.narrow]}>
+          {modes.map((mode) => (
+            <PaymentButton
+              key={`${mode.type} ${mode.id}`}
+              mode={mode}
+              isSingle={modes.length === 1}
+              isPricing={isPricing}
+              convenienceFee={convenienceFee}
+              onPress={() => choice.press(mode)}
+            />
+          ))}
+        </View>
+      </View>
+      <FBottomSheet ref={sheet} onDismiss={choice.onDismiss}>
+        {choice.asksForPassword ? (
+          <OtpVerify
+            errMessage={otpError}
+            resendOtp={() => choice.confirm()}
+            conformBooking={choice.confirm}
+          />
+        ) : (
+          choice.selected &&
+          choice.other && (
+            <ModeSheet
+              selected={choice.selected}
+              other={choice.other}
+              convenienceFee={convenienceFee}
+              onPressSelected={choice.takeSelected}
+              onPressOther={choice.takeOther}
+            />
+          )
+        )}
+      </FBottomSheet>
+    </>
+  );
+}
+
+function StaySummary({ adults }: { adults: number }) {
+  const rooms = useAppSelector(selectTotalRoomCount) ?? 0;
+  const nights = useAppSelector(selectTotalNightCount) ?? 0;
+  const stay = [
+    getPluralText(rooms, 'Room', false, true),
+    `(${getPluralText(adults, 'Adult', false, true)})`,
+    'for',
+    getPluralText(nights, 'Night', false, true),
+  ];
+  return <FText style={[styles.stay, styles.stayText]}>{stay.join(' ')}</FText>;
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: -100,
+    backgroundColor: Color.WHITE,
+    ...Utils.shadowObj,
+  },
+  bar: { paddingTop: 12, paddingHorizontal: 16, backgroundColor: Color.RUDA_ZADOD_EZAR },
+  selectText: { fontSize: 16, color: Color.BLACK },
+  stay: { marginBottom: 12 },
+  stayText: { fontSize: 14, lineHeight: 16, color: Color.WHITE },
+  buttons: { flexDirection: 'row', gap: 16 },
+  narrow: { gap: 8 },
+  loading: { opacity: 0.3 },
+});

@@ -1,0 +1,84 @@
+import { Button, FText, FTouchableOpacity, TextField } from '@tarvilo/ui-kit';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSheetKeyboard } from '#/core/components';
+import { Color, Strings } from '#/core/constants';
+import { selectPaymentState } from '#/state/property/selectors';
+import { useAppSelector } from '#/state/store/hooks';
+import { selectTraveller } from './selectors';
+
+const { ENTER_OTP, RESEND_OTP } = Strings.LOGIN_SHEET;
+const LENGTH = 6;
+
+interface OtpVerifyProps {
+  resendOtp: () => void;
+  conformBooking: (otp: string) => void;
+  errMessage?: string;
+}
+
+/** Asks for the password that a booking without payment needs, inside a sheet. */
+export function OtpVerify({ resendOtp, conformBooking, errMessage = '' }: OtpVerifyProps) {
+  const { otpMessage } = useAppSelector(selectPaymentState);
+  const { countryCode, mobile } = useAppSelector(selectTraveller);
+  const keyboard = useSheetKeyboard();
+  const [otp, setOtp] = useState('');
+  const [isIncomplete, setIsIncomplete] = useState(false);
+  const error = isIncomplete ? 'Please enter valid OTP' : errMessage;
+
+  function onVerifyOTPPress() {
+    setIsIncomplete(otp.length !== LENGTH);
+    if (otp.length === LENGTH) conformBooking(otp);
+  }
+
+  function resend() {
+    setIsIncomplete(false);
+    resendOtp();
+  }
+
+  return (
+    <View style={styles.panel}>
+      <FText weight={500} style={styles.title}>
+        {`A ${LENGTH} digit OTP is sent on\n${countryCode}-${mobile}`}
+      </FText>
+      <TextField
+        label={ENTER_OTP}
+        value={otp}
+        onChangeText={setOtp}
+        inputMode="numeric"
+        autoComplete="one-time-code"
+        maxLength={LENGTH}
+        error={error !== ''}
+        onSubmitEditing={onVerifyOTPPress}
+        mainContainerStyle={styles.field}
+        {...keyboard}
+      />
+      <View accessibilityLiveRegion="polite" style={styles.notes}>
+        {error !== '' && <FText style={styles.error}>{error}</FText>}
+        {error === '' && !!otpMessage && <FText style={styles.sent}>{otpMessage}</FText>}
+        <FTouchableOpacity accessibilityRole="button" hitSlop={12} onPress={resend}>
+          <FText style={styles.resend}>{RESEND_OTP}</FText>
+        </FTouchableOpacity>
+      </View>
+      <Button
+        textFont="bold"
+        textStyle={styles.confirmText}
+        onPress={onVerifyOTPPress}
+        style={styles.confirm}
+      >
+        Confirm booking
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { alignItems: 'center', padding: 16 },
+  title: { fontSize: 16, textAlign: 'center' },
+  field: { width: '50%', marginVertical: 36 },
+  notes: { alignItems: 'center', gap: 12 },
+  sent: { textAlign: 'center', color: Color.GREEN_00 },
+  error: { textAlign: 'center', color: Color.REDDISH },
+  resend: { fontSize: 16, color: Color.LINK },
+  confirm: { alignSelf: 'stretch', marginTop: 16 },
+  confirmText: { fontSize: 16 },
+});

@@ -1,0 +1,90 @@
+import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { DotLoader } from '#/core/components';
+import { Color, Strings, Utils } from '#/core/constants';
+import { PaymentModeType } from '#/state/property/constants';
+import { type PaymentMode } from '#/state/property/types';
+
+const texts = Strings.PDP_SCREEN;
+
+interface PaymentButtonProps {
+  mode: PaymentMode;
+  /** The only way to pay has its note on the same line. */
+  isSingle: boolean;
+  isPricing: boolean;
+  /** What paying at the hotel costs on top; the other ways save it. */
+  convenienceFee: number;
+  onPress: () => void;
+}
+
+export function PaymentButton({
+  mode,
+  isSingle,
+  isPricing,
+  convenienceFee,
+  onPress,
+}: PaymentButtonProps) {
+  const { amount, enable, gstInclusive, name } = mode;
+  const hasPrice = enable && amount > 1;
+  const isSecondary = enable && mode.convenienceFeeAmount > 0;
+  const savesFee = convenienceFee > 0 && !isSingle && mode.mode !== PaymentModeType.PAY_AT_HOTEL;
+  const color = !enable ? Color.GREY_7C : isSecondary ? Color.WHITE : Color.BLACK_17;
+  const price = `₹${Utils.convertPriceToLocaleString(amount)}`;
+  const gstNote = hasPrice && gstInclusive ? texts.INCL_GST(isSingle) : '';
+  const note = enable ? gstNote : texts.NOT_AVAILABLE;
+
+  return (
+    <FTouchableOpacity
+      accessibilityRole="button"
+      accessibilityState={{ busy: isPricing }}
+      activeOpacity={0.8}
+      onPress={onPress}
+      style={[styles.button, isSecondary && styles.secondary, !enable && styles.disabled]}
+    >
+      {savesFee && (
+        <View style={styles.tag}>
+          <FText weight={700} style={styles.tagText}>
+            {texts.CONVENIENCE_FEE_OFF(convenienceFee)}
+          </FText>
+        </View>
+      )}
+      <View style={[styles.content, isSingle && styles.line]}>
+        <FText weight={700} style={[styles.label, { color }]}>
+          {hasPrice && !isPricing ? `${name} ${price}` : name}
+        </FText>
+        {isPricing ? (
+          <DotLoader color={color} size={6} />
+        ) : (
+          note !== '' && <FText style={[styles.note, { color }]}>{note}</FText>
+        )}
+      </View>
+    </FTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    height: 55,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderRadius: 28,
+    backgroundColor: Color.THEME_YELLOW,
+  },
+  secondary: { backgroundColor: Color.WHITE_15 },
+  disabled: { borderWidth: 1, borderColor: Color.GREY_D0, backgroundColor: Color.GREY_F1 },
+  content: { alignItems: 'center' },
+  line: { flexDirection: 'row', gap: 6 },
+  label: { fontSize: 14, lineHeight: 16, textAlign: 'center' },
+  note: { fontSize: 11, lineHeight: 14 },
+  tag: {
+    position: 'absolute',
+    top: -12,
+    paddingVertical: 1,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    backgroundColor: Color.THEME_GREEN,
+  },
+  tagText: { fontSize: 12, color: Color.WHITE },
+});

@@ -1,0 +1,250 @@
+import {
+  AnalyticsEventsStack,
+  date,
+  DateFormat,
+  DateUnit,
+  NetworkLayer,
+  Toast,
+} from '@tarvilo/base';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Animated } from 'react-native';
+import { PAYMENT } from '#/lib/texts/literals/payment';
+import { Urls } from '#/lib/api/urls';
+import { navigationInfo } from '#/core/navigation/navigationRef';
+import { StandInHost } from '#/core/payment/StandInHost';
+import {
+  BookingConfirmationReducer,
+  bookingConfirmationWatcher,
+} from '#/features/booking-confirmation';
+import { appReducer } from '#/state/app/slice';
+import { bookingReducer } from '#/state/booking/slice';
+import { profileReducer } from '#/state/profile/slice';
+import { PpdApi } from '#/state/property/api';
+import {
+  getAvailabilitySuccess,
+  getPDPDataSuccess,
+  pdpReducer,
+  updatePdpError,
+  updateUiState,
+} from '#/state/property/slice';
+import { searchReducer, updateLastSearchData } from '#/state/search/slice';
+import { initTravellerDetails, travellerDetailsReducer } from '#/state/traveller/slice';
+import { callDemoServer } from '#test/demoServer';
+import { openStore } from '#test/store';
+import { DualButtonFooter } from './DualButtonFooter';
+import { paymentWatcher } from './saga';
+
+const { lastPassword, steer } = callDemoServer();
+
+const traveller = {
+  firstName: 'Kavya',
+  lastName: 'Menon',
+  email: 'kavya@example.in',
+  mobile: '9000000002',
+};
+const phone = { countryCode: '+91', isoCode: 'IN', mobile: traveller.mobile };
+const day = (offset: number) => date().add(offset, DateUnit.DAY).format(DateFormat.API_FORMAT);
+const stay = { checkIn: day(20), checkOut: day(22), guests: 2 };
+const threeWays = 50179;
+
+const toast = jest.spyOn(Toast, 'show').mockImplementation();
+const post = jest.spyOn(NetworkLayer, 'post');
+const isConnected = jest.spyOn(NetworkLayer, 'isNetworkConnected');
+const logs = (['log', 'warn', 'error'] as const).map((level) => jest.spyOn(console, level));
+
+/** The pauses of the app, and how long they last here. */
+const pauses: Record<number, number> = { 500: 5, 1000: 10, 3000: 10, 15_000: 200, 30_000: 200 };
+const wait = globalThis.setTimeout;
+globalThis.setTimeout = ((run: () => void, time = 0) =>
+  wait(run, pauses[time] ?? time)) as typeof setTimeout;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  isConnected.mockReturnValue(true);
+  logs.forEach((log) => log.mockImplementation());
+  navigationInfo.currentRouteName = 'PDP';
+});
+
+const sent = (path: string) => post.mock.calls.filter(([{ service }]) => service.endsWith(path));
+const lastToast = () => toast.mock.lastCall?.[0];
+const press = async (name: RegExp | string) =>
+  fireEvent.press(await screen.findByRole('button', { name }));
+
+/** The foot of a hotel's page, priced, with everything filled in. */
+async function open(propertyId = threeWays) {
+  const { store, draw } = openStore(
+    {
+      ...{ appReducer, bookingReducer, pdpReducer, profileReducer, searchReducer },
+      ...{ travellerDetailsReducer, BookingConfirmationReducer },
+    },
+    paymentWatcher,
+    bookingConfirmationWatcher,
+  );
+  store.dispatch(updateLastSearchData(stay));
+  store.dispatch(initTravellerDetails(traveller));
+  const { data } = await PpdApi.getAvailabilityAndPrice({
+    ...stay,
+    propertyId,
+    pointsApplied: false,
+  });
+  store.dispatch(getPDPDataSuccess({ id: propertyId, address: undefined }));
+  store.dispatch(getAvailabilitySuccess(data));
+  post.mockClear();
+  const scrollToTraveller = jest.fn();
+  const page = draw(
+    <>
+      <DualButtonFooter
+        handleScrollTo={jest.fn()}
+        handleScrollToTraveller={scrollToTraveller}
+        visibility={new Animated.Value(0)}
+      />
+      <StandInHost />
+    </>,
+  );
+  return { store, page, scrollToTraveller };
+}
+
+/** What the guest finds under Trips after signing in, on this phone or another one. */
+async function countTrips() {
+  await steer({ do: 'clear' });
+  await NetworkLayer.post({ service: Urls.userLogin, data: phone });
+  await NetworkLayer.post({ service: Urls.validateOtp, data: { ...phone, otp: lastPassword() } });
+  const list = Urls.getBookingList({ tab: 'current', page: 1, limit: 10 });
+  const { data } = await NetworkLayer.get<{ data: { bookings: object[] } }>({ service: list });
+  return data.bookings.length;
+}
+
+interface Case {
+  when: string;
+  effect?: object;
+  button?: string;
+  offline?: boolean;
+  text: string | RegExp;
+  trips: number;
+}
+
+test.each<Case>([
+  { when: 'all goes well', text: PAYMENT.DONE, trips: 1 },
+  {
+    when: 'no order can be made',
+    effect: { do: 'offline', match: 'checkout/payment' },
+    button: '',
+    text: PAYMENT.FAILED,
+    trips: 0,
+  },
+  {
+    when: 'the order never comes',
+    effect: { do: 'hang', match: 'checkout/payment' },
+    button: '',
+    text: PAYMENT.FAILED,
+    trips: 0,
+  },
+  { when: 'the bank declines', button: 'Decline', text: PAYMENT.FAILED, trips: 0 },
+  { when: 'the guest closes the gateway', button: 'Close', text: PAYMENT.FAILED, trips: 0 },
+  { when: 'the gateway says nothing', button: 'Empty answer', text: PAYMENT.FAILED, trips: 0 },
+  {
+    when: 'the connection is lost at the gateway',
+    button: 'Close',
+    offline: true,
+    text: PAYMENT.UNCONFIRMED,
+    trips: 0,
+  },
+  {
+    when: 'the signature is wrong',
+    button: 'Pay, wrong signature',
+    text: PAYMENT.UNCONFIRMED,
+    trips: 1,
+  },
+  {
+    when: 'the first verification is lost',
+    effect: { do: 'lose-reply', match: 'verify', times: 1 },
+    text: PAYMENT.DONE,
+    trips: 1,
+  },
+  {
+    when: 'no verification is ever answered',
+    effect: { do: 'hang', match: 'verify' },
+    text: PAYMENT.UNCONFIRMED,
+    trips: 1,
+  },
+  {
+    when: 'the booking cannot be shown',
+    effect: { do: 'offline', match: 'user/booking' },
+    text: /Your booking is made/,
+    trips: 1,
+  },
+])('paying now, when $when', async ({ effect, button = 'Pay', offline, text, trips }) => {
+  const { store } = await open();
+  if (effect) await steer(effect);
+  const pay = await screen.findByRole('button', { name: /^Pay Now/ });
+  fireEvent.press(pay);
+  fireEvent.press(pay);
+  if (offline) isConnected.mockReturnValue(false);
+  if (button) await press(button);
+
+  await waitFor(() => expect(lastToast()).toEqual(expect.stringMatching(text)));
+  await waitFor(() => expect(store.getState().appReducer.fullScreenLoader).toBe(false));
+  expect(sent('checkout/payment')).toHaveLength(1);
+  expect(store.getState().travellerDetailsReducer.traveller).toMatchObject(traveller);
+  isConnected.mockReturnValue(true);
+  expect(await countTrips()).toBe(trips);
+  expectNoSecrets();
+});
+
+const confirmPassword = async (otp: string) => {
+  fireEvent.changeText(await screen.findByLabelText('Enter OTP'), otp);
+  await press('Confirm booking');
+};
+
+test.each<Case & { otp?: string }>([
+  { when: 'all goes well', text: '', trips: 1 },
+  { when: 'the password is wrong', otp: '111111', text: /password/, trips: 0 },
+  {
+    when: 'the reply to the booking is lost',
+    effect: { do: 'lose-reply', match: 'checkout/payment' },
+    text: PAYMENT.BOOKING_UNCONFIRMED,
+    trips: 1,
+  },
+  {
+    when: 'the reply never comes',
+    effect: { do: 'hang', match: 'checkout/payment' },
+    text: PAYMENT.BOOKING_UNCONFIRMED,
+    trips: 0,
+  },
+])('paying at the hotel, when $when', async ({ effect, otp, text, trips }) => {
+  const { store } = await open();
+  await press(/^Pay at Hotel/);
+  await press('Continue with Pay at Hotel');
+  await screen.findByText(/^A one-time password was sent/);
+  if (effect) await steer(effect);
+  await confirmPassword(otp ?? '123456');
+  if (text) await screen.findByText(text);
+  else
+    await waitFor(() => expect(store.getState().BookingConfirmationReducer.rawData).toBeTruthy());
+  expect(sent('checkout/payment')).toHaveLength(1);
+  expect(await countTrips()).toBe(trips);
+  expectNoSecrets();
+});
+
+test('no payment starts while prices load, or after the last of them has failed', async () => {
+  const { store } = await open();
+  const pay = await screen.findByRole('button', { name: /^Pay Now/ });
+  act(() => void store.dispatch(updateUiState({ showPriceLoader: true })));
+  fireEvent.press(pay);
+  act(() => void store.dispatch(updatePdpError({ status: 500, message: '' })));
+  fireEvent.press(pay);
+  expect(post).not.toHaveBeenCalled();
+});
+
+/** Nobody who reads logs or events can pay, book or look into a booking with what stands there. */
+function expectNoSecrets() {
+  const secrets = post.mock.calls.flatMap(([{ data }]) => {
+    const { gatewaySignature, otp } = { ...(data as Record<string, string>) };
+    return [gatewaySignature, otp].filter((secret) => secret !== undefined);
+  });
+  const written = JSON.stringify([
+    logs.map(({ mock }) => mock.calls),
+    AnalyticsEventsStack.getEvents(),
+  ]);
+  expect(secrets.filter((secret) => written.includes(secret))).toEqual([]);
+}

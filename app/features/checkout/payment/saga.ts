@@ -1,0 +1,141 @@
+import { logError, Toast } from '@tarvilo/base';
+import {
+  all,
+  call,
+  delay,
+  put,
+  type SagaGenerator,
+  select,
+  spawn,
+  takeLatest,
+  takeLeading,
+} from 'typed-redux-saga';
+import { ApiError, RazorpayUtils, Strings } from '#/core/constants';
+import { answerOf } from '#/core/payment/answerOf';
+import { showNotPaid, showPaymentResult } from '#/core/payment/payLink';
+import { type GatewayOrder } from '#/core/payment/types';
+import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { PpdApi } from '#/state/property/api';
+import {
+  initPayment,
+  pushCheckoutAnalytics,
+  updatePaymentStatus,
+  updateUiState,
+} from '#/state/property/slice';
+import { fetchBookingConfirmationData } from '../../booking-confirmation';
+import { GstInAPI } from '../../gst-in';
+import { _pushCheckoutAnalytics, reportBookingAtHotel, reportPayment } from './events';
+import { type Payment, readCheckoutRequest, readPasswordRequest } from './request';
+import { selectIsOwnPhone, selectTraveller } from './selectors';
+
+const { CommonApiError, ServerError, ServerErrorType } = ApiError;
+
+export function* paymentWatcher() {
+  yield* all([
+    // The guest may have paid already, so the payment under way is never given up for another.
+    takeLeading(initPayment, _initPayment),
+    takeLatest(pushCheckoutAnalytics, _pushCheckoutAnalytics),
+  ]);
+}
+
+/** The booking id comes with a stay that is paid or booked. The guest is told everything else. */
+type Step = SagaGenerator<string | undefined>;
+
+function* _initPayment({ payload }: ReturnType<typeof initPayment>) {
+  const { isPayAtHotel, otp } = payload;
+  const needsPassword = isPayAtHotel && !otp && !(yield* select(selectIsOwnPhone));
+  const step = needsPassword ? sendPassword : isPayAtHotel ? bookAtHotel : payNow;
+
+  yield* put(showFullScreenLoader());
+  const bookingId = yield* call(step, payload);
+  if (bookingId) yield* spawn(keepGstin);
+  yield* put(hideFullScreenLoader());
+  if (bookingId) yield* put(fetchBookingConfirmationData({ bookingId, isPayAtHotel }));
+}
+
+function* payNow(payment: Payment): Step {
+  try {
+    const { firstName, lastName, email, mobile } = yield* select(selectTraveller);
+    const request = yield* readCheckoutRequest(payment);
+    const { data: razorpayOrderId } = yield* answerOf(() =>
+      PpdApi.getRazorPayOrderId<GatewayOrder>(request),
+    );
+    const { status, bookingId } = yield* call(RazorpayUtils.openRazorpayModal, {
+      razorpayOrderId,
+      email,
+      contact: mobile,
+      firstName,
+      lastName,
+    });
+    showPaymentResult(status);
+    if (!bookingId) return undefined;
+    yield* call(reportPayment, payment.paymentModeType, bookingId);
+    // The window of the gateway is still closing.
+    yield* delay(500);
+    return bookingId;
+  } catch (error) {
+    // All that can fail comes before the gateway.
+    logError('_initPayment', error);
+    showNotPaid(error);
+    yield* put(updatePaymentStatus({}));
+    return undefined;
+  }
+}
+
+function* bookAtHotel(payment: Payment): Step {
+  try {
+    const request = yield* readCheckoutRequest(payment);
+    const { data } = yield* answerOf(() =>
+      PpdApi.getRazorPayOrderId<{ bookingId?: string } | null>(request),
+    );
+    if (!data?.bookingId) throw new ServerError();
+    yield* put(updateUiState({ otpError: '' }));
+    yield* call(reportBookingAtHotel, data.bookingId);
+    return data.bookingId;
+  } catch (error) {
+    logError('_initPayment', error);
+    const message = explainMissingBooking(error);
+    if (payment.otp) yield* put(updateUiState({ otpError: message }));
+    else if (message) Toast.show(message, true);
+    return undefined;
+  }
+}
+
+/** Only the server's refusal is certain. Without its answer the stay may be booked all the same. */
+function explainMissingBooking(error: unknown) {
+  // The guest was told already, and sent elsewhere.
+  if (error instanceof CommonApiError) return '';
+  if (!(error instanceof ServerError)) {
+    return (error as Error).message || Strings.PAYMENT.NOT_BOOKED;
+  }
+  const wasSent = error.data?.type !== ServerErrorType.NO_INTERNET;
+  return wasSent ? Strings.PAYMENT.BOOKING_UNCONFIRMED : Strings.PAYMENT.NOT_BOOKED;
+}
+
+function* sendPassword(payment: Payment): Step {
+  try {
+    const request = yield* readPasswordRequest(payment);
+    const { message } = yield* answerOf(() => PpdApi.payAtHotel(request));
+    yield* put(updatePaymentStatus({ otpMessage: message || 'opt sent successfully' }));
+  } catch (error) {
+    logError('_initPayment', error);
+    if (!(error instanceof CommonApiError)) {
+      Toast.show((error as Error).message || 'Something went wrong', true);
+    }
+    yield* put(updatePaymentStatus({}));
+  }
+  return undefined;
+}
+
+/** The GSTIN of this booking, if the guest has asked to find it again next time. */
+function* keepGstin() {
+  const { haveGSTIN, saveGSTIN, gstId, gstin, gstCompName, gstAdd } =
+    yield* select(selectTraveller);
+  if (!haveGSTIN || !saveGSTIN || gstId || !gstin || !gstCompName || !gstAdd) return;
+  try {
+    const draft = { gstin, companyName: gstCompName, address: gstAdd };
+    yield* call(GstInAPI.createGstIn, draft);
+  } catch (error) {
+    logError('The GSTIN could not be saved', error);
+  }
+}

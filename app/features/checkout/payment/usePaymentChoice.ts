@@ -1,0 +1,111 @@
+import { Toast } from '@tarvilo/base';
+import { useEffect, useRef, useState } from 'react';
+import { PdpPaymentModeClicked } from '#/core/analytics/bookingEvents';
+import { type SheetHandle } from '#/core/components';
+import { PaymentModeType } from '#/state/property/constants';
+import { initPayment, pushCheckoutAnalytics, updateUiState } from '#/state/property/slice';
+import { type PaymentMode } from '#/state/property/types';
+import { useAppStore } from '#/state/store/hooks';
+import { findMissingDetails } from './missingDetails';
+import { canStartPayment, selectIsOwnPhone } from './selectors';
+
+const PULSE = 100;
+
+/** What a press on a way to pay does: ask first, ask for a password, or pay. */
+export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: () => void) {
+  const store = useAppStore();
+  const sheet = useRef<SheetHandle>(null);
+  const afterClosing = useRef<() => void>(undefined);
+  const [chosen, setChosen] = useState<PaymentMode>();
+  const [asksForPassword, setAsksForPassword] = useState(false);
+  const [isPulsing, setIsPulsing] = useState(false);
+
+  // Every price brings a new list, which may lack what the open sheet is about.
+  const selected = modes.find(({ id, type }) => id === chosen?.id && type === chosen.type);
+  const other = modes.find((mode) => mode !== selected);
+  const isOutdated = chosen !== undefined && !selected;
+  useEffect(() => {
+    if (isOutdated) sheet.current?.dismiss();
+  }, [isOutdated]);
+
+  useEffect(() => {
+    if (!isPulsing) return undefined;
+    const timer = setTimeout(() => setIsPulsing(false), PULSE);
+    return () => clearTimeout(timer);
+  }, [isPulsing]);
+
+  function press(mode: PaymentMode, isConfirmed = false) {
+    if (!canStartPayment(store.getState())) return;
+    if (!mode.enable) {
+      track(mode);
+      setIsPulsing(true);
+      return;
+    }
+    if (modes.length > 1 && mode.confirmPaymentMode && !isConfirmed) {
+      setChosen(mode);
+      sheet.current?.present();
+      return;
+    }
+    track(mode);
+    if (areDetailsMissing(mode)) {
+      handleScrollToTraveller();
+      return;
+    }
+    const isPayAtHotel = mode.mode === PaymentModeType.PAY_AT_HOTEL || mode.amount < 1;
+    if (isPayAtHotel && !selectIsOwnPhone(store.getState())) {
+      setChosen(mode);
+      setAsksForPassword(true);
+      sheet.current?.present();
+    }
+    start(mode, isPayAtHotel);
+  }
+
+  function areDetailsMissing({ mode }: PaymentMode) {
+    const message = findMissingDetails(store.getState().travellerDetailsReducer);
+    store.dispatch(pushCheckoutAnalytics(mode, !!message));
+    if (!message) return false;
+    Toast.show(message, true);
+    sheet.current?.dismiss();
+    return true;
+  }
+
+  function start({ id, type }: PaymentMode, isPayAtHotel: boolean, otp?: string) {
+    const payment = { isPayAtHotel, paymentModeType: type, paymentModeId: id };
+    store.dispatch(initPayment(otp ? { ...payment, otp } : payment));
+  }
+
+  /** With a password it books; without one it asks for another password. */
+  function confirm(otp?: string) {
+    if (selected && canStartPayment(store.getState())) start(selected, true, otp);
+  }
+
+  function onDismiss() {
+    setChosen(undefined);
+    setAsksForPassword(false);
+    const payment = { loading: false, otpMessage: '', otpError: '' };
+    store.dispatch(updateUiState({ otpError: '', payment }));
+    afterClosing.current?.();
+    afterClosing.current = undefined;
+  }
+
+  return {
+    sheet,
+    selected,
+    other,
+    asksForPassword: asksForPassword && selected !== undefined,
+    isPulsing,
+    press,
+    confirm,
+    onDismiss,
+    takeSelected: () => selected && press(selected, true),
+    /** Its press may open the sheet again, and so waits until this one has closed. */
+    takeOther() {
+      afterClosing.current = () => other && press(other, true);
+      sheet.current?.dismiss();
+    },
+  };
+}
+
+function track({ enable, mode, name }: PaymentMode) {
+  PdpPaymentModeClicked({ action: `${mode} Clicked`, label: name, enable });
+}
