@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type Page } from 'playwright-core';
+import { serveApp } from './app';
+
+const app = serveApp();
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).first().click();
+
+const steer = (page: Page, data: object) => page.request.post('/demo/control', { data });
+
+async function openResults(page: Page) {
+  await page.goto('/');
+  await press(page, 'Madhuvanta');
+  await page.getByText('Found 32 results').waitFor();
+}
+
+/** The page below the one on show keeps its own. */
+const hotelCards = (page: Page) => page.getByTestId('button-hotelCard').filter({ visible: true });
+
+/** Opens a hotel of a list, and tells its name and what the page asks for a night there. */
+async function openHotel(page: Page, index: number) {
+  const card = hotelCards(page).nth(index);
+  const [name = ''] = (await card.innerText()).split('\n');
+  await card.click();
+  return { name, price: await readPrice(page, name) };
+}
+
+/** Once the price of the hotel is in. */
+async function readPrice(page: Page, name: string): Promise<string> {
+  await page.getByRole('heading', { name, exact: true }).waitFor();
+  const price = page
+    .getByText(/^₹[\d,]+$/)
+    .filter({ visible: true })
+    .first();
+  await price.waitFor();
+  return price.innerText();
+}
+
+test('through two hotels and back, each with its own price for the stay', () =>
+  app.journey(async (page) => {
+    let loads = 0;
+    page.on('request', (request) => {
+      if (request.url().includes('properties/details')) loads += 1;
+    });
+
+    await openResults(page);
+    const first = await openHotel(page, 1);
+    await press(page, 'Next picture');
+    await page.getByText(/^2\/\d+$/).waitFor();
+
+    await steer(page, { do: 'delay', match: 'checkout/details', times: 1, milliseconds: 1000 });
+    await press(page, /^Guests/);
+    await press(page, '5 Guests');
+    await press(page, 'Select guests');
+    await press(page, 'search');
+    await page.getByText('Fetching best prices').waitFor();
+    const priceForFive = await readPrice(page, first.name);
+    assert.notEqual(priceForFive, first.price);
+
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 5000);
+    await hotelCards(page).first().waitFor();
+    const second = await openHotel(page, 0);
+    assert.notEqual(second.name, first.name);
+
+    await press(page, 'Go back');
+    assert.equal(await readPrice(page, first.name), priceForFive);
+    assert.equal(loads, 3);
+    await press(page, 'Go back');
+    await page.getByText('Found 32 results').waitFor();
+  }));
+
+test('a page that waits shows the hotel that was opened, and lets the guest go back', () =>
+  app.journey(async (page) => {
+    await openResults(page);
+    await steer(page, { do: 'hang', match: 'properties/details' });
+    const card = hotelCards(page).first();
+    const [name = ''] = (await card.innerText()).split('\n');
+    await card.click();
+    await page.getByRole('heading', { name, exact: true }).waitFor();
+    await press(page, 'Go back');
+    await page.getByText('Found 32 results').waitFor();
+
+    await steer(page, { do: 'clear' });
+    await steer(page, { do: 'fail', match: 'checkout/details', times: 1 });
+    await card.click();
+    await press(page, 'Try Again');
+    await readPrice(page, name);
+  }));
