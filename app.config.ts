@@ -22,7 +22,8 @@ const fonts = [
 ].map((font) => ({ ...font, path: `./node_modules/${font.path}` }));
 
 // A build for testers: it carries the developer options and stands beside the guests' app.
-const appId = process.env.EXPO_PUBLIC_DEBUG_BUILD ? 'in.tarvilo.guests.debug' : 'in.tarvilo.guests';
+const appId =
+  process.env.EXPO_PUBLIC_DEBUG_BUILD === '1' ? 'in.tarvilo.guests.debug' : 'in.tarvilo.guests';
 
 // Without the files of a Firebase account the app is built without Firebase's part of the set-up.
 const firebaseAndroid = process.env.GOOGLE_SERVICES_JSON;
@@ -62,6 +63,8 @@ const config: ExpoConfig = {
   icon: './assets/images/icon.png',
   android: {
     package: appId,
+    // What the app keeps, the guest's profile among it, stays on the phone.
+    allowBackup: false,
     googleServicesFile: firebaseAndroid,
     permissions: ['android.permission.READ_CONTACTS'],
     // The address book is only read. Overlays are for the developer menu, which guests never see.

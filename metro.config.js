@@ -22,6 +22,8 @@ let demoServer;
 // and a phone on the same network reaches both. Builds never ask it anything, so it starts late.
 config.server.enhanceMiddleware = (metro) => async (request, response, next) => {
   try {
+    if (!demoServer)
+      console.log('Building the first page. That takes a minute, later ones seconds.');
     demoServer ??= tsx.require('./demo-server', __filename).createDemoServer();
     if (!(await demoServer.handle(request, response))) metro(request, response, next);
   } catch (error) {

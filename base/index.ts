@@ -10,7 +10,7 @@ export { DeviceInfoLayer } from './device/DeviceInfoLayer';
 export { AvailablePermissions as Permission } from './permissions/AvailablePermissions';
 export { PermissionLayer, PermissionStatus } from './permissions/PermissionLayer';
 export { KeelstoneHOC } from './lifecycle/KeelstoneHOC';
-export { logError, LogLevel, setLogLevel } from './logger/logger';
+export { logDetail, logError, LogLevel, setLogLevel } from './logger/logger';
 export { dropGaps } from './network/dropGaps';
 export { hidePaymentLink } from './network/describeFailure';
 export { ApiResponseError, ServerError, ServerErrorType } from './network/errors';

@@ -18,6 +18,7 @@ export { PickerField } from './forms/PickerField';
 export { TextField } from './forms/TextField';
 export { fetchAhead } from './images/fetchAhead';
 export { FImage } from './images/FImage';
+export { setPictureReferrer } from './images/pictureHeaders';
 export { ScalableImage } from './images/ScalableImage';
 export { EmptyScreen } from './scaffolding/EmptyScreen';
 export { SafeAreaHOC } from './scaffolding/SafeAreaHOC';

@@ -11,7 +11,7 @@ export const manifest = {
   razorpayToken: settings.paymentKey,
   paymentStandIn: settings.paymentStandIn,
   clientId: settings.clientId,
-  PLACES_API_KEY: { android: settings.placesKey, ios: settings.placesKey },
+  PLACES_API_KEY: settings.placesKey,
   DIRECTIONS_API_KEY: settings.directionsKey,
   /** Reports errors of debug builds too. */
   enableSentry: false,

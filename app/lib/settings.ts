@@ -29,7 +29,10 @@ export const settings = {
   placesHost:
     process.env.EXPO_PUBLIC_PLACES_HOST ||
     (productionHost ? 'https://places.googleapis.com' : `${apiHost}/demo/maps`),
-  placesKey: process.env.EXPO_PUBLIC_PLACES_API_KEY ?? '',
+  placesKey: {
+    android: process.env.EXPO_PUBLIC_PLACES_API_KEY_ANDROID ?? '',
+    ios: process.env.EXPO_PUBLIC_PLACES_API_KEY_IOS ?? '',
+  },
   directionsKey: process.env.EXPO_PUBLIC_DIRECTIONS_API_KEY ?? '',
   mapsPage: process.env.EXPO_PUBLIC_MAPS_PAGE || 'https://www.google.com/maps',
   website: process.env.EXPO_PUBLIC_WEBSITE || 'https://www.tarvilo.in',

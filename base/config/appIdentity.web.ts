@@ -1,7 +1,7 @@
 import Constants from 'expo-constants';
 
 const { name = '', slug = '', version = '' } = Constants.expoConfig ?? {};
-const isDebugBuild = __DEV__ || process.env.EXPO_PUBLIC_DEBUG_BUILD;
+const isDebugBuild = __DEV__ || process.env.EXPO_PUBLIC_DEBUG_BUILD === '1';
 
 /** A page has no bundle id: its own one only tells debug builds, as on phones. */
 export const appIdentity = {

@@ -3,7 +3,7 @@ import { type DOprops } from './types';
 
 // The bundler knows this condition and leaves the tools out of what guests get.
 const Overlay =
-  __DEV__ || process.env.EXPO_PUBLIC_DEBUG_BUILD
+  __DEV__ || process.env.EXPO_PUBLIC_DEBUG_BUILD === '1'
     ? lazy(async () => {
         const { DeveloperOverlay } = await import('./DeveloperOverlay');
         return { default: DeveloperOverlay };

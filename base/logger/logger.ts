@@ -13,3 +13,11 @@ export function setLogLevel(chosen: Level) {
 export function logError(message: string, error: unknown) {
   if (level !== LogLevel.NONE) console.warn(message, error);
 }
+
+/**
+ * What happens all the time. It shows in the browser's own console, but not in the terminal of the
+ * development server: that one copies everything else, and has passwords to show.
+ */
+export function logDetail(message: string) {
+  if (level === LogLevel.INFO) console.dir(message);
+}

@@ -100,7 +100,7 @@ function watchForeground() {
 
 /** The system shows no push while the app is in front, so the app shows it itself. */
 async function showMessage(message: PushMessage) {
-  console.log('Notification received in active state -', message);
+  console.log('Notification received in active state');
   const { title, body } = message.notification ?? {};
   // A message of data alone would show as an empty notification.
   if (!title && !body) return;

@@ -1,11 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { setCrashLogger } from '../utils/crashLogger';
 import { FImage } from './FImage';
+import { setPictureReferrer } from './pictureHeaders';
 import { type FImageProps } from './types';
 import { grayImageMatrix } from './grayImageMatrix';
 
 const recordError = jest.fn();
 setCrashLogger({ recordError });
+setPictureReferrer('https://www.hotels.example');
 
 const picture = () => screen.getByTestId('picture');
 
@@ -16,7 +18,7 @@ test.each<[string, FImageProps['source'], object[]]>([
     [
       {
         uri: 'https://pictures.example/1.jpg',
-        headers: { Referer: expect.stringMatching(/^https:\/\/[^/]+$/) },
+        headers: { Referer: 'https://www.hotels.example' },
       },
     ],
   ],

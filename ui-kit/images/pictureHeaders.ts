@@ -1,4 +1,6 @@
+export let pictureHeaders: Record<string, string> | undefined;
+
 /** The picture server answers requests that come from the chain's website. */
-export const pictureHeaders: Record<string, string> | undefined = {
-  Referer: process.env.EXPO_PUBLIC_WEBSITE || 'https://www.tarvilo.in',
-};
+export function setPictureReferrer(website: string) {
+  pictureHeaders = { Referer: website };
+}

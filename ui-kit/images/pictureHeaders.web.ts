@@ -3,3 +3,5 @@
  * which servers of other sites refuse.
  */
 export const pictureHeaders: Record<string, string> | undefined = undefined;
+
+export function setPictureReferrer(_website: string) {}

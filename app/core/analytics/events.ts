@@ -1,4 +1,4 @@
-import { AnalyticsEventsStack, Util } from '@tarvilo/base';
+import { AnalyticsEventsStack, logDetail, Util } from '@tarvilo/base';
 import { engagement } from '#/lib/services/engagement';
 import { logFirebaseEvent } from '#/lib/services/firebaseEvents';
 import { store } from '#/state/store/storeRef';
@@ -26,7 +26,7 @@ export function events(
   );
 
   if (services.FIREBASE) {
-    console.log('Tracking event - ', name);
+    logDetail(`Tracking event - ${name}`);
     logFirebaseEvent(name, record);
   }
   if (services.CLEVERTAP) engagement.recordEvent(name, record);

@@ -30,6 +30,10 @@ export function getServerErrorMessage(kind?: unknown) {
     : ERROR_MESSAGE.TRY_AGAIN;
 }
 
+/** What a guest may read of an error: the server's own words, never those of a script. */
+export const messageFor = (error: unknown, otherwise: string) =>
+  (error instanceof ApiResponseError && error.message) || otherwise;
+
 /** What takes the place of a screen whose call has failed. None for errors that are no answer. */
 export function toErrorInfo(error: unknown, onScreen: string) {
   if (error instanceof ServerError) {

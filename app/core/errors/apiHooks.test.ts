@@ -18,6 +18,7 @@ test.each([
   [416, '{}', ApiResponseError, ''],
   [304, '{"message":"Old"}', ApiResponseError, 'Old'],
   [500, '{"message":"Down"}', ServerError, 'Down'],
+  [404, '{"message":{"en":"No such hotel"}}', ApiResponseError, ''],
   [500, '{"message":null}', ServerError, 'Please try again'],
   [503, '<html>', ServerError, /^Our apologies/],
 ])('%i with %s', async (status, body, kind, message) => {

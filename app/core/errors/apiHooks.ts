@@ -14,7 +14,8 @@ import { SOFT_UPGRADE_MODAL } from '#/lib/texts/literals/softUpgradeModal';
 import { ApiError } from './ApiError';
 
 interface ErrorBody {
-  message?: string | null;
+  /** A text, unless the server is in trouble itself. */
+  message?: unknown;
   data?: Record<string, unknown> | null;
 }
 
@@ -51,9 +52,9 @@ export async function handleApiResponseErrors(response: Response, status: number
   }
   if (status === 429) handleCaptchaError(response);
 
-  const { message, data } = await NetworkLayer.parseResponse<ErrorBody>(response);
-  if (status >= 500 && status < 600)
-    throw new ApiError.ServerError(message ?? undefined, data, status);
+  const { message: given, data } = await NetworkLayer.parseResponse<ErrorBody>(response);
+  const message = typeof given === 'string' ? given : undefined;
+  if (status >= 500 && status < 600) throw new ApiError.ServerError(message, data, status);
   throw new ApiError.ApiResponseError(message ?? '', data, status);
 }
 

@@ -1,4 +1,4 @@
-import { logError, Toast } from '@tarvilo/base';
+import { logDetail, logError, Toast } from '@tarvilo/base';
 import { type PayloadAction } from '@reduxjs/toolkit';
 import { call, delay, put, race, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { AppLaunch } from '../analytics/appEvents';
@@ -32,7 +32,7 @@ export function* appSaga() {
 
 /** Remembers the last action that can be tried again. */
 function* analyseAction(action: PayloadAction<unknown>) {
-  console.log('dispatched action is = ', action.type);
+  logDetail(`dispatched action is = ${action.type}`);
   if (isRetryable(action)) yield put(saveActionForRetry(action));
 }
 

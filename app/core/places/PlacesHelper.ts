@@ -61,7 +61,7 @@ async function search(query: string, callbacks: Callbacks) {
     trackAnswer('TAS', query, reply.suggestions?.length ?? 0);
     callbacks.onOwnReply?.(reply);
   } catch (error) {
-    Toast.show((error as Error).message || PLACES_HELPER_CONST.ERROR, true);
+    Toast.show(error instanceof PlacesError ? error.message : PLACES_HELPER_CONST.ERROR, true);
   }
 }
 

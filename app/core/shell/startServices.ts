@@ -1,5 +1,5 @@
 import { AppInfoLayer, logError, NetworkLayer } from '@tarvilo/base';
-import { setCrashLogger } from '@tarvilo/ui-kit';
+import { setCrashLogger, setPictureReferrer } from '@tarvilo/ui-kit';
 import { clientName } from '#/lib/api/clientName';
 import { selectCleverTapId } from '#/state/app/selectors';
 import { setCleverTapId } from '#/state/app/slice';
@@ -11,6 +11,7 @@ import { engagement } from '#/lib/services/engagement';
 import { startErrorReporter } from '#/lib/services/errorReporter';
 import { startNetworkLogging } from '#/lib/services/networkLog';
 import { splash } from '#/lib/services/splash';
+import { settings } from '#/lib/settings';
 import { store } from '#/state/store/storeRef';
 
 /** Runs once, after the store is there and before anything is drawn. */
@@ -20,6 +21,7 @@ export function startServices() {
   AppInfoLayer.init(manifest).catch((error) => logError('The manifest is not usable', error));
   startErrorReporter();
   setCrashLogger(crashReporter);
+  setPictureReferrer(settings.website);
   startNetworkLogging();
 
   NetworkLayer.setAPIHeaders(apiHeaders);

@@ -1,70 +1,14 @@
-import { FImage, FText, FTouchableOpacity, TextField } from '@tarvilo/ui-kit';
-import { useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
-import { Strings } from '#/lib/texts/strings';
-import { DP } from '#/lib/theme/dp';
-import { countries, type Country } from './countries';
+import { Suspense } from 'react';
+import { lazyPart } from '../components/lazyPart';
+import { type CountryListProps } from './CountryList';
 
-const ROW = DP._48;
+// With the flags of the world, which few guests need.
+const CountryList = lazyPart(() => import('./CountryList'));
 
-export type CountrySelection = Pick<Country, 'code' | 'countryCode' | 'country'>;
-
-interface CountrySelectorProps {
-  onCountryCodeSelect?: (selection: CountrySelection) => void;
-}
-
-export function CountrySelector({ onCountryCodeSelect }: CountrySelectorProps) {
-  const [text, setText] = useState('');
-  const list = useRef<FlatList<Country>>(null);
-  const found = countries.filter(({ country }) =>
-    country.toLowerCase().includes(text.toLowerCase()),
-  );
-
-  const search = (next: string) => {
-    setText(next);
-    list.current?.scrollToOffset({ offset: 0, animated: false });
-  };
-
+export function CountrySelector(props: CountryListProps) {
   return (
-    <View style={styles.column}>
-      <TextField label={Strings.SEARCH} value={text} onChangeText={search} />
-      <FlatList
-        ref={list}
-        data={found}
-        keyExtractor={({ code }) => code}
-        renderItem={({ item }) => <Row country={item} onSelect={onCountryCodeSelect} />}
-        getItemLayout={(_, index) => ({ length: ROW, offset: index * ROW, index })}
-        // The first touch chooses, also while the keyboard is open.
-        keyboardShouldPersistTaps="handled"
-      />
-    </View>
+    <Suspense>
+      <CountryList {...props} />
+    </Suspense>
   );
 }
-
-interface RowProps {
-  country: Country;
-  onSelect?: (selection: CountrySelection) => void;
-}
-
-function Row({ country: { code, country, countryCode, imageSource }, onSelect }: RowProps) {
-  return (
-    <FTouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.5}
-      style={styles.row}
-      onPress={() => onSelect?.({ code, countryCode, country })}
-    >
-      <FImage source={imageSource()} width={DP._24} height={DP._24} resizeMode="contain" />
-      <FText numberOfLines={1} style={styles.name}>
-        {country}
-      </FText>
-    </FTouchableOpacity>
-  );
-}
-
-const styles = StyleSheet.create({
-  // Less where a keyboard or a low window takes the room, or its end could not be reached.
-  column: { flexShrink: 1, height: DP._500, gap: DP._8, paddingHorizontal: DP._16 },
-  row: { height: ROW, flexDirection: 'row', alignItems: 'center', gap: DP._12 },
-  name: { flex: 1 },
-});

@@ -1,12 +1,9 @@
-import { flags } from '#/lib/images/flags';
-
 export interface Country {
   /** Two letters of ISO 3166-1. */
-  code: string;
+  code: (typeof rows)[number][0];
   country: string;
   /** What stands before a number from abroad. Several countries may share it. */
   countryCode: string;
-  imageSource: () => number;
 }
 
 const rows = [
@@ -267,5 +264,4 @@ export const countries: readonly Country[] = rows.map(([code, country, countryCo
   code,
   country,
   countryCode,
-  imageSource: flags[code],
 }));

@@ -5,7 +5,7 @@ import { call, delay, fork, join, put, race, select, take, takeLatest } from 're
 import { InvalidPhoneNumber, LogLogin, LogSignup, SignInFailed } from '../analytics/profileEvents';
 import { selectCleverTapId } from '#/state/app/selectors';
 import { forgetGuest } from '#/state/app/slice';
-import { ApiError } from '../errors/ApiError';
+import { ApiError, messageFor } from '../errors/ApiError';
 import {
   guestSignedIn,
   toggleLoggedIn,
@@ -152,6 +152,4 @@ function dataOf<Data>({ data }: { data: Data }) {
   return data;
 }
 
-function messageOf(error: unknown) {
-  return (error as Error).message || ERROR_MESSAGE.TRY_AGAIN_LATER;
-}
+const messageOf = (error: unknown) => messageFor(error, ERROR_MESSAGE.TRY_AGAIN_LATER);

@@ -7,8 +7,10 @@ import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { profileReducer } from '#/state/profile/slice';
 import { store } from '#/state/store/storeRef';
 import { openStore } from '#test/store';
+import { LoginAPI } from './api';
 import { LoginUi } from './LoginUi';
-// Fetched when it is first drawn, which takes longer than a test waits.
+// Fetched when they are first drawn, which takes longer than a test waits.
+import './CountryList';
 import './LoginForm';
 import { type LoginUiProps } from './types';
 
@@ -193,7 +195,7 @@ test('of two presses one counts, and one password is sent', async () => {
 
 test('after an answer that never comes the next press works', async () => {
   await askForPassword();
-  await steer({ do: 'hang', match: 'validateOtp', times: 1 });
+  jest.spyOn(LoginAPI, 'validateOTP').mockReturnValueOnce(new Promise(() => {}));
   const timers = jest.spyOn(globalThis, 'setTimeout');
   await verify(lastPassword());
   await waitFor(() => expect(timers.mock.calls.map(([, time]) => time)).toContain(5000));

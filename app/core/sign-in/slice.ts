@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { ERROR } from '#/lib/texts/literals/error';
 import { splitFullName } from '#/lib/utils/names';
 import { countryCodeAndPhoneNumber, validateName } from '#/lib/utils/validation';
-import { type CountrySelection } from './CountrySelector';
+import { type CountrySelection } from './CountryList';
 
 /** What stands under each field, and what the server said. An empty text means none. */
 interface LoginErrors {

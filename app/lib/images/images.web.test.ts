@@ -1,15 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { flags } from './flags';
 import { ImageConst } from './imageConst';
 
 const FOLDER = 'assets/images';
 
-it.each([
-  ['picture', ImageConst],
-  ['flag', flags],
-])('finds the file of every %s', (_, table) => {
+it('finds the file of every picture', () => {
   // Looking up a file that is missing throws.
-  for (const picture of Object.values<() => unknown>(table)) expect(picture()).toBeTruthy();
+  for (const picture of Object.values<() => unknown>(ImageConst)) expect(picture()).toBeTruthy();
 });
 
 it('holds drawings that a browser can read', () => {

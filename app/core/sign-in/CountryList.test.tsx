@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
-import { CountrySelector } from './CountrySelector';
+import CountryList from './CountryList';
 
 test.each([
   ['ind', ['Indonesia', 'India', 'British Indian Ocean Territory']],
@@ -7,7 +7,7 @@ test.each([
   ['in ', ['Virgin Islands, British', 'Virgin Islands, U.S.']],
   ['+91', []],
 ])('%j lists %j', (text, names) => {
-  render(<CountrySelector />);
+  render(<CountryList />);
   fireEvent.changeText(screen.getByLabelText('Search'), text);
 
   const rows = screen.queryAllByRole('button');
@@ -17,7 +17,7 @@ test.each([
 
 test('a touched row hands on its country', () => {
   const onSelect = jest.fn();
-  render(<CountrySelector onCountryCodeSelect={onSelect} />);
+  render(<CountryList onCountryCodeSelect={onSelect} />);
   fireEvent.changeText(screen.getByLabelText('Search'), 'cayman');
   fireEvent.press(screen.getByRole('button', { name: 'Cayman Islands' }));
 
