@@ -156,7 +156,7 @@ test('the list is where it was when the guest comes back from a hotel', () =>
     const name = page.getByText((await card.innerText()).split('\n')[0] ?? '');
     const place = await name.boundingBox();
     await name.click();
-    await page.getByText('This page is not built yet.').waitFor();
+    await page.getByTestId('list-srp').waitFor({ state: 'hidden' });
     await page.goBack();
     assert.deepEqual(await name.boundingBox(), place);
   }));

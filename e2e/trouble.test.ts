@@ -6,26 +6,22 @@ import { serveApp } from './app';
 const app = serveApp();
 
 const steer = (page: Page, effect: object) => page.request.post('/demo/control', { data: effect });
-const tryAgain = (page: Page) => page.getByRole('button', { name: 'Try again' }).click();
+const failure = (page: Page) => page.getByText('Something went wrong, please try again').waitFor();
+const refresh = (page: Page) => page.getByRole('button', { name: 'Refresh' }).click();
 const cities = (page: Page) => page.getByText('Suryanagar').waitFor();
 
 afterEach(() => app.journey(async (page) => void (await steer(page, { do: 'reset' }))));
 
-// Each of them keeps the quick searches from the first screen; the guest reads why and tries again.
-const troubles = [
-  [{ do: 'fail', message: 'We are moving house.' }, 'We are moving house.'],
-  [{ do: 'fail', status: 404, message: 'No cities here.' }, 'No cities here.'],
-  [{ do: 'offline' }, 'Please try again'],
-] as const;
-
-for (const [effect, text] of troubles) {
-  test(`"${text}", and a way on`, () =>
+// Each of them keeps the quick searches from the first screen. The search card stays.
+for (const effect of [{ do: 'fail' }, { do: 'fail', status: 404 }, { do: 'offline' }]) {
+  test(`${JSON.stringify(effect)}, and a way on`, () =>
     app.journey(async (page) => {
       await steer(page, { ...effect, match: 'home/details' });
       await page.goto('/');
-      await page.getByText(text, { exact: true }).waitFor();
+      await failure(page);
+      await page.getByRole('button', { name: 'search', exact: true }).waitFor();
       await steer(page, { do: 'clear' });
-      await tryAgain(page);
+      await refresh(page);
       await cities(page);
     }));
 }
@@ -47,19 +43,19 @@ test('no connection', () =>
   app.journey(async (page) => {
     await steer(page, { do: 'fail', match: 'home/details', times: 1 });
     await page.goto('/');
-    await page.getByText('Something went wrong on our side.').waitFor();
+    await failure(page);
 
     await page.context().setOffline(true);
-    await tryAgain(page);
-    await page.getByText('No Internet!').waitFor();
+    await refresh(page);
+    await failure(page);
     // A page that was never open has to be fetched first.
     await page.getByRole('tab', { name: 'Offers' }).click();
     await page.getByRole('status').getByText('No Internet!').waitFor();
 
     await page.context().setOffline(false);
     await page.getByText('This page is not built yet.').waitFor();
+    // The first tab loads whenever it is opened.
     await page.getByRole('tab', { name: 'Search' }).click();
-    await tryAgain(page);
     await cities(page);
   }));
 
@@ -83,12 +79,12 @@ test('the human check can be left and passed', () =>
 
     await check.getByRole('button', { name: 'I am human' }).waitFor();
     await page.mouse.click(20, 20);
-    await page.getByText('Please confirm that you are human.').waitFor();
+    await failure(page);
 
-    await tryAgain(page);
+    await refresh(page);
     await check.getByRole('button', { name: 'I am human' }).click();
     await page.waitForResponse(/request\/validation/);
-    await tryAgain(page);
+    await refresh(page);
     await cities(page);
   }));
 
@@ -99,7 +95,7 @@ test('a human check that cannot be loaded can be closed', () =>
     await page.goto('/');
     const check = page.frameLocator('iframe[title="Human check"]');
     await check.getByRole('button', { name: 'Close' }).click();
-    await tryAgain(page);
+    await refresh(page);
     await cities(page);
   }));
 
