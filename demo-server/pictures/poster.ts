@@ -1,7 +1,7 @@
 import { drawBanner } from './banner';
 
 /** Width by height, as the app shows them. */
-const shapes = { strip: 24 / 5, low: 104 / 37, usual: 39 / 11, tile: 9 / 4 };
+const shapes = { strip: 24 / 5, low: 104 / 37, usual: 39 / 11, tile: 9 / 4, card: 5 / 3 };
 
 type Poster = { shape: keyof typeof shapes; title: string; line: string; scene?: string };
 
@@ -14,10 +14,10 @@ const posters: Record<string, Poster> = {
     line: 'A clean room, or your money back',
     scene: 'our promise',
   },
-  refer: { shape: 'usual', title: 'Refer a friend', line: 'Both of you earn credits' },
+  refer: { shape: 'card', title: 'Refer a friend', line: 'Both of you earn credits' },
   snow: { shape: 'usual', title: 'Snow on the road', line: 'Please call before you set out' },
   members: {
-    shape: 'usual',
+    shape: 'card',
     title: 'Membership',
     line: 'See what your tier brings',
     scene: 'membership',
@@ -30,7 +30,8 @@ const posters: Record<string, Poster> = {
   'early-bird': { shape: 'tile', title: 'Early bird', line: 'Book now, travel in winter' },
 };
 
-const width = 1080;
+/** The drawing below the words. */
+const whole = { width: 1080, height: 480 };
 const horizon = 372;
 
 /** Nothing for names that no page uses: they may hold anything. */
@@ -42,8 +43,9 @@ export function posterWords(name: string): Required<Poster> {
 /** A banner in the form that its place on a page has, with its words on the calm left half. */
 export function drawPoster(name: string): string {
   const { shape, title, line, scene } = posterWords(name);
+  const width = Math.min(whole.width, whole.height * shapes[shape]);
   const height = Math.round(width / shapes[shape]);
-  const top = Math.min(horizon - Math.round(height * 0.72), 480 - height);
+  const top = Math.min(horizon - Math.round(height * 0.72), whole.height - height);
   const size = Math.round(Math.min(height * 0.3, 78));
   const words = (text: string, at: number, scale: number, weight: number) =>
     `<text x="56" y="${top + height * at}" font-family="Rubik,Roboto,sans-serif" ` +
@@ -53,7 +55,7 @@ export function drawPoster(name: string): string {
     '<stop offset="1" stop-color="#13224a" stop-opacity="0"/></linearGradient></defs>' +
     `<rect x="0" y="${top}" width="${width * 0.8}" height="${height}" fill="url(#veil)"/>`;
   return drawBanner(scene)
-    .replace('height="480"', `height="${height}"`)
+    .replace('width="1080" height="480"', `width="${width}" height="${height}"`)
     .replace('viewBox="0 0 1080 480"', `viewBox="0 ${top} ${width} ${height}"`)
     .replace(
       /<\/svg>$/,

@@ -1,11 +1,14 @@
 import accountOutline from '@iconify-icons/mdi/account-outline';
+import accountRemoveOutline from '@iconify-icons/mdi/account-remove-outline';
 import airplane from '@iconify-icons/mdi/airplane';
 import alertCircle from '@iconify-icons/mdi/alert-circle';
 import alertOutline from '@iconify-icons/mdi/alert-outline';
 import arrowLeft from '@iconify-icons/mdi/arrow-left';
 import arrowRight from '@iconify-icons/mdi/arrow-right';
 import arrowRightThin from '@iconify-icons/mdi/arrow-right-thin';
+import autorenew from '@iconify-icons/mdi/autorenew';
 import blockHelper from '@iconify-icons/mdi/block-helper';
+import bookOpenVariant from '@iconify-icons/mdi/book-open-variant';
 import calendarBlankOutline from '@iconify-icons/mdi/calendar-blank-outline';
 import calendarText from '@iconify-icons/mdi/calendar-text';
 import check from '@iconify-icons/mdi/check';
@@ -22,7 +25,9 @@ import compassOutline from '@iconify-icons/mdi/compass-outline';
 import crosshairsGps from '@iconify-icons/mdi/crosshairs-gps';
 import domain from '@iconify-icons/mdi/domain';
 import email from '@iconify-icons/mdi/email';
+import fileDocumentOutline from '@iconify-icons/mdi/file-document-outline';
 import fire from '@iconify-icons/mdi/fire';
+import helpCircleOutline from '@iconify-icons/mdi/help-circle-outline';
 import history from '@iconify-icons/mdi/history';
 import homeOutline from '@iconify-icons/mdi/home-outline';
 import hospitalBox from '@iconify-icons/mdi/hospital-box';
@@ -31,6 +36,7 @@ import imageOutline from '@iconify-icons/mdi/image-outline';
 import informationOutline from '@iconify-icons/mdi/information-outline';
 import keyboardBackspace from '@iconify-icons/mdi/keyboard-backspace';
 import lightbulbOnOutline from '@iconify-icons/mdi/lightbulb-on-outline';
+import lockOutline from '@iconify-icons/mdi/lock-outline';
 import magnify from '@iconify-icons/mdi/magnify';
 import mapMarker from '@iconify-icons/mdi/map-marker';
 import mapMarkerOutline from '@iconify-icons/mdi/map-marker-outline';
@@ -50,13 +56,16 @@ import trendingUp from '@iconify-icons/mdi/trending-up';
 /** Only what is drawn stands here: the whole set would be 3 MB before the first screen is complete. */
 export const glyphs = {
   'account-outline': accountOutline,
+  'account-remove-outline': accountRemoveOutline,
   airplane,
   'alert-circle': alertCircle,
   'alert-outline': alertOutline,
   'arrow-left': arrowLeft,
   'arrow-right': arrowRight,
   'arrow-right-thin': arrowRightThin,
+  autorenew,
   'block-helper': blockHelper,
+  'book-open-variant': bookOpenVariant,
   'calendar-blank-outline': calendarBlankOutline,
   'calendar-text': calendarText,
   check,
@@ -73,7 +82,9 @@ export const glyphs = {
   'crosshairs-gps': crosshairsGps,
   domain,
   email,
+  'file-document-outline': fileDocumentOutline,
   fire,
+  'help-circle-outline': helpCircleOutline,
   history,
   'home-outline': homeOutline,
   'hospital-box': hospitalBox,
@@ -82,6 +93,7 @@ export const glyphs = {
   'information-outline': informationOutline,
   'keyboard-backspace': keyboardBackspace,
   'lightbulb-on-outline': lightbulbOnOutline,
+  'lock-outline': lockOutline,
   magnify,
   'map-marker': mapMarker,
   'map-marker-outline': mapMarkerOutline,

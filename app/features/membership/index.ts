@@ -1,6 +1,6 @@
-export {
-  unbuiltReducer as membershipReducer,
-  unbuiltSaga as membershipSaga,
-  UnbuiltScreen as MembershipScreen,
-  UnbuiltScreen as OrvaneMember,
-} from '#/core/unbuilt';
+import { lazyScreen } from '#/core/lazyScreen';
+
+export { membershipSaga } from './saga';
+export { membershipReducer } from './slice';
+export const MembershipScreen = lazyScreen(() => import('./MembershipScreen'));
+export const OrvaneMember = lazyScreen(() => import('./OrvaneMember'));

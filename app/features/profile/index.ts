@@ -2,5 +2,4 @@ export {
   unbuiltSaga as profileSaga,
   UnbuiltScreen as ProfileScreen,
   UnbuiltScreen as EditProfileScreen,
-  UnbuiltScreen as HelpAndSupportScreen,
 } from '#/core/unbuilt';

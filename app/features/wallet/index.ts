@@ -1,5 +1,5 @@
-export {
-  unbuiltReducer as walletReducer,
-  unbuiltSaga as walletSaga,
-  UnbuiltScreen as WalletScreen,
-} from '#/core/unbuilt';
+import { lazyScreen } from '#/core/lazyScreen';
+
+export { walletSaga } from './saga';
+export { walletReducer } from './slice';
+export const WalletScreen = lazyScreen(() => import('./WalletScreen'));

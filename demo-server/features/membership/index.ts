@@ -39,14 +39,14 @@ export const membership: Feature = ({ sessions, now }) => [
         'gifts-icon': 'Free nights',
       },
       tiers: Object.fromEntries(
-        tiers.map(({ name, benefits, bookings, points }, index) => [
+        tiers.map(({ name, benefits }, index) => [
           index + 1,
           {
             tierId: index + 1,
             tierName: name.toUpperCase(),
             tierBenefits: benefits,
-            requiredToUpgradeBookings: bookings,
-            requiredToUpgradePoints: points,
+            requiredToUpgradeBookings: tiers[index + 1]?.bookings ?? 0,
+            requiredToUpgradePoints: tiers[index + 1]?.points ?? 0,
             userTier: guest?.tier === name,
           },
         ]),

@@ -20,8 +20,14 @@ export const wallet: Feature = ({ sessions, wallet: credits }) => [
       banners: {
         position: 3,
         list: [
-          { image: pictureAddress(request, 'poster/refer.svg'), url: '/refer-and-earn' },
-          { image: pictureAddress(request, 'poster/members.svg'), url: '/user/orvane' },
+          {
+            image: pictureAddress(request, 'poster/refer.svg'),
+            url: `${request.address}/refer-and-earn`,
+          },
+          {
+            image: pictureAddress(request, 'poster/members.svg'),
+            url: `${request.address}/user/orvane`,
+          },
         ],
       },
     });

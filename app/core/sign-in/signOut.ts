@@ -1,0 +1,10 @@
+import { forgetGuest } from '#/state/app/slice';
+import { resetProfileState, toggleLoggedIn } from '#/state/profile/slice';
+import { store } from '#/state/store/storeRef';
+
+/** The guest has left: the next one on this phone sees nothing of them. */
+export function signOut() {
+  store.dispatch(toggleLoggedIn(false));
+  store.dispatch(resetProfileState());
+  store.dispatch(forgetGuest());
+}

@@ -1,0 +1,63 @@
+import { Button, FImage, FText } from '@tarvilo/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LoadingSpinner } from '#/core/components';
+import { Color, DP, ImageConst, Strings, useLocalReducer } from '#/core/constants';
+import { NavigationService } from '#/core/navigation';
+import { deleteUserSaga, deleteUserSlice, initiateDeleteUser } from './deleteUser';
+
+const texts = Strings.DELETE_USER_SHEET;
+
+/** Asks, deletes the account, and says how it went. */
+export function DeleteUserSheet({ close }: { close: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  const { localState, localDispatch } = useLocalReducer(deleteUserSlice, deleteUserSaga);
+  const { title, isLoading, isUserDeleted, accountDeletionInitiated } = localState;
+
+  function goOn() {
+    if (!accountDeletionInitiated) {
+      localDispatch(initiateDeleteUser());
+      return;
+    }
+    close();
+    if (isUserDeleted) NavigationService.goBack();
+  }
+
+  return (
+    <View style={[styles.sheet, { paddingBottom: bottom || DP._24 }]}>
+      <FImage
+        source={
+          isUserDeleted ? ImageConst.userDeleteHeaderSuccess() : ImageConst.userDeleteHeaderError()
+        }
+        width={DP._40}
+        height={DP._40}
+      />
+      <FText role="status" style={styles.title}>
+        {title}
+      </FText>
+      <View style={styles.buttons}>
+        {!accountDeletionInitiated && (
+          <Button type="NO_COLOR" disabled={isLoading} onPress={close} style={styles.outlined}>
+            {texts.NO}
+          </Button>
+        )}
+        <Button disabled={isLoading} onPress={goOn} style={styles.button}>
+          {isLoading ? <LoadingSpinner /> : accountDeletionInitiated ? texts.OKAY : texts.YES}
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { alignItems: 'center', gap: DP._16, paddingHorizontal: DP._16 },
+  title: { fontSize: DP._16, textAlign: 'center' },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: DP._16 },
+  button: { flex: 1 },
+  outlined: {
+    flex: 1,
+    borderWidth: 1,
+    borderColor: Color.THEME_BLUE,
+    backgroundColor: Color.TRANSPARENT,
+  },
+});

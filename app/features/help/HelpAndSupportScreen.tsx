@@ -1,0 +1,102 @@
+import { AppInfoLayer } from '@tarvilo/base';
+import {
+  Button,
+  ConsumerComps,
+  FText,
+  FTouchableOpacity,
+  Glyph,
+  SafeAreaHOC,
+} from '@tarvilo/ui-kit';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HelpAndSupportAnalytics } from '#/core/analytics/profileEvents';
+import { FBottomSheet, type SheetHandle } from '#/core/components';
+import { Color, DP, Strings, Utils } from '#/core/constants';
+import { NavigationService, SCREENS } from '#/core/navigation';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
+import { useAppSelector } from '#/state/store/hooks';
+import { DeleteUserSheet } from './DeleteUserSheet';
+import { supportOptions } from './supportOptions';
+
+const texts = Strings.HELP_AND_SUPPORT_SCREEN;
+
+export default function HelpAndSupportScreen() {
+  const { bottom } = useSafeAreaInsets();
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const careNumber = useAppSelector(({ homeReducer }) => homeReducer.tarvContactNo);
+  const sheet = useRef<SheetHandle>(null);
+  const { getAppVersion, getJsVersion, getBuildNumber } = AppInfoLayer;
+
+  return (
+    <SafeAreaHOC disableBottom>
+      <ConsumerComps.StackHeader
+        title={texts.SCREEN_TITLE}
+        onBackClick={NavigationService.goBack}
+      />
+      <ScrollView
+        style={styles.page}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom || DP._24 }]}
+      >
+        {supportOptions.map(({ key, label, icon, getUrl }) =>
+          getUrl || isLoggedIn ? (
+            <FTouchableOpacity
+              key={key}
+              accessibilityRole="button"
+              style={styles.row}
+              onPress={() => {
+                const category = SCREENS.HELP_AND_SUPPORT;
+                HelpAndSupportAnalytics({ category, action: 'Link Clicked', label: key });
+                if (getUrl) {
+                  NavigationService.navigate(SCREENS.WEB_VIEW, { url: getUrl(), title: label });
+                } else sheet.current?.present();
+              }}
+            >
+              <Glyph name={icon} size={DP._22} color={Color.GREY_75} />
+              <FText>{label}</FText>
+            </FTouchableOpacity>
+          ) : null,
+        )}
+        <Button
+          type="NO_COLOR"
+          onPress={() => Utils.openDialScreen(careNumber ?? '')}
+          style={styles.call}
+        >
+          {texts.CALL_CUSTOMER_CARE}
+        </Button>
+        <View style={styles.foot}>
+          <FText style={styles.small}>
+            {`${getAppVersion()} (${getJsVersion()}) (${getBuildNumber()})`}
+          </FText>
+          <FText style={styles.small}>{Strings.RESERVED_TEXT}</FText>
+        </View>
+      </ScrollView>
+      <FBottomSheet ref={sheet}>
+        <DeleteUserSheet close={() => sheet.current?.dismiss()} />
+      </FBottomSheet>
+    </SafeAreaHOC>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Color.GREY_F5 },
+  content: { flexGrow: 1 },
+  row: {
+    height: DP._48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DP._16,
+    paddingHorizontal: DP._16,
+    borderBottomWidth: 1,
+    borderBottomColor: Color.GREY_9,
+    backgroundColor: Color.WHITE,
+  },
+  call: {
+    margin: DP._16,
+    borderWidth: 1,
+    borderColor: Color.THEME_BLUE,
+    backgroundColor: Color.TRANSPARENT,
+  },
+  foot: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', gap: DP._4 },
+  small: { fontSize: DP._12, color: Color.GREY_75 },
+});

@@ -1,0 +1,57 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { NetworkLayer, Toast } from '@tarvilo/base';
+import { call, put, takeLatest } from 'typed-redux-saga';
+import { ApiError, ERROR_CONSTANTS, Strings } from '#/core/constants';
+import { signOut } from '#/core/sign-in/signOut';
+import { Urls } from '#/lib/api/urls';
+
+const initialState = {
+  isLoading: false,
+  title: Strings.DELETE_USER_SHEET.TITLE_TEXT,
+  isUserDeleted: false,
+  /** An attempt has ended, well or not. */
+  accountDeletionInitiated: false,
+};
+
+const end = (isUserDeleted: boolean, title: string) => ({
+  isLoading: false,
+  title,
+  isUserDeleted,
+  accountDeletionInitiated: true,
+});
+
+/** The state of one open sheet. Closing it ends the attempt. */
+export const deleteUserSlice = createSlice({
+  name: 'deleteUser',
+  initialState,
+  reducers: {
+    toggleLoader(state, { payload }: PayloadAction<boolean>) {
+      state.isLoading = payload;
+    },
+    userDeletedSuccess: (_, { payload }: PayloadAction<string>) => end(true, payload),
+    userDeletedFailed: (_, { payload }: PayloadAction<string>) => end(false, payload),
+  },
+});
+
+const { toggleLoader, userDeletedFailed, userDeletedSuccess } = deleteUserSlice.actions;
+
+export const initiateDeleteUser = createAction('deleteUser/initiateDeleteUser');
+
+export function* deleteUserSaga() {
+  yield* takeLatest(initiateDeleteUser, deleteUser);
+}
+
+function* deleteUser() {
+  yield* put(toggleLoader(true));
+  try {
+    const request = { service: Urls.userAccountDelete, data: null };
+    const { message } = yield* call(NetworkLayer.delete<{ message: string }>, request);
+    yield* put(userDeletedSuccess(message));
+    signOut();
+  } catch (error) {
+    const isTold = error instanceof ApiError.CommonApiError;
+    const message = (error as Error).message || ERROR_CONSTANTS.SOMETHING_WENT_WRONG;
+    if (!isTold) Toast.show(message, true);
+    yield* put(userDeletedFailed(message));
+  }
+}

@@ -1,0 +1,26 @@
+import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
+import { type PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Color, DP } from '#/core/constants';
+
+/** The way on from a page of the programme, over its whole width. */
+export function BottomBar({ onPress, children }: PropsWithChildren<{ onPress: () => void }>) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <FTouchableOpacity
+      accessibilityRole="button"
+      onPress={onPress}
+      style={[styles.bar, { marginBottom: bottom }]}
+    >
+      <FText weight={700} style={styles.text}>
+        {children}
+      </FText>
+    </FTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: DP._50, justifyContent: 'center', backgroundColor: Color.THEME_YELLOW },
+  text: { textAlign: 'center', fontSize: DP._16 },
+});

@@ -1,0 +1,26 @@
+import { Toast } from '@tarvilo/base';
+import { call, put } from 'typed-redux-saga';
+import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
+import { SCREENS } from '#/core/navigation';
+import { latestUntil, showFailure } from '#/core/sagas';
+import { forgetGuest } from '#/state/app/slice';
+import { MembershipAPI } from './api';
+import { fetchMembershipData, toggleLoading, updateOrvaneData } from './slice';
+
+export function* membershipSaga() {
+  yield* latestUntil(fetchMembershipData, forgetGuest, loadLanding);
+}
+
+/** The spinner goes on after a failure: without its data the page has nothing to show. */
+function* loadLanding(action: ReturnType<typeof fetchMembershipData>) {
+  yield* put(toggleLoading(true));
+  try {
+    const { data } = yield* call(MembershipAPI.getOrvaneLandingData);
+    yield* put(updateOrvaneData(data));
+  } catch (error) {
+    const isTold =
+      (yield* showFailure(error, SCREENS.MEMBERSHIP, action)) ||
+      error instanceof ApiError.CommonApiError;
+    if (!isTold) Toast.show(ERROR_CONSTANTS.FETCHING_HOME_DATA, true);
+  }
+}

@@ -1,0 +1,52 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import {
+  type MembershipLandingData,
+  type MembershipTiers,
+  type MembershipUserData,
+  type PointsInfo,
+} from './types';
+
+interface MembershipState {
+  isLoading: boolean;
+  /** What speaks for the programme, by the name of its picture. */
+  orvaneUsp: { key: string; value: string }[];
+  tiers: MembershipTiers;
+  userData: MembershipUserData;
+  pointsInfo: PointsInfo[];
+}
+
+declare module '#/state/store/rootState' {
+  interface RootState {
+    membershipReducer: MembershipState;
+  }
+}
+
+const initialState: MembershipState = {
+  isLoading: false,
+  orvaneUsp: [],
+  tiers: {},
+  userData: { data: { title: '', subTitle: '' } },
+  pointsInfo: [],
+};
+
+const membershipSlice = createSlice({
+  name: 'membership',
+  initialState,
+  reducers: {
+    toggleLoading(state, { payload }: PayloadAction<boolean>) {
+      state.isLoading = payload;
+    },
+    updateOrvaneData: (_, { payload }: PayloadAction<MembershipLandingData>) => ({
+      isLoading: false,
+      orvaneUsp: Object.entries(payload.orvaneUsp).map(([key, value]) => ({ key, value })),
+      tiers: payload.tiers,
+      userData: payload.userData,
+      pointsInfo: payload.info,
+    }),
+  },
+});
+
+export const { toggleLoading, updateOrvaneData } = membershipSlice.actions;
+export const membershipReducer = membershipSlice.reducer;
+
+export const fetchMembershipData = createAction<{ retry: true }>('membership/fetchMembershipData');

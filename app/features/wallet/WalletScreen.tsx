@@ -1,0 +1,89 @@
+import { SafeAreaHOC } from '@tarvilo/ui-kit';
+import { useEffect } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { CustomError, LoadingSpinner, LoginView } from '#/core/components';
+import { Color, DP, Strings } from '#/core/constants';
+import { SCREENS } from '#/core/navigation';
+import { resetErrorInfo } from '#/state/app/slice';
+import { selectCountryCode, selectIsLoggedIn, selectPhoneNumber } from '#/state/profile/selectors';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { BannerList } from './components/BannerList';
+import { TransactionInfo } from './components/TransactionInfo';
+import { WalletBand } from './components/WalletBand';
+import { WalletFooter } from './components/WalletFooter';
+import { WalletHeader } from './components/WalletHeader';
+import { WalletLoader } from './components/WalletLoader';
+import { fetchTransactions } from './slice';
+
+export default function WalletScreen() {
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  return isLoggedIn ? (
+    <SafeAreaHOC disableBottom barBackgroundColor={Color.DEEP_INDIGO}>
+      <Wallet />
+    </SafeAreaHOC>
+  ) : (
+    <SafeAreaHOC>
+      <LoginView heading={Strings.WALLET_SCREEN.WALLET} showBackButton showToastError />
+    </SafeAreaHOC>
+  );
+}
+
+function Wallet() {
+  const dispatch = useAppDispatch();
+  const { transactions, banners, totalPoints, isLoading, listLoader } = useAppSelector(
+    (state) => state.walletReducer,
+  );
+  const errorInfo = useAppSelector(({ appReducer }) => appReducer.errorInfo);
+  const account = [useAppSelector(selectCountryCode), useAppSelector(selectPhoneNumber)];
+  const load = (isRefresh: boolean) => dispatch(fetchTransactions({ isRefresh, retry: true }));
+
+  useEffect(() => {
+    dispatch(fetchTransactions({ isRefresh: true, retry: true }));
+    return () => {
+      dispatch(resetErrorInfo());
+    };
+  }, [dispatch]);
+
+  if (errorInfo.errorTitle && errorInfo.onScreen === SCREENS.WALLET) {
+    return (
+      <>
+        <WalletBand height={DP._120} />
+        <CustomError error={errorInfo} />
+      </>
+    );
+  }
+  if (isLoading) return <WalletLoader />;
+  return (
+    <FlatList
+      data={transactions}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item, index }) => (
+        <TransactionInfo item={item} index={index} banners={banners} />
+      )}
+      ListHeaderComponent={
+        <WalletHeader
+          totalPoints={totalPoints}
+          phoneNumberWithCountryCode={account.every(Boolean) ? account.join('-') : undefined}
+          onRefresh={() => load(true)}
+          hideRecentTransaction={transactions.length === 0}
+        />
+      }
+      ListEmptyComponent={
+        banners.list.length > 0 ? <BannerList banners={banners} style={styles.alone} /> : null
+      }
+      ListFooterComponent={listLoader ? <LoadingSpinner /> : <WalletFooter />}
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      onEndReached={() => load(false)}
+      onEndReachedThreshold={0.3}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Color.WHITE },
+  content: { flexGrow: 1, paddingBottom: DP._24 },
+  alone: { marginTop: DP._60 },
+});

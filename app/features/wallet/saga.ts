@@ -1,0 +1,41 @@
+import { call, put, select } from 'typed-redux-saga';
+import { showPageFailure } from '#/core/components';
+import { ApiError } from '#/core/constants';
+import { SCREENS } from '#/core/navigation';
+import { latestUntil, showFailure } from '#/core/sagas';
+import { forgetGuest } from '#/state/app/slice';
+import { type RootState } from '#/state/store/rootState';
+import { WalletAPI } from './api';
+import { fetchTransactions, toggleListLoader, toggleLoading, updateData } from './slice';
+
+const selectWallet = (state: RootState) => state.walletReducer;
+
+export function* walletSaga() {
+  yield* latestUntil(fetchTransactions, forgetGuest, loadPage);
+}
+
+function* loadPage(action: ReturnType<typeof fetchTransactions>) {
+  const { isRefresh } = action.payload;
+  const { currentPage, totalPages } = yield* select(selectWallet);
+  const page = isRefresh ? 0 : currentPage;
+  if (!isRefresh && page >= totalPages) return;
+
+  yield* put(isRefresh ? toggleLoading(true) : toggleListLoader(true));
+  try {
+    const { data } = yield* call(WalletAPI.getWalletTxnData, page);
+    const { transactions } = yield* select(selectWallet);
+    yield* put(
+      updateData({
+        totalPoints: data.totalPoints,
+        totalPages: data.totalPages,
+        currentPage: page + 1,
+        transactions: [...(isRefresh ? [] : transactions), ...(data.transactions ?? [])],
+        banners: data.banners ?? { position: 0, list: [] },
+      }),
+    );
+  } catch (error) {
+    if (page === 0) yield* showFailure(error, SCREENS.WALLET, action);
+    else if (error instanceof ApiError.ApiResponseError) showPageFailure(action);
+    yield* put(toggleLoading(false));
+  }
+}

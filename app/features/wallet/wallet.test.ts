@@ -1,0 +1,64 @@
+import { ServerError, Toast } from '@tarvilo/base';
+import { appReducer, forgetGuest } from '#/state/app/slice';
+import { openStore } from '#test/store';
+import { WalletAPI } from './api';
+import { walletSaga } from './saga';
+import { fetchTransactions, walletReducer } from './slice';
+import { type WalletTransaction } from './types';
+
+const fetchPage = jest.spyOn(WalletAPI, 'getWalletTxnData');
+const toast = jest.spyOn(Toast, 'show').mockImplementation();
+
+const row = (title: string) => ({ title }) as WalletTransaction;
+const page = (...titles: string[]) => ({
+  data: { transactions: titles.map(row), totalPages: 2, totalPoints: 75 },
+});
+const refresh = fetchTransactions({ isRefresh: true, retry: true });
+const goOn = fetchTransactions({ isRefresh: false, retry: true });
+
+function open() {
+  fetchPage.mockReset();
+  toast.mockClear();
+  const { store } = openStore({ appReducer, walletReducer }, walletSaga);
+  return {
+    getState: store.getState,
+    async send(...actions: Parameters<typeof store.dispatch>[0][]) {
+      actions.forEach(store.dispatch);
+      await new Promise((resolve) => setTimeout(resolve));
+      return store.getState().walletReducer;
+    },
+  };
+}
+
+test('the list grows page by page to its end, and a refresh starts anew', async () => {
+  const { send } = open();
+  await send(goOn);
+  expect(fetchPage).not.toHaveBeenCalled();
+  fetchPage.mockResolvedValueOnce(page('a')).mockResolvedValueOnce(page('b'));
+  expect(await send(refresh)).toMatchObject({ currentPage: 1, listLoader: true, totalPoints: 75 });
+  expect(await send(goOn)).toMatchObject({ transactions: [row('a'), row('b')], listLoader: false });
+  await send(goOn);
+  expect(fetchPage).toHaveBeenCalledTimes(2);
+  fetchPage.mockResolvedValueOnce(page('c'));
+  expect((await send(refresh)).transactions).toEqual([row('c')]);
+});
+
+test('a failure shows in the place of the first page, and beside the list later', async () => {
+  const { send, getState } = open();
+  fetchPage.mockRejectedValueOnce(new ServerError('Down'));
+  expect((await send(refresh)).isLoading).toBe(false);
+  const { errorInfo } = getState().appReducer;
+  expect(errorInfo).toMatchObject({ onScreen: 'Wallet', failedAction: refresh });
+
+  fetchPage.mockResolvedValueOnce(page('a')).mockRejectedValueOnce(new ServerError('Down'));
+  await send(refresh);
+  const { transactions, currentPage } = await send(goOn);
+  expect({ transactions, currentPage }).toEqual({ transactions: [row('a')], currentPage: 1 });
+  expect(toast).toHaveBeenCalledTimes(1);
+});
+
+test('a page that comes after the guest has signed out is dropped', async () => {
+  const { send } = open();
+  fetchPage.mockResolvedValueOnce(page('a'));
+  expect((await send(refresh, forgetGuest())).transactions).toEqual([]);
+});
