@@ -1,21 +1,24 @@
-import { Button, SafeAreaHOC } from '@tarvilo/ui-kit';
+import { AppSourceAndTag, Button, SafeAreaHOC } from '@tarvilo/ui-kit';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Color, Strings } from '#/core/constants';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { TABS } from '#/core/navigation/routes';
 import { useAppSelector } from '#/state/store/hooks';
+import { ComponentMapping } from '../sections';
 import { PostBooking } from './components/PostBooking';
-import { getBookingData } from './selectors';
+import { bannerData, getBookingData } from './selectors';
 
 const texts = Strings.BOOKINGCONFIRMATION;
 
 export default function BookingConfirmationScreen() {
   const booking = useAppSelector(getBookingData);
+  const banners = useAppSelector(bannerData);
   return (
     <SafeAreaHOC>
       {booking.status === 'CONFIRMED' && (
         <ScrollView bounces={false} style={styles.page}>
           <PostBooking booking={booking} />
+          <ComponentMapping data={banners} source={AppSourceAndTag.OFFER} />
           <View style={styles.buttons}>
             <Button
               type="NO_COLOR"

@@ -4,7 +4,9 @@ import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { StandInHost } from '#/core/payment/StandInHost';
 import { appReducer } from '#/state/app/slice';
+import { homeReducer } from '#/state/home/slice';
 import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
+import { searchReducer } from '#/state/search/slice';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
 import BookingConfirmationScreen from './BookingConfirmationScreen';
@@ -29,8 +31,10 @@ beforeEach(() => {
 });
 
 function open() {
-  const reducers = { appReducer, profileReducer, BookingConfirmationReducer };
-  const opened = openStore(reducers, bookingConfirmationWatcher);
+  const opened = openStore(
+    { appReducer, homeReducer, profileReducer, searchReducer, BookingConfirmationReducer },
+    bookingConfirmationWatcher,
+  );
   opened.draw(
     <>
       <BookingConfirmationScreen />

@@ -1,4 +1,5 @@
 import { type PaymentLink } from '#/state/booking/types';
+import { type Banner } from '#/state/home/types';
 
 /** What the server tells of a booking right after it was made. */
 export interface BookingConfirmationDetail {
@@ -16,9 +17,9 @@ export interface BookingConfirmationDetail {
   amountToBePaid: number | string;
   ratePlanSummary: { text: string }[];
   bucketedPaymentLinks?: PaymentLink[];
-  bannerReferral?: object;
-  bannerDisruptionAlert?: object;
-  bannerServiceGuaranteeProgram?: object;
+  bannerReferral?: Banner;
+  bannerDisruptionAlert?: Banner;
+  bannerServiceGuaranteeProgram?: Banner;
 }
 
 /** The record of the server with both amounts in whole rupees. */

@@ -1,7 +1,7 @@
 import { lazyPart } from '#/core/components/lazyPart';
 
 export { UnbuiltScreen as PDPViewOffers } from '#/core/unbuilt';
-export { DualButtonFooter } from './payment';
+export { DualButtonFooter, PaymentDetailBox } from './payment';
 export { paymentWatcher } from './payment/saga';
 export { travellerDetailsWatcher } from './travellers/saga';
 /** @public */

@@ -1,15 +1,21 @@
-import { Suspense } from 'react';
+import { type ComponentType, Suspense } from 'react';
 import { lazyPart } from '#/core/components/lazyPart';
-import { type DualButtonFooterProps } from './DualButtonFooter';
 
-const Footer = lazyPart(async () => {
-  const { DualButtonFooter: loaded } = await import('./DualButtonFooter');
-  return { default: loaded };
-});
+/** Comes with the page of a hotel, not with the app's start, and leaves its place empty until then. */
+function withPage<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  const Part = lazyPart(async () => ({ default: await load() }));
+  return function PartOfPage(props: Props) {
+    return (
+      <Suspense>
+        <Part {...props} />
+      </Suspense>
+    );
+  };
+}
 
-/** Comes with the page of a hotel, not with the app's start. */
-export const DualButtonFooter = (props: DualButtonFooterProps) => (
-  <Suspense>
-    <Footer {...props} />
-  </Suspense>
+export const DualButtonFooter = withPage(
+  async () => (await import('./DualButtonFooter')).DualButtonFooter,
+);
+export const PaymentDetailBox = withPage(
+  async () => (await import('./PaymentDetailBox')).PaymentDetailBox,
 );
