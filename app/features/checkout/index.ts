@@ -4,10 +4,12 @@ export { UnbuiltScreen as PDPViewOffers } from '#/core/unbuilt';
 export { DualButtonFooter, PaymentDetailBox } from './payment';
 export { paymentWatcher } from './payment/saga';
 export { travellerDetailsWatcher } from './travellers/saga';
-/** @public */
-export { TravellerDetailForm } from './travellers/TravellerDetailForm';
 
 // Parts of the hotel's page. They are fetched with it, not when the app starts.
 export const RoomsSection = lazyPart(() => import('./rooms/RoomsSection'));
 export const RoomSelectSheet = lazyPart(() => import('./rooms/RoomSelectSheet'));
 export const PriceBreakUpSheet = lazyPart(() => import('./rooms/PriceBreakUpSheet'));
+export const TravellerDetailForm = lazyPart(async () => {
+  const { TravellerDetailForm: loaded } = await import('./travellers/TravellerDetailForm');
+  return { default: loaded };
+});

@@ -1,16 +1,27 @@
-import { useDeferredValue, useEffect, useRef } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from 'react-native';
+import { Toast } from '@tarvilo/base';
+import { Suspense, useDeferredValue, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { nativeDriver } from '#/lib/nativeDriver';
 import {
   selectAvailable,
   selectIsNearByFetched,
   selectIsNearByFetching,
   selectPropertyAddress,
   selectShareUrl,
+  selectShowPriceLoader,
   selectSoldOut,
 } from '#/state/property/selectors';
 import { fetchNearByHotels } from '#/state/property/slice';
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
-import { RoomsSection } from '../checkout';
+import { DualButtonFooter, RoomsSection, TravellerDetailForm } from '../checkout';
 import { Amenities } from './components/Amenities';
 import { CallToActionButton } from './components/CallToActionButton';
 import { HotelDescription } from './components/HotelDescription';
@@ -22,10 +33,14 @@ import { NearByHotels } from './components/NearByHotels';
 import { PlacesOfInterestCard } from './components/PlacesOfInterestCard';
 import { SoldOutStrip } from './components/SoldOutStrip';
 import { FormScroll } from './FormScroll';
+import { RoomsLoading } from './placeholders/RoomsLoading';
 import { GuestReviews } from './reviews/GuestReviews';
 
 /** Whoever has scrolled this far may want to see other hotels. */
 const NEARBY_FROM = 660;
+
+/** The parts that the buttons below the page lead to. */
+type Part = 'rooms' | 'traveller';
 
 interface HotelContentProps {
   onPressCheckIn: () => void;
@@ -34,50 +49,94 @@ interface HotelContentProps {
 export function HotelContent({ onPressCheckIn }: HotelContentProps) {
   const { dispatch, getState } = useAppStore();
   const share = useAppSelector(selectShareUrl);
+  const isPricing = useAppSelector(selectShowPriceLoader);
   const soldOut = useAppSelector(selectSoldOut);
-  const isAvailable = useAppSelector(selectAvailable) !== false;
-  const isClosed = soldOut || !isAvailable;
-  const page = useRef<ScrollView>(null);
+  const isClosed = useAppSelector(selectAvailable) === false || !!soldOut;
   /** What lies below the first screenful is drawn once that stands. */
   const isComplete = useDeferredValue(true, false);
 
+  const page = useRef<ScrollView>(null);
+  const tops = useRef<Record<Part, number>>({ rooms: 0, traveller: 0 });
+  const noteTop = (part: Part, { nativeEvent }: LayoutChangeEvent) => {
+    tops.current[part] = nativeEvent.layout.y;
+  };
+  const scrollTo = (part: Part) => page.current?.scrollTo({ y: tops.current[part] });
+
   useEffect(() => {
-    if (isClosed) page.current?.scrollTo({ y: 0, animated: true });
+    if (isClosed) page.current?.scrollTo({ y: 0 });
   }, [isClosed]);
 
+  /** The buttons rest below the edge until the guest scrolls. */
+  const [footerOffset] = useState(() => new Animated.Value(100));
+  const hasScrolled = useRef(false);
+
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    if (!hasScrolled.current) {
+      hasScrolled.current = true;
+      const move = { toValue: -100, duration: 200, useNativeDriver: nativeDriver };
+      Animated.timing(footerOffset, move).start();
+    }
     if (nativeEvent.contentOffset.y <= NEARBY_FROM) return;
     const state = getState();
     const isAsked = selectIsNearByFetched(state) || selectIsNearByFetching(state);
     if (!isAsked && selectPropertyAddress(state)?.latitude) dispatch(fetchNearByHotels());
   }
 
+  function leadToRooms() {
+    Toast.show('Please select at least one room', true);
+    scrollTo('rooms');
+  }
+
   return (
-    <FormScroll
-      ref={page}
-      onScroll={onScroll}
-      contentContainerStyle={{ paddingBottom: isClosed ? 10 : 100 }}
-    >
-      {isClosed && <SoldOutStrip handleCheckInDatePress={onPressCheckIn} />}
-      <HotelImageList share={share} />
-      <HotelDescription />
-      <HotelReview />
-      {isComplete && (
-        <>
-          {!isClosed && (
-            <>
-              <RoomsSection />
-              <HotelPolicy />
-              <Amenities />
-              <GuestReviews />
-              <PlacesOfInterestCard />
-              <MoreDetails />
-            </>
-          )}
-          <NearByHotels />
-          <CallToActionButton />
-        </>
+    <>
+      <FormScroll
+        ref={page}
+        onScroll={onScroll}
+        contentContainerStyle={{ paddingBottom: isClosed ? 10 : 100 }}
+      >
+        {isClosed && <SoldOutStrip handleCheckInDatePress={onPressCheckIn} />}
+        <HotelImageList share={share} />
+        <HotelDescription />
+        <HotelReview />
+        {isComplete && !isClosed && (
+          <>
+            <View onLayout={(event) => noteTop('rooms', event)}>
+              <Suspense fallback={<RoomsLoading />}>
+                <RoomsSection />
+              </Suspense>
+            </View>
+            <HotelPolicy />
+            <Amenities />
+            <View onLayout={(event) => noteTop('traveller', event)}>
+              <Suspense>
+                <TravellerDetailForm />
+              </Suspense>
+            </View>
+            <GuestReviews />
+            <PlacesOfInterestCard />
+            <MoreDetails />
+          </>
+        )}
+        {isComplete && (
+          <>
+            <NearByHotels />
+            <CallToActionButton />
+          </>
+        )}
+      </FormScroll>
+      {isPricing && <View style={styles.shield} />}
+      {isComplete && !isClosed && (
+        <DualButtonFooter
+          handleScrollTo={leadToRooms}
+          handleScrollToTraveller={() => scrollTo('traveller')}
+          visibility={footerOffset}
+        />
       )}
-    </FormScroll>
+    </>
   );
 }
+
+const styles = StyleSheet.create({
+  /** Until the price is in, nothing below can be pressed. The way back lies outside. */
+  shield: StyleSheet.absoluteFill,
+});

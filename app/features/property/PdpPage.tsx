@@ -64,7 +64,6 @@ export default function PdpPage() {
             ) : (
               <PDPFullView hotel={hotel} />
             )}
-            {isPricing && <View style={styles.shield} />}
           </View>
           {isOnShow && <CustomPDPSheet />}
         </Backstage>
@@ -106,7 +105,5 @@ function StayStrip({ onPress }: StayStripProps) {
 const styles = StyleSheet.create({
   header: { paddingVertical: DP._8 },
   strip: { elevation: 0, shadowOpacity: 0 },
-  page: { flex: 1, backgroundColor: Color.GREY_F5 },
-  /** Until the price is in, nothing below can be pressed. The way back lies outside. */
-  shield: { ...StyleSheet.absoluteFill, zIndex: 100 },
+  page: { flex: 1, overflow: 'hidden', backgroundColor: Color.GREY_F5 },
 });

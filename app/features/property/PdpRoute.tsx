@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { lazyScreen } from '#/core/lazyScreen';
 import { callApiForPdp, navigateBackToPdp } from '#/state/property/slice';
+import { initTravellerDetails } from '#/state/traveller/slice';
 import { useAppDispatch } from '#/state/store/hooks';
 
 const Page = lazyScreen(() => import('./PdpPage'), true);
@@ -16,6 +17,7 @@ export function PdpScreen() {
 
   useEffect(() => {
     dispatch(callApiForPdp());
+    dispatch(initTravellerDetails({ haveGSTIN: false, saveGSTIN: false }));
     return navigation.addListener('beforeRemove', () => {
       dispatch(navigateBackToPdp());
     });
