@@ -1,7 +1,6 @@
 import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ModalSheet, type SheetHandle } from '#/core/components';
-import { NavigationService } from '#/core/navigation';
 import { ModalType } from '#/state/booking/constants';
 import { selectBookingCancelSuccess } from '#/state/booking/selectors';
 import { callCancelBooking, callCancelBookingFailure } from '#/state/booking/slice';
@@ -11,6 +10,7 @@ import { BookingCancelled } from './components/BookingCancelled';
 import { CancelBooking } from './components/CancelBooking';
 import { CancellationPolicy } from './components/CancellationPolicy';
 import { CancelReasonSection } from './components/CancelReasonSection';
+import { useLeave } from './components/PictureBand';
 
 export interface CancellationSheetHandle {
   open: (content: ModalType) => void;
@@ -25,6 +25,7 @@ interface CancellationSheetProps {
 export function CancellationSheet({ ref, booking }: CancellationSheetProps) {
   const dispatch = useAppDispatch();
   const store = useAppStore();
+  const leave = useLeave();
   const sheet = useRef<SheetHandle>(null);
   const [content, setContent] = useState(ModalType.BOOKING_CANCELLED);
 
@@ -53,7 +54,7 @@ export function CancellationSheet({ ref, booking }: CancellationSheetProps) {
   function closeBookingCancelSuccess() {
     closeModal();
     dispatch(callCancelBookingFailure());
-    NavigationService.goBack();
+    leave();
   }
 
   const getCancelReasonSection = () => {

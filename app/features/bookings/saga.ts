@@ -9,6 +9,7 @@ import { payLink } from '#/core/payment/payLink';
 import { latestUntil, showFailure } from '#/core/sagas';
 import { selectErrorInfo } from '#/state/app/selectors';
 import { forgetGuest, resetErrorInfo } from '#/state/app/slice';
+import { BookingListTab } from '#/state/booking/constants';
 import { selectBookings, selectSelectedBooking } from '#/state/booking/selectors';
 import {
   callCancelBooking,
@@ -26,9 +27,7 @@ import {
   paymentCompleted,
 } from '#/state/booking/slice';
 import { type BookingDetail } from '#/state/booking/types';
-import { paymentCompleted as homePaymentCompleted } from '#/state/home/slice';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
-import { fetchBookingConfirmationData } from '../booking-confirmation';
 import { BookingAPI } from './api';
 
 export function* watchFetchBookingListData() {
@@ -39,7 +38,6 @@ export function* watchFetchBookingListData() {
     // Nothing may cut off a payment: the guest may have paid by then.
     takeLeading(initializePayWithLink, _initializePayWithLink),
     latestUntil(callFetchBookingDetails, forgetGuest, _fetchBookingDetails),
-    takeEvery([fetchBookingConfirmationData, homePaymentCompleted], noteChange),
   ]);
 }
 
@@ -47,8 +45,9 @@ export function* watchFetchBookingListData() {
 function* _fetchBookingList(action: ReturnType<typeof callFetchBookingList>) {
   const { tab, refresh } = action.payload;
   const { hasMovedUp, limit, page: pages } = yield* select(selectBookings);
-  // The page that was there last has got bookings of the next one.
-  const nextPage = hasMovedUp ? pages[tab] : pages[tab] + 1;
+  // The page that came last has got a booking of the next one.
+  const isSamePage = hasMovedUp && tab === BookingListTab.CURRENT;
+  const nextPage = pages[tab] + (isSamePage ? 0 : 1);
   const isFirst = refresh || pages[tab] === 0;
   const page = isFirst ? 1 : nextPage;
   try {
@@ -121,12 +120,13 @@ function trackCancellation(
 function* _initializePayWithLink({ payload: link }: ReturnType<typeof initializePayWithLink>) {
   const orderNo = yield* call(payLink, link);
   yield* put(paymentCompleted());
-  // A link from a message may be paid without signing in.
-  if (!orderNo || !(yield* select(selectIsLoggedIn))) return;
+  if (!orderNo) {
+    // The money may have been taken all the same: the list has to ask the server.
+    yield* put(noteBookingChange());
+    return;
+  }
   yield* delay(500);
-  yield* put(callFetchBookingDetails({ orderNo, retry: true }));
-}
-
-function* noteChange() {
-  yield* put(noteBookingChange());
+  // A link from a message may be paid without signing in.
+  const isLoggedIn = yield* select(selectIsLoggedIn);
+  if (isLoggedIn) yield* put(callFetchBookingDetails({ orderNo, retry: true }));
 }

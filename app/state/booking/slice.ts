@@ -1,4 +1,6 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { initializePayWithLink as payFromHome } from '../home/slice';
+import { initPayment } from '../property/slice';
 import { BookingListTab } from './constants';
 import { type BookingDetail } from './types';
 
@@ -15,7 +17,7 @@ interface BookingState {
   hasMore: ByTab<boolean>;
   /** Nothing is known of the guest's bookings, which is not the same as there being none. */
   firstPageFailed: ByTab<boolean>;
-  /** A booking was made or paid elsewhere in the app since the lists were loaded. */
+  /** A booking may have been made or paid since the lists were loaded. */
   isOutdated: boolean;
   /** A booking has left the server's list, and the first of the next page has moved up for it. */
   hasMovedUp: boolean;
@@ -139,6 +141,12 @@ const bookingSlice = createSlice({
     /** The bookings saga pays the link. */
     initializePayWithLink(_state, _: PayloadAction<string>) {},
     paymentCompleted() {},
+  },
+  extraReducers: (builder) => {
+    // However it ends, the guest will look here for what became of the money.
+    builder.addMatcher(isAnyOf(initPayment, payFromHome), (state) => {
+      state.isOutdated = true;
+    });
   },
 });
 

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { FImage, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { Color, DP } from '#/core/constants';
@@ -36,7 +37,10 @@ export function BackArrow() {
 /** Goes back, and lets the booking go. */
 export function useLeave() {
   const dispatch = useAppDispatch();
+  const { isFocused } = useNavigation();
   return () => {
+    // A second press, while the page slides away, would leave the list as well.
+    if (!isFocused()) return;
     dispatch(resetSelectedBooking());
     NavigationService.goBack();
   };

@@ -1,0 +1,62 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type Page } from 'playwright-core';
+import { serveApp } from './app';
+
+const app = serveApp();
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).click();
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+
+async function signIn(page: Page) {
+  await page.getByLabel('Mobile number').fill('9000000001');
+  await press(page, 'Login / Sign up');
+  await page.getByText(/^Verify OTP sent/).waitFor();
+  await page.getByLabel('Enter OTP').fill(app.lastPassword());
+  await press(page, 'Verify OTP');
+}
+
+test('a trip is cancelled, and one that is over is rated', () =>
+  app.journey(async (page) => {
+    const hotel = 'Tarvmont Three Ways Plaza';
+    await page.goto('/');
+    await openTab(page, 'Trips');
+    await signIn(page);
+    const trip = page.getByRole('button', { name: new RegExp(hotel) });
+    await trip.first().waitFor();
+    await openTab(page, 'Search');
+    const onHome = (name: string) =>
+      page.getByTestId('value-bookingTile-hotelName').filter({ hasText: name });
+    await onHome(hotel).waitFor();
+
+    await openTab(page, 'Trips');
+    await trip.first().click();
+    await press(page, 'Cancel booking');
+    await press(page, 'Yes');
+    const dialog = page.getByRole('dialog');
+    await dialog.getByRole('radio', { name: 'Found another hotel' }).click();
+    await dialog.getByRole('button', { name: 'Cancel booking' }).click();
+    await page.getByText('Your booking has been cancelled successfully').waitFor();
+    await dialog.getByRole('button', { name: 'Done' }).click();
+    await page.getByRole('button', { name: new RegExp(`${hotel}.*Cancelled`, 's') }).waitFor();
+    await openTab(page, 'Past & cancelled');
+    await page.getByText('Completed').first().waitFor();
+    await trip.first().waitFor();
+
+    await openTab(page, 'Search');
+    // The next trip moves up.
+    await onHome('Tarvilo Open Desk Courtyard').waitFor();
+    assert.equal(await onHome(hotel).count(), 0);
+
+    const link = '/reviews?reviewlink=rv-701';
+    await page.goto(link);
+    await page.getByRole('radio', { name: 'Excellent' }).click();
+    await press(page, 'People');
+    await page.getByRole('checkbox', { name: 'Warm' }).click();
+    await press(page, 'Submit');
+    await page.getByText('Thank you!').waitFor();
+    await page.goto(link);
+    await page.getByRole('button', { name: 'Book your next stay' }).waitFor();
+    assert.equal(await page.getByRole('radio').count(), 0);
+  }));
