@@ -19,6 +19,8 @@ export default function TabPagesView({ tabs, startingKey, renderPage, scrolls }:
       navigationState={{ index, routes: tabs }}
       onIndexChange={(next) => setCurrent(tabs[next]?.key)}
       renderScene={({ route }) => renderPage(route.key)}
+      // The bar shares out a width that it may learn too late.
+      initialLayout={{ width: DP.match_width }}
       commonOptions={labelled}
       renderTabBar={(props) => (
         <TabBar

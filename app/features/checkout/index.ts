@@ -1,9 +1,11 @@
 import { lazyPart } from '#/core/components/lazyPart';
+import { lazyScreen } from '#/core/lazyScreen';
 
-export { UnbuiltScreen as PDPViewOffers } from '#/core/unbuilt';
 export { DualButtonFooter, PaymentDetailBox } from './payment';
 export { paymentWatcher } from './payment/saga';
 export { travellerDetailsWatcher } from './travellers/saga';
+
+export const PDPViewOffers = lazyScreen(() => import('./offers/ViewOffers'));
 
 // Parts of the hotel's page. They are fetched with it, not when the app starts.
 export const RoomsSection = lazyPart(() => import('./rooms/RoomsSection'));

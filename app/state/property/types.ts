@@ -78,11 +78,24 @@ export interface HotelPolicy {
     { tag: string; description: string }[] | { descriptionPoints: string[]; noShowpolicy: string };
 }
 
-export interface CouponDetails {
+/** What a coupon brings, as the offers tell it. */
+export interface PaymentOffer {
+  /** Empty for an offer that needs none. */
   code: string;
+  category?: string;
+  prepaidOnly?: boolean;
+  couponIconUrl?: string;
+  offerHeading?: string;
+  offerSubHeading?: string;
+  /** May hold mark-up. */
+  offerDescription?: string;
+  tncIconUrl?: string;
+  tncAvailable?: boolean;
+}
+
+export interface CouponDetails extends PaymentOffer {
   couponApplied?: boolean;
   msg?: string;
-  category?: string;
 }
 
 export interface PaymentMode {

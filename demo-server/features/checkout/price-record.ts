@@ -117,7 +117,8 @@ function roomTypeRecord(request: ApiRequest, quote: Quote, type: RoomType, index
         refundable: plan.isRefundable,
         selected: sum(occupancy) > 0,
         occupancy,
-        details: iconList(request, plan.inclusions),
+        // The app adds them to those of the hotel's own record.
+        details: [],
         sumPriceDetails: byGuests(quote, type, plan, roomPrice),
         sumRackPriceDetails: byGuests(quote, type, plan, roomRackRate),
         ...(!plan.isRefundable && {

@@ -38,8 +38,10 @@ export const property: Feature = ({ sessions, now }) => [
     return page(
       `A guest shows ${hotel.name}`,
       `<style>
+  body { margin: 0; padding: 0 }
+  h1 { display: none }
   @keyframes walk { from { transform: scale(1) } to { transform: scale(1.35) translate(-6%, 3%) } }
-  .film { overflow: hidden; border-radius: 8px }
+  .film { overflow: hidden }
   .film img { display: block; width: 100%; animation: walk 12s ease-in-out infinite alternate }
 </style>
 <div class="film"><img src="${picture}" alt="The room"></div>`,

@@ -16,7 +16,7 @@ import {
 } from '#/state/property/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 import { PriceRow } from './PriceRow';
-import { rupees } from './rupees';
+import { rupees } from '../rupees';
 
 /** How the server came to the price. */
 export default function PriceBreakUpSheet() {

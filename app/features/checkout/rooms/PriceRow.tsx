@@ -1,7 +1,7 @@
 import { FText } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { Color, DP } from '#/core/constants';
-import { rupees } from './rupees';
+import { rupees } from '../rupees';
 
 interface PriceRowProps {
   label: string;

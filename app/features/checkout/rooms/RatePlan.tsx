@@ -16,7 +16,7 @@ import { selectRooms, updatePDPSheet, updateRoomData } from '#/state/property/sl
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
 import { AddButton } from './AddButton';
 import { Features } from './Features';
-import { rupees } from './rupees';
+import { rupees } from '../rupees';
 import { RoomGroups } from './RoomGroups';
 import { canAddRoom } from './roomLimits';
 

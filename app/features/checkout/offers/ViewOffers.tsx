@@ -1,0 +1,114 @@
+import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { LoginSheet, SafeAreaWrapper, type SheetHandle } from '#/core/components';
+import { Color, DP, useLocalReducer } from '#/core/constants';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
+import { CONSTANTS, OfferType } from '#/state/property/constants';
+import { selectPdpData } from '#/state/property/selectors';
+import { resetCouponState } from '#/state/property/slice';
+import { useAppSelector, useAppStore } from '#/state/store/hooks';
+import { AppliedVoucher } from './AppliedVoucher';
+import { CodeEntry } from './CodeEntry';
+import { OfferCard } from './OfferCard';
+import { offerWatcher } from './saga';
+import { fetchOffer, offersSlice } from './slice';
+import { ViewPagerShimmer } from './ViewPagerShimmer';
+
+/** Where the guest changes the coupon or the gift voucher of the stay that is being booked. */
+export default function ViewOffers() {
+  const { dispatch, getState } = useAppStore();
+  const { localState, localDispatch } = useLocalReducer(offersSlice, offerWatcher);
+
+  const start = useEffectEvent(() => {
+    const { couponDetails, initialCouponDetails, orderId } = selectPdpData(getState()).data;
+    localDispatch(fetchOffer({ orderId, couponDetails, initialCouponDetails }));
+    dispatch(resetCouponState());
+  });
+  useEffect(() => start(), []);
+
+  return (
+    <SafeAreaWrapper headerTitle={CONSTANTS.VIEW_OFFERS}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.page}
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.codes}>
+          <CodeEntry type={OfferType.COUPON} />
+          <VoucherEntry />
+          <AppliedVoucher />
+        </View>
+        {localState.loading ? (
+          <ViewPagerShimmer />
+        ) : (
+          Object.entries(localState.offersList).map(([title, offers]) => (
+            <View key={title} style={styles.category}>
+              <View style={styles.heading}>
+                <FText role="heading" weight={700} style={styles.title}>
+                  {title}
+                </FText>
+                <FText style={styles.subTitle}>{offers[0]?.categorySubTitle}</FText>
+              </View>
+              {offers.map((offer, index) => (
+                <OfferCard key={index} item={offer} />
+              ))}
+            </View>
+          ))
+        )}
+        <FText style={styles.end}>{CONSTANTS.THATS_ALL_FOLKS}</FText>
+      </ScrollView>
+    </SafeAreaWrapper>
+  );
+}
+
+/** Gift vouchers are for members. Whoever signs in here comes to the entry at once. */
+function VoucherEntry() {
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const [isWanted, setIsWanted] = useState(false);
+  const login = useRef<SheetHandle>(null);
+
+  useEffect(() => {
+    if (isLoggedIn) login.current?.dismiss();
+  }, [isLoggedIn]);
+
+  function openEntry() {
+    setIsWanted(true);
+    if (!isLoggedIn) login.current?.present();
+  }
+
+  return (
+    <>
+      {isLoggedIn && isWanted ? (
+        <CodeEntry type={OfferType.VOUCHER} />
+      ) : (
+        <FTouchableOpacity accessibilityRole="button" onPress={openEntry} style={styles.voucher}>
+          <FText style={styles.link}>{CONSTANTS.HAVE_A_GIFT_VOUCHER}</FText>
+        </FTouchableOpacity>
+      )}
+      <LoginSheet
+        ref={login}
+        title={CONSTANTS.LOGIN_FOR_LOWEST_PRICES}
+        subTitle={CONSTANTS.ALSO_UNLOCK_EXCLUSIVE_OFFERS}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Color.GREY_F5 },
+  content: { flexGrow: 1 },
+  codes: { gap: DP._12, padding: DP._16, backgroundColor: Color.WHITE },
+  voucher: { alignSelf: 'flex-start' },
+  link: { color: Color.LINK },
+  category: { gap: DP._8, marginTop: DP._16, marginBottom: DP._10, marginHorizontal: DP._16 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    gap: DP._12,
+  },
+  title: { flexShrink: 1, fontSize: DP._16, color: Color.DARK_BLUE_GREY },
+  subTitle: { flexShrink: 1, fontSize: DP._12, color: Color.GREY_7C },
+  end: { marginTop: 'auto', padding: DP._24, textAlign: 'center', color: Color.GREY_9B },
+});

@@ -1,0 +1,79 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Toast } from '@tarvilo/base';
+import { watchPDPSaga } from '#/features/property';
+import { appReducer } from '#/state/app/slice';
+import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
+import { getPDPDataSuccess, pdpReducer } from '#/state/property/slice';
+import { searchReducer } from '#/state/search/slice';
+import { callDemoServer } from '#test/demoServer';
+import { openStore } from '#test/store';
+import { listOffers } from './listOffers';
+import ViewOffers from './ViewOffers';
+
+test('lists the coupons of the hotel’s price with the offers, each once and in its place', () => {
+  const offer = (code: string, category: string) => ({ code, category });
+  const best = { A10: offer('A10', 'Best'), B20: offer('B20', 'Best') };
+  const applied = { ...best.A10, couponApplied: true };
+  const deal = offer('DEAL', 'Deals');
+  const list = listOffers({ Best: { title: 'Best offers', subTitle: 'One each', coupons: best } }, [
+    applied,
+    deal,
+    { code: '' },
+    undefined,
+  ]);
+  expect(Object.entries(list)).toEqual([
+    [
+      'Best offers',
+      [
+        { ...applied, categorySubTitle: 'One each' },
+        { ...best.B20, categorySubTitle: 'One each' },
+      ],
+    ],
+    ['Deals', [deal]],
+  ]);
+});
+
+describe('on its screen', () => {
+  callDemoServer();
+  beforeEach(() => {
+    jest.spyOn(Toast, 'show').mockImplementation();
+  });
+
+  async function openOffers() {
+    const app = openStore({ appReducer, pdpReducer, profileReducer, searchReducer }, watchPDPSaga);
+    app.store.dispatch(getPDPDataSuccess({ id: 50179, orderId: 'ord-50179' }));
+    app.drawScreen('ViewOffers', ViewOffers);
+    await screen.findByText('MANGO10', { exact: false });
+    return app;
+  }
+  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+  test('a refusal stands where the code was sent from', async () => {
+    await openOffers();
+    press('Apply: Coupon code');
+    expect(screen.getByText('Enter a coupon code')).toBeTruthy();
+
+    fireEvent.changeText(screen.getByLabelText('Coupon code'), ' NOWORDS ');
+    press('Apply: Coupon code');
+    await screen.findByText('Invalid coupon');
+    expect(screen.queryByRole('alert')).toBeNull();
+
+    press('Apply: MEMBER500');
+    expect((await screen.findByRole('alert')).props.children).toMatch(/sign in/);
+    expect(screen.queryByText('Invalid coupon')).toBeNull();
+  });
+
+  test('a gift voucher waits for the guest to sign in, and can be taken off', async () => {
+    const { store } = await openOffers();
+    press('Have a gift voucher?');
+    expect(screen.queryByLabelText('Voucher code')).toBeNull();
+    act(() => {
+      store.dispatch(toggleLoggedIn(true));
+    });
+    fireEvent.changeText(await screen.findByLabelText('Voucher code'), 'GIFT1500');
+    press('Apply: Voucher code');
+    await screen.findByText('Gift Voucher Applied (₹1,500)');
+    press('Remove');
+    await waitFor(() => expect(screen.queryByText(/Voucher Applied/)).toBeNull());
+  });
+});

@@ -1,0 +1,22 @@
+import { logError } from '@tarvilo/base';
+import { call, put, takeLatest } from 'typed-redux-saga';
+import { OfferApi } from './api';
+import { listOffers } from './listOffers';
+import { fetchOffer, fetchOfferFailure, fetchOfferSuccess } from './slice';
+
+/** Runs in the store of the offers screen. */
+export function* offerWatcher() {
+  yield* takeLatest(fetchOffer, fetchOffers);
+}
+
+function* fetchOffers({ payload }: ReturnType<typeof fetchOffer>) {
+  const { couponDetails, initialCouponDetails, orderId } = payload;
+  try {
+    const { data } = yield* call(OfferApi.fetchOffers, orderId);
+    const result = listOffers(data, [couponDetails, initialCouponDetails?.couponDetails]);
+    yield* put(fetchOfferSuccess({ result }));
+  } catch (error) {
+    logError('The offers could not be loaded', error);
+    yield* put(fetchOfferFailure());
+  }
+}

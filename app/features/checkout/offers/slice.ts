@@ -1,0 +1,37 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { type PaymentOffer, type PropertyPrice } from '#/state/property/types';
+
+export interface ListedOffer extends PaymentOffer {
+  categorySubTitle?: string;
+}
+
+interface OffersState {
+  /** Under the title of their category. */
+  offersList: Record<string, ListedOffer[]>;
+  loading: boolean;
+}
+
+const initialState: OffersState = { offersList: {}, loading: false };
+
+/** The offers on one visit of their screen. */
+export const offersSlice = createSlice({
+  name: 'offers',
+  initialState,
+  reducers: {
+    fetchOffer(
+      state,
+      _: PayloadAction<Pick<PropertyPrice, 'orderId' | 'couponDetails' | 'initialCouponDetails'>>,
+    ) {
+      state.loading = true;
+    },
+    fetchOfferSuccess(state, { payload }: PayloadAction<{ result: OffersState['offersList'] }>) {
+      state.offersList = payload.result;
+      state.loading = false;
+    },
+    fetchOfferFailure(state) {
+      state.loading = false;
+    },
+  },
+});
+
+export const { fetchOffer, fetchOfferFailure, fetchOfferSuccess } = offersSlice.actions;

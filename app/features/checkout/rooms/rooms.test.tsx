@@ -1,0 +1,109 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Toast } from '@tarvilo/base';
+import { type RatePlan } from '#/state/property/types';
+import {
+  getPDPDataSuccess,
+  pdpReducer,
+  updatePDPSheet,
+  updateRoomData,
+} from '#/state/property/slice';
+import { profileReducer } from '#/state/profile/slice';
+import { openStore } from '#test/store';
+import RoomSelectSheet from './RoomSelectSheet';
+import RoomsSection from './RoomsSection';
+
+const prices = { 1: 3000, 2: 3400, 3: 4000 };
+const plan = (ratePlanCode: string, occupancy?: number[]): RatePlan => ({
+  ratePlanCode,
+  description: ratePlanCode,
+  details: [],
+  sumPriceDetails: prices,
+  sumRackPriceDetails: prices,
+  occupancy,
+});
+
+interface Choice {
+  alone?: number[];
+  breakfast?: number[];
+  freeRooms?: number;
+  mostRooms?: number;
+}
+
+/** One room type with two rate plans. */
+function openRooms({ alone = [], breakfast = [], freeRooms = 5, mostRooms }: Choice) {
+  const chosen = [...alone, ...breakfast];
+  const app = openStore({ pdpReducer, profileReducer });
+  app.store.dispatch(
+    getPDPDataSuccess({
+      rooms: chosen.length,
+      totalOccupancy: chosen.reduce((sum, adults) => sum + adults, 0),
+      maxAllowedRooms: mostRooms,
+      roomTypeMeta: {
+        room_5: {
+          roomTypeId: 5,
+          roomTypeTitle: 'Garden Room',
+          rooms: freeRooms,
+          // Some servers write it so.
+          maxOccupancy: '2' as unknown as number,
+          ratePlans: [plan('Alone', alone), plan('Breakfast', breakfast)],
+        },
+      },
+    }),
+  );
+  app.draw(
+    <>
+      <RoomsSection />
+      <RoomSelectSheet />
+    </>,
+  );
+  const sent = () => app.actions.filter(updateRoomData.match).map(({ payload }) => payload);
+  const isSheetWanted = () => app.actions.some(updatePDPSheet.match);
+  return { ...app, sent, isSheetWanted };
+}
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+let told: jest.SpyInstance;
+beforeEach(() => {
+  told = jest.spyOn(Toast, 'show').mockReset();
+});
+
+test.each<[string, Choice, string | undefined]>([
+  ['there is room', { alone: [1], mostRooms: 0 }, undefined],
+  [
+    'all rooms of the type are taken, whatever the plan',
+    { alone: [1, 2], breakfast: [1], freeRooms: 3, mostRooms: 3 },
+    'Maximum 3 rooms allowed',
+  ],
+  [
+    'the booking is full',
+    { alone: [1, 2], mostRooms: 2 },
+    'Maximum 2 rooms in total allowed per booking',
+  ],
+])('adds to a rate plan when %s', (_, choice, refusal) => {
+  const { isSheetWanted } = openRooms(choice);
+  press('Add room: Garden Room, Alone');
+  expect(told.mock.calls).toEqual(refusal ? [[refusal, true]] : []);
+  expect(isSheetWanted()).toBe(!refusal);
+});
+
+test('a new room comes last, for as many adults as it may hold', () => {
+  const { sent, store } = openRooms({ alone: [1, 2] });
+  press('Add room: Garden Room, Alone');
+  expect(screen.getAllByRole('radio')).toHaveLength(2);
+  fireEvent.press(screen.getByRole('radio', { name: /^2 Adults/ }));
+  press('Add room');
+  expect(sent()).toEqual([[1, 2, 2]]);
+  expect(store.getState().pdpReducer.uiState.customPDPSheet.open).toBe(false);
+});
+
+test.each<[string, Choice, number[], number]>([
+  ['the last one', { alone: [1, 2, 2] }, [1, 2], 0],
+  ['the only one of the plan', { alone: [2], breakfast: [1] }, [], 0],
+  ['the only one of all, and warns', { alone: [2] }, [], 1],
+])('of several rooms takes away %s', (_, choice, left, warnings) => {
+  const { sent } = openRooms(choice);
+  press('Remove room: Garden Room, Alone');
+  expect(sent()).toEqual([left]);
+  expect(told).toHaveBeenCalledTimes(warnings);
+});
