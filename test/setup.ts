@@ -10,6 +10,7 @@ jest.mock('@react-native-community/netinfo', () => ({
     listener({ isConnected: true });
     return jest.fn();
   }),
+  useNetInfo: () => ({ isConnected: true }),
 }));
 
 jest.mock('react-native-device-info', () =>

@@ -1,0 +1,53 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Toast } from '@tarvilo/base';
+import { appReducer } from '#/state/app/slice';
+import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
+import { getPDPDataSuccess, pdpReducer } from '#/state/property/slice';
+import { searchReducer } from '#/state/search/slice';
+import { callDemoServer } from '#test/demoServer';
+import { openStore } from '#test/store';
+import { PDPViewOffers } from '../checkout';
+import { watchPDPSaga } from './saga';
+
+callDemoServer();
+beforeEach(() => {
+  jest.spyOn(Toast, 'show').mockImplementation();
+});
+
+async function openOffers() {
+  const app = openStore({ appReducer, pdpReducer, profileReducer, searchReducer }, watchPDPSaga);
+  app.store.dispatch(getPDPDataSuccess({ id: 50179, orderId: 'ord-50179' }));
+  app.drawScreen('ViewOffers', PDPViewOffers);
+  await screen.findByText('MANGO10', { exact: false });
+  return app;
+}
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('a refusal stands where the code was sent from', async () => {
+  await openOffers();
+  press('Apply: Coupon code');
+  expect(screen.getByText('Enter a coupon code')).toBeTruthy();
+
+  fireEvent.changeText(screen.getByLabelText('Coupon code'), ' NOWORDS ');
+  press('Apply: Coupon code');
+  await screen.findByText('Invalid coupon');
+  expect(screen.queryByRole('alert')).toBeNull();
+
+  press('Apply: MEMBER500');
+  expect((await screen.findByRole('alert')).props.children).toMatch(/sign in/);
+  expect(screen.queryByText('Invalid coupon')).toBeNull();
+});
+
+test('a gift voucher waits for the guest to sign in, and can be taken off', async () => {
+  const { store } = await openOffers();
+  press('Have a gift voucher?');
+  expect(screen.queryByLabelText('Voucher code')).toBeNull();
+  act(() => {
+    store.dispatch(toggleLoggedIn(true));
+  });
+  fireEvent.changeText(await screen.findByLabelText('Voucher code'), 'GIFT1500');
+  press('Apply: Voucher code');
+  await screen.findByText('Gift Voucher Applied (₹1,500)');
+  press('Remove');
+  await waitFor(() => expect(screen.queryByText(/Voucher Applied/)).toBeNull());
+});
