@@ -20,7 +20,7 @@ import {
 } from '#/state/property/selectors';
 import { updateCredits, updatePDPSheet } from '#/state/property/slice';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
-import { rupees } from '../rooms/rupees';
+import { rupees } from '../rupees';
 
 /** What the chosen rooms cost, and what makes them cheaper. */
 export function PaymentDetailBox() {
