@@ -31,7 +31,7 @@ const lists: PerApp<List> = {
 
 /**
  * Scrolls from the first row to the last. Of the tasks on the page's own thread the fifth-longest
- * counts, in milliseconds: whatever else the machine does can stretch a single one.
+ * counts, in milliseconds: a single one may be an accident.
  */
 export async function scrollRows({ app, page, devtools }: Visit) {
   const { open, lastText, row } = lists[app];
@@ -77,8 +77,8 @@ interface TraceEvent {
   name: string;
   pid: number;
   tid: number;
-  /** In microseconds. */
-  dur?: number;
+  /** How long the thread was at work on it, in microseconds. Waiting for the processor is left out. */
+  tdur?: number;
   args: { name?: string };
 }
 
@@ -91,6 +91,6 @@ function taskLengths(trace: Buffer): number[] {
   );
   return events
     .filter((event) => event.name.endsWith('::RunTask') && pages.has(threadOf(event)))
-    .map(({ dur = 0 }) => dur / 1000)
+    .map(({ tdur = 0 }) => tdur / 1000)
     .sort((a, b) => b - a);
 }

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { StyleSheet, type TextProps } from 'react-native';
 import { Color } from '../theme/color';
 import { FontWeightSpec, Specs, type FontType } from './fonts';
+import { Words } from './Words';
 
 export const FONT_TYPE = {
   LIGHT: 'light',
@@ -28,13 +29,13 @@ export function FText({
 }: FTextProps) {
   const face = weight ? FontWeightSpec[weight] : Specs[type];
   return (
-    <Text
+    <Words
       testID={`FText-${[children].join()}`}
       {...rest}
       style={[styles.text, face, style, greyedOut && styles.greyedOut]}
     >
       {children}
-    </Text>
+    </Words>
   );
 }
 

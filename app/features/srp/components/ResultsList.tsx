@@ -67,7 +67,8 @@ const Hotels = memo(function Hotels({ title, srp }: HotelsProps) {
 
   function loadMore() {
     if (isLoading || isLoadingNearbyProperties || !hasMoreNearby) return;
-    dispatch(fetchSRPData({ getNextPage: true, searchNearby: hasManySoldOut }));
+    // In a task of its own: the scrolling that leads here has rows to draw.
+    setTimeout(dispatch, 0, fetchSRPData({ getNextPage: true, searchNearby: hasManySoldOut }));
   }
 
   function refresh() {
