@@ -33,6 +33,11 @@ async function scrollTo(page: Page, text: string) {
   await target.waitFor();
 }
 
+const isInView = (text: string) => {
+  const element = [...document.querySelectorAll('*')].findLast((each) => each.textContent === text);
+  return (element?.getBoundingClientRect().bottom ?? Infinity) < innerHeight;
+};
+
 /** What the hotels in view cost, from top to bottom. */
 async function prices(page: Page): Promise<number[]> {
   const cards = await page.getByRole('button', { name: /price\/night/ }).allInnerTexts();
@@ -67,6 +72,8 @@ test('from the first tab to the hotels of a city and those near by, and back', (
     await page.getByText(`Found ${count} results`).waitFor();
 
     await press(page, 'Sort');
+    // The sheet has scrolled there by itself.
+    await page.waitForFunction(isInView, 'Sort By');
     await page.getByRole('radio', { name: 'Price (Low to high)' }).click();
     await press(page, `View ${count} results`);
     // The outline of the page stands in until the new order does.
@@ -210,7 +217,7 @@ test('typing goes on after the suggestions were scrolled', () =>
     { viewport: { width: 412, height: 500 } },
   ));
 
-test('a key that is pressed while a sheet slides in does not move it', () =>
+test('a sheet keeps its place when a key is pressed on its way in, and Escape turns it back', () =>
   app.journey(async (page) => {
     await searchCity(page, 'Madhuvanta');
     const heading = page.getByText('Filter By');
@@ -218,10 +225,36 @@ test('a key that is pressed while a sheet slides in does not move it', () =>
       await press(page, 'Filters');
       if (key) await page.keyboard.press(key);
       await page.waitForTimeout(1000);
-      return Math.round((await heading.boundingBox())?.y ?? 0);
+      const [box] = await Promise.all((await heading.all()).map((each) => each.boundingBox()));
+      return box && Math.round(box.y);
     };
     const place = await open();
     await page.keyboard.press('Escape');
     await heading.waitFor({ state: 'hidden' });
+    assert.equal(await open('Escape'), undefined);
     assert.equal(await open('Tab'), place);
   }));
+
+test("the browser's back button closes what lies over the page, then leaves the page", () =>
+  app.journey(async (page) => {
+    await searchCity(page, 'Madhuvanta');
+    await press(page, 'Filters');
+    await press(page, 'Know more');
+    const [sheet, dialog] = [page.getByText('Filter By'), page.getByText('Ok, got it')];
+    await dialog.waitFor();
+    await goBack(page);
+    await dialog.waitFor({ state: 'hidden' });
+    await sheet.click();
+    await goBack(page);
+    await sheet.waitFor({ state: 'hidden' });
+    await page.getByText('Found 32 results').click();
+    await goBack(page);
+    await page.getByText('Quick search').waitFor();
+  }));
+
+/** As the guest does. The page's own way back would wait for another page. */
+async function goBack(page: Page) {
+  const devtools = await page.context().newCDPSession(page);
+  const { currentIndex, entries } = await devtools.send('Page.getNavigationHistory');
+  await devtools.send('Page.navigateToHistoryEntry', { entryId: entries[currentIndex - 1]!.id });
+}

@@ -1,23 +1,32 @@
 import { useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { DialogName } from './DialogName';
+import { useBackControl } from './useBackControl';
 
-interface AppModalProps extends ModalProps {
+interface AppModalProps extends Omit<ModalProps, 'onRequestClose'> {
   /** For screen readers, where no heading says what the dialog is for. */
   name?: string;
+  onRequestClose?: () => void;
 }
 
 /**
  * The window of every dialog. Browsers stack windows in the order in which they were mounted, so
  * each opening mounts a new one: what was opened last lies on top.
  */
-export function AppModal({ visible = true, name, children, ...modal }: AppModalProps) {
+export function AppModal({
+  visible = true,
+  name,
+  onRequestClose,
+  children,
+  ...modal
+}: AppModalProps) {
   const [last, setLast] = useState({ visible, openings: 0 });
   if (visible !== last.visible) {
     setLast({ visible, openings: last.openings + (visible ? 1 : 0) });
   }
+  useBackControl(() => onRequestClose?.(), visible);
   return (
-    <Modal key={last.openings} visible={visible} {...modal}>
+    <Modal key={last.openings} visible={visible} onRequestClose={onRequestClose} {...modal}>
       <DialogName name={name} />
       {children}
     </Modal>

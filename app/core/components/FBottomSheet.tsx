@@ -10,8 +10,8 @@ import {
   useState,
 } from 'react';
 import { Keyboard } from 'react-native';
-import { lazyPart } from './lazyPart';
 import { type SheetHandle } from './sheet.types';
+import { SheetPanel } from './SheetPanel';
 
 export { type SheetHandle };
 
@@ -23,8 +23,6 @@ interface FBottomSheetProps extends PropsWithChildren {
   onChange?: (index: number) => void;
   onPresent?: () => void;
 }
-
-const SheetPanel = lazyPart(() => import('./SheetPanel'));
 
 /** The sheet that slides up from below. Its content starts afresh each time it opens. */
 export function FBottomSheet({ ref, onDismiss, onChange, onPresent, children }: FBottomSheetProps) {

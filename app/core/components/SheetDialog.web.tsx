@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { DialogName } from './DialogName';
 import { type SheetDialogProps } from './sheet.types';
+import { useBackControl } from './useBackControl';
 
 /** The content of a sheet. It takes the focus, and gives it back when it closes. */
 export function SheetDialog({ onRequestClose, children }: SheetDialogProps) {
@@ -25,16 +26,7 @@ export function SheetDialog({ onRequestClose, children }: SheetDialogProps) {
     return () => document.removeEventListener('keyup', onKeyUp);
   }, []);
 
-  useEffect(() => {
-    document.addEventListener('scroll', scrollBack, true);
-    return () => document.removeEventListener('scroll', scrollBack, true);
-
-    // The browser scrolls whatever holds the sliding sheet towards a control that gets the focus.
-    function scrollBack({ target }: Event) {
-      const isAround = target instanceof HTMLElement && target.contains(dialog.current);
-      if (isAround && target !== dialog.current) target.scrollTop = 0;
-    }
-  }, []);
+  useBackControl(onRequestClose);
 
   return (
     <div ref={dialog} role="dialog" aria-modal tabIndex={-1} style={{ outline: 'none' }}>

@@ -1,9 +1,16 @@
-import { type PropsWithChildren } from 'react';
+import { type PropsWithChildren, type Ref } from 'react';
 
 /** How a screen opens and closes a sheet that it keeps a reference to. */
 export interface SheetHandle {
   present: () => void;
   dismiss: () => void;
+}
+
+export interface SheetPanelProps extends PropsWithChildren {
+  ref: Ref<SheetHandle>;
+  /** Gets 0 when the sheet has opened and -1 when it has closed. */
+  onChange: (index: number) => void;
+  onClose: () => void;
 }
 
 export interface BackstageProps extends PropsWithChildren {

@@ -9,7 +9,7 @@ import { FBottomSheet } from './FBottomSheet';
 import { ModalSheet } from './ModalSheet';
 import { type SheetHandle } from './sheet.types';
 // Fetched when it is first drawn, which takes longer than a test waits.
-import './SheetPanel';
+import './DraggableSheet';
 
 interface StandInProps {
   ref: Ref<{ close: () => void }>;

@@ -1,0 +1,93 @@
+import BottomSheet, {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetView,
+  useBottomSheetInternal,
+} from '@gorhom/bottom-sheet';
+import {
+  type ComponentRef,
+  type PropsWithChildren,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet } from 'react-native';
+import { DP } from '#/lib/theme/dp';
+import { PartBoundary } from './PartBoundary';
+import { type SheetPanelProps } from './sheet.types';
+import { SheetDialog } from './SheetDialog';
+import { SheetKeyboardContext } from './sheetKeyboard';
+import { SheetGrip } from './SheetGrip';
+import { AboveScreens } from './SheetHost';
+
+/** A sheet as high as its content. The guest drags it by the handle, never by the content. */
+export default function DraggableSheet({ ref, onChange, onClose, children }: SheetPanelProps) {
+  const sheet = useRef<ComponentRef<typeof BottomSheet>>(null);
+  const hasMoved = useRef(false);
+  const present = () => sheet.current?.snapToIndex(0);
+
+  function dismiss() {
+    // Before it is measured the sheet cannot slide, and would open after all.
+    if (hasMoved.current) sheet.current?.close();
+    else onClose();
+  }
+
+  useImperativeHandle(ref, () => ({ present, dismiss }));
+
+  return (
+    <AboveScreens>
+      <BottomSheet
+        ref={sheet}
+        enablePanDownToClose
+        enableContentPanningGesture={false}
+        keyboardBlurBehavior="restore"
+        backdropComponent={SheetBackdrop}
+        handleComponent={SheetGrip}
+        backgroundStyle={styles.panel}
+        // As one control of its own it would hide all controls within.
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+        onAnimate={() => {
+          hasMoved.current = true;
+        }}
+        onChange={onChange}
+        onClose={onClose}
+      >
+        <BottomSheetView>
+          <SheetDialog onRequestClose={dismiss}>
+            <PartBoundary>
+              <KeyboardFollower>{children}</KeyboardFollower>
+            </PartBoundary>
+          </SheetDialog>
+        </BottomSheetView>
+      </BottomSheet>
+    </AboveScreens>
+  );
+}
+
+/** The library follows the keyboard for fields of its own, which it knows by this mark. */
+function KeyboardFollower({ children }: PropsWithChildren) {
+  const { animatedKeyboardState } = useBottomSheetInternal();
+  const [handlers] = useState(() => {
+    const mark = (target?: number) => animatedKeyboardState.set((state) => ({ ...state, target }));
+    return { onFocus: () => mark(1), onBlur: () => mark() };
+  });
+  return <SheetKeyboardContext value={handlers}>{children}</SheetKeyboardContext>;
+}
+
+function SheetBackdrop(props: BottomSheetBackdropProps) {
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      opacity={0.8}
+      accessibilityLabel="Close"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { borderTopLeftRadius: DP._24, borderTopRightRadius: DP._24 },
+});

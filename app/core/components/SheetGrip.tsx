@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import { Color } from '#/lib/theme/color';
+import { DP } from '#/lib/theme/dp';
+
+/** The strip at the top of a sheet, by which the guest drags it. */
+export function SheetGrip() {
+  return (
+    <View style={styles.strip}>
+      <View style={styles.grip} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { alignItems: 'center', padding: DP._10 },
+  grip: { width: DP._56, height: DP._5, borderRadius: DP._5, backgroundColor: Color.GREY_9 },
+});

@@ -1,0 +1,128 @@
+import {
+  type CSSProperties,
+  type PointerEvent,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { type ViewStyle } from 'react-native';
+import { Color } from '#/lib/theme/color';
+import { Backdrop } from './Backdrop';
+import { PartBoundary } from './PartBoundary';
+import { type SheetPanelProps } from './sheet.types';
+import { SheetDialog } from './SheetDialog';
+import { SheetGrip } from './SheetGrip';
+import { AboveScreens } from './SheetHost';
+
+const isStill = globalThis.matchMedia?.('(prefers-reduced-motion: reduce)').matches;
+/** In milliseconds. */
+const duration = isStill ? 0 : 250;
+
+/** An open sheet, as high as its content. The guest drags it by the handle, never by the content. */
+export function SheetPanel(props: SheetPanelProps) {
+  return (
+    <AboveScreens>
+      <SlidingSheet {...props} />
+    </AboveScreens>
+  );
+}
+
+/** Has the state, since the host draws the sheet after the effects of the component above. */
+function SlidingSheet({ ref, onChange, onClose, children }: SheetPanelProps) {
+  const panel = useRef<HTMLDivElement>(null);
+  const [isUp, setIsUp] = useState(false);
+  /** How far down the guest has pulled the sheet, while holding it. */
+  const [pulled, setPulled] = useState<number>();
+  const present = () => setIsUp(true);
+  const dismiss = () => setIsUp(false);
+  useImperativeHandle(ref, () => ({ present, dismiss }), []);
+
+  useEffect(() => {
+    const start = requestAnimationFrame(() => {
+      // The browser only slides what it has seen at its first place.
+      panel.current?.getBoundingClientRect();
+      setIsUp(true);
+    });
+    return () => cancelAnimationFrame(start);
+  }, []);
+
+  const settle = useEffectEvent(() => {
+    onChange(isUp ? 0 : -1);
+    if (!isUp) onClose();
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => settle(), duration);
+    return () => clearTimeout(timer);
+  }, [isUp]);
+
+  const pulledFrom = useRef(0);
+  function hold({ clientY, currentTarget, pointerId }: PointerEvent) {
+    currentTarget.setPointerCapture(pointerId);
+    pulledFrom.current = clientY;
+    setPulled(0);
+  }
+  function pull({ clientY }: PointerEvent) {
+    if (pulled !== undefined) setPulled(Math.max(0, clientY - pulledFrom.current));
+  }
+  function release() {
+    if ((pulled ?? 0) > (panel.current?.offsetHeight ?? 0) / 4) dismiss();
+    setPulled(undefined);
+  }
+
+  const transform = `translateY(${isUp ? `${pulled ?? 0}px` : '100%'})`;
+  const transition = pulled === undefined ? `transform ${duration}ms ease-out` : 'none';
+  return (
+    <div style={place}>
+      <Backdrop onPress={dismiss} style={[backdrop, { opacity: isUp ? 0.8 : 0 }]} />
+      <div ref={panel} style={{ ...panelLook, transform, transition }}>
+        <div
+          style={handle}
+          onPointerDown={hold}
+          onPointerMove={pull}
+          onPointerUp={release}
+          onPointerCancel={release}
+        >
+          <SheetGrip />
+        </div>
+        <div style={content}>
+          <SheetDialog onRequestClose={dismiss}>
+            <PartBoundary>{children}</PartBoundary>
+          </SheetDialog>
+        </div>
+      </div>
+    </div>
+  );
+}
+
+/** Clipped, so that a control that gets the focus below the edge does not make the browser scroll. */
+const place: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  display: 'flex',
+  flexDirection: 'column',
+  justifyContent: 'flex-end',
+  overflow: 'clip',
+};
+
+const backdrop = {
+  position: 'absolute',
+  inset: 0,
+  backgroundColor: Color.BLACK,
+  transitionProperty: 'opacity',
+  transitionDuration: `${duration}ms`,
+} as ViewStyle;
+
+const panelLook: CSSProperties = {
+  position: 'relative',
+  display: 'flex',
+  flexDirection: 'column',
+  maxHeight: '100%',
+  borderRadius: '24px 24px 0 0',
+  backgroundColor: Color.WHITE,
+};
+
+const handle: CSSProperties = { touchAction: 'none', cursor: 'grab' };
+
+const content: CSSProperties = { minHeight: 0, overflowY: 'auto' };
