@@ -22,7 +22,7 @@ const posters: Record<string, Poster> = {
     line: 'See what your tier brings',
     scene: 'membership',
   },
-  'rate-us': { shape: 'usual', title: 'Like the app?', line: 'Tell others in the store' },
+  'rate-us': { shape: 'low', title: 'Like the app?', line: 'Tell others in the store' },
   monsoon: { shape: 'tile', title: 'Monsoon', line: '12% off near the sea', scene: 'monsoon sea' },
   'old-towns': { shape: 'tile', title: 'Old towns', line: 'Forts, wells and sweets' },
   'long-weekend': { shape: 'tile', title: 'Long weekend', line: 'Three nights for less' },

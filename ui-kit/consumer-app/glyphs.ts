@@ -1,3 +1,4 @@
+import accountMultipleOutline from '@iconify-icons/mdi/account-multiple-outline';
 import accountOutline from '@iconify-icons/mdi/account-outline';
 import accountRemoveOutline from '@iconify-icons/mdi/account-remove-outline';
 import airplane from '@iconify-icons/mdi/airplane';
@@ -50,11 +51,13 @@ import plus from '@iconify-icons/mdi/plus';
 import shareVariant from '@iconify-icons/mdi/share-variant';
 import star from '@iconify-icons/mdi/star';
 import starOutline from '@iconify-icons/mdi/star-outline';
+import textBoxMultipleOutline from '@iconify-icons/mdi/text-box-multiple-outline';
 import train from '@iconify-icons/mdi/train';
 import trendingUp from '@iconify-icons/mdi/trending-up';
 
 /** Only what is drawn stands here: the whole set would be 3 MB before the first screen is complete. */
 export const glyphs = {
+  'account-multiple-outline': accountMultipleOutline,
   'account-outline': accountOutline,
   'account-remove-outline': accountRemoveOutline,
   airplane,
@@ -107,6 +110,7 @@ export const glyphs = {
   'share-variant': shareVariant,
   star,
   'star-outline': starOutline,
+  'text-box-multiple-outline': textBoxMultipleOutline,
   train,
   'trending-up': trendingUp,
 };

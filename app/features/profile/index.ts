@@ -1,5 +1,5 @@
-export {
-  unbuiltSaga as profileSaga,
-  UnbuiltScreen as ProfileScreen,
-  UnbuiltScreen as EditProfileScreen,
-} from '#/core/unbuilt';
+import { lazyScreen } from '#/core/lazyScreen';
+
+export { UnbuiltScreen as EditProfileScreen } from '#/core/unbuilt';
+export { profileSaga } from './saga';
+export const ProfileScreen = lazyScreen(() => import('./ProfileScreen'));

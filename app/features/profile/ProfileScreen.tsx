@@ -1,0 +1,184 @@
+import { Util } from '@tarvilo/base';
+import { ConsumerComps, FImage, FSwitch, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BannerPress, LogOutProfileCta, ProfileLoginClick } from '#/core/analytics/profileEvents';
+import {
+  FBottomSheet,
+  LoginUi,
+  ModalSheet,
+  SafeAreaWrapper,
+  type SheetHandle,
+} from '#/core/components';
+import { Color, DP, ImageConst, Strings } from '#/core/constants';
+import { type TABS } from '#/core/navigation';
+import { useRouteParams } from '#/core/navigation/useRouteParams';
+import { getLoyaltyColor } from '#/state/profile/constants';
+import {
+  selectIsLoading,
+  selectIsLoggedIn,
+  selectIsProfileDataFetched,
+  selectUserData,
+} from '#/state/profile/selectors';
+import { getProfileLandingData, getUserDetail, optWhatsApp } from '#/state/profile/slice';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { GuestBanner } from './components/GuestBanner';
+import { head, headPicture } from './components/headStyle';
+import { LogoutSheet } from './components/LogoutSheet';
+import { ProfileEntryPointGrid } from './components/ProfileEntryPointGrid';
+import { ProfileLoader } from './components/ProfileLoader';
+import { UserBanner } from './components/UserBanner';
+
+const texts = Strings.PROFILE_SCREEN;
+
+/** Lets the tab come to rest before the sheet rises. */
+const SETTLE = 800;
+
+export default function ProfileScreen() {
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const isFetched = useAppSelector(selectIsProfileDataFetched);
+  const isLoading = useAppSelector(selectIsLoading);
+
+  useEffect(() => {
+    if (isFetched) return;
+    dispatch(isLoggedIn ? getUserDetail({ retry: true }) : getProfileLandingData({ retry: true }));
+  }, [dispatch, isFetched, isLoggedIn]);
+
+  return (
+    <SafeAreaWrapper disableTop disableBottom>
+      {isLoading ? <ProfileLoader /> : <Profile />}
+    </SafeAreaWrapper>
+  );
+}
+
+function Profile() {
+  const { top, bottom } = useSafeAreaInsets();
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const userData = useAppSelector(selectUserData);
+  const { membershipTier, membershipBenefits } = userData;
+  const loginSheet = useRef<SheetHandle>(null);
+  const logoutSheet = useRef<SheetHandle>(null);
+  const askToSignIn = () => loginSheet.current?.present();
+  const { openLoginSheet } = useRouteParams<typeof TABS.PROFILE>() ?? {};
+
+  useEffect(() => {
+    if (!openLoginSheet || isLoggedIn) return;
+    const timer = setTimeout(() => loginSheet.current?.present(), SETTLE);
+    return () => clearTimeout(timer);
+  }, [openLoginSheet, isLoggedIn]);
+
+  return (
+    <>
+      <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+        <View
+          style={[
+            head,
+            { paddingTop: top + DP._24, backgroundColor: getLoyaltyColor(membershipTier) },
+          ]}
+        >
+          <FImage source={ImageConst.tarvCreditsBanner()} style={headPicture} />
+          <FText role="heading" weight={700} style={styles.title}>
+            {isLoggedIn ? membershipTier : texts.HI_THERE}
+          </FText>
+          <FText style={styles.subTitle}>
+            {isLoggedIn && membershipTier ? texts.ORVANE_MEMBERSHIP : texts.WELCOME_BACK}
+          </FText>
+        </View>
+        <View style={styles.column}>
+          {isLoggedIn ? (
+            <UserBanner data={userData} />
+          ) : (
+            <GuestBanner
+              membershipBenefits={membershipBenefits}
+              onLoginPress={() => {
+                ProfileLoginClick({
+                  category: 'User Profile',
+                  action: 'Login / Sign Up CTA Clicked',
+                });
+                askToSignIn();
+              }}
+            />
+          )}
+          <ProfileEntryPointGrid askToSignIn={askToSignIn} />
+          <RateUs />
+          {isLoggedIn && (
+            <>
+              <WhatsAppSwitch />
+              <FTouchableOpacity
+                accessibilityRole="button"
+                style={styles.logout}
+                onPress={() => {
+                  LogOutProfileCta();
+                  logoutSheet.current?.present();
+                }}
+              >
+                <FText weight={700} style={styles.logoutText}>
+                  {texts.LOGOUT}
+                </FText>
+              </FTouchableOpacity>
+            </>
+          )}
+        </View>
+      </ScrollView>
+      <ModalSheet ref={loginSheet}>
+        <LoginUi title={texts.LOGIN_SHEET_TITLE} paddingBottom={bottom} />
+      </ModalSheet>
+      <FBottomSheet ref={logoutSheet}>
+        <LogoutSheet close={() => logoutSheet.current?.dismiss()} />
+      </FBottomSheet>
+    </>
+  );
+}
+
+function RateUs() {
+  const { rateUsBanner } = useAppSelector(selectUserData);
+  if (!rateUsBanner) return null;
+  return (
+    <ConsumerComps.RenderBanner
+      data={{ img: rateUsBanner, fullWidth: true }}
+      onBannerPress={() => {
+        BannerPress({ args: { category: 'User Profile', action: 'Rate Our App Clicked' } });
+        Util.openAppReviewsOnStore(Strings.AppStoreReviewUrl, Strings.PlayStoreReviewUrl);
+      }}
+    />
+  );
+}
+
+/** Moves at once, and back when the server refuses. */
+function WhatsAppSwitch() {
+  const dispatch = useAppDispatch();
+  const { whatsAppStatus } = useAppSelector(selectUserData);
+  if (!whatsAppStatus?.enabled) return null;
+  return (
+    <View style={styles.whatsApp}>
+      <FImage source={ImageConst.whatsAppLogo()} width={DP._30} height={DP._30} />
+      <FText style={styles.whatsAppText}>{texts.GET_UPDATES_ON_WHATSAPP}</FText>
+      <FSwitch
+        accessibilityLabel={texts.GET_UPDATES_ON_WHATSAPP}
+        value={whatsAppStatus.optIn}
+        onChange={(optIn) => dispatch(optWhatsApp(optIn))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Color.BACKGROUND },
+  content: { paddingBottom: DP._24 },
+  title: { fontSize: DP._24, color: Color.WHITE },
+  subTitle: { fontSize: DP._14, color: Color.WHITE },
+  column: { gap: DP._16, marginTop: -DP._50, paddingHorizontal: DP._16 },
+  whatsApp: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DP._12,
+    padding: DP._16,
+    borderRadius: DP._8,
+    backgroundColor: Color.WHITE,
+  },
+  whatsAppText: { flex: 1 },
+  logout: { alignSelf: 'center', padding: DP._8 },
+  logoutText: { color: Color.DODGER_BLUE },
+});

@@ -1,0 +1,57 @@
+import { type GlyphName } from '@tarvilo/ui-kit';
+import { ImageConst } from '#/core/constants';
+import { NavigationService, SCREENS, TABS } from '#/core/navigation';
+import { ProfileEntryPoint } from '#/state/profile/constants';
+
+interface Entry {
+  icon: GlyphName | (() => number);
+  open: () => void;
+  /** Signed out, the guest is asked to sign in instead. */
+  needsGuest?: boolean;
+}
+
+const { navigate, navigateToTab } = NavigationService;
+
+/** What each cell of the profile grid looks like and opens. */
+export const entries: Record<string, Entry | undefined> = {
+  [ProfileEntryPoint.PERSONAL_INFO]: {
+    icon: 'account-outline',
+    open: () => navigate(SCREENS.EDIT_PROFILE),
+    needsGuest: true,
+  },
+  [ProfileEntryPoint.TRAVELLERS]: {
+    icon: 'account-multiple-outline',
+    open: () => navigate(SCREENS.TRAVELER),
+    needsGuest: true,
+  },
+  [ProfileEntryPoint.GSTIN]: {
+    icon: ImageConst.gstIcon,
+    open: () => navigate(SCREENS.GSTIN),
+    needsGuest: true,
+  },
+  [ProfileEntryPoint.WALLET]: {
+    icon: ImageConst.walletIcon,
+    open: () => navigate(SCREENS.WALLET),
+  },
+  [ProfileEntryPoint.TRIPS]: {
+    icon: ImageConst.profileTripsIcon,
+    open: () => navigateToTab(TABS.TRIPS),
+  },
+  [ProfileEntryPoint.REFER_AND_EARN]: {
+    icon: ImageConst.referIcon,
+    open: () => navigate(SCREENS.REFER_AND_EARN),
+  },
+  [ProfileEntryPoint.LOYALTY]: {
+    icon: ImageConst.loyaltyIcon,
+    open: () => navigate(SCREENS.MEMBERSHIP),
+  },
+  [ProfileEntryPoint.SCRATCH_CARDS]: {
+    icon: 'text-box-multiple-outline',
+    open: () => navigate(SCREENS.SCRATCH_CARD),
+    needsGuest: true,
+  },
+  [ProfileEntryPoint.MORE]: {
+    icon: 'help-circle-outline',
+    open: () => navigate(SCREENS.HELP_AND_SUPPORT),
+  },
+};

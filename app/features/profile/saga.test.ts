@@ -1,0 +1,80 @@
+import { ServerError, Toast } from '@tarvilo/base';
+import { appReducer } from '#/state/app/slice';
+import {
+  getUserDetail,
+  logoutUser,
+  optWhatsApp,
+  profileReducer,
+  toggleLoggedIn,
+  updateUserData,
+} from '#/state/profile/slice';
+import { openStore } from '#test/store';
+import { ProfileAPI } from './api';
+import { profileSaga } from './saga';
+
+const landing = jest.spyOn(ProfileAPI, 'fetchProfileLandingData');
+const detail = jest.spyOn(ProfileAPI, 'fetchUserDetail');
+const logout = jest.spyOn(ProfileAPI, 'userLogout');
+const switchOver = jest.spyOn(ProfileAPI, 'optWhatsApp');
+const toast = jest.spyOn(Toast, 'show').mockImplementation();
+
+const wallet = { text: 'Wallet', type: 'wallet', icon: '', link: '' };
+const mira = {
+  firstName: 'Mira',
+  totalPoints: 75,
+  whatsAppStatus: { enabled: true, optIn: false },
+};
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+  toast.mockClear();
+});
+
+/** Mira is signed in, and has seen her profile before. */
+function open(entryPoints = [wallet]) {
+  const { store } = openStore({ appReducer, profileReducer }, profileSaga);
+  store.dispatch(toggleLoggedIn(true));
+  store.dispatch(updateUserData({ userData: mira, entryPoints }));
+  return {
+    getState: store.getState,
+    async send(action: Parameters<typeof store.dispatch>[0]) {
+      store.dispatch(action);
+      await new Promise((resolve) => setTimeout(resolve));
+      return store.getState().profileReducer;
+    },
+  };
+}
+
+test.each([
+  ['beside what is there', [wallet], 1, ''],
+  ['in its place when there is nothing', [], 0, 'Uh-oh! Something went wrong'],
+])('a profile that does not load is told %s, and stays the own one', async (...row) => {
+  const [, known, toasts, errorTitle] = row;
+  const { send, getState } = open(known);
+  detail.mockRejectedValueOnce(new ServerError('Down'));
+  landing.mockResolvedValueOnce({
+    data: { entryPoints: [], firstName: 'Guest', membershipBenefits: ['Late check-out'] },
+  });
+  const { userData, entryPoints } = await send(getUserDetail({ retry: true }));
+  expect(userData).toMatchObject({ ...mira, membershipBenefits: ['Late check-out'] });
+  expect(entryPoints.map(({ text }) => text)).toEqual(['Help & Support']);
+  expect(toast).toHaveBeenCalledTimes(toasts);
+  expect(getState().appReducer.errorInfo.errorTitle).toBe(errorTitle);
+});
+
+test('signing out takes the record along, and only when the server has agreed', async () => {
+  const { send } = open();
+  logout.mockRejectedValueOnce(new ServerError('Down')).mockResolvedValueOnce({});
+  expect(await send(logoutUser())).toMatchObject({ isLoggedIn: true, userData: mira });
+  expect(toast).toHaveBeenCalledWith('Failed to logout, please try again', true);
+  expect(await send(logoutUser())).toMatchObject({ isLoggedIn: false, userData: {} });
+});
+
+test('a switch that the server refuses goes back', async () => {
+  const { send } = open();
+  switchOver.mockRejectedValueOnce(new ServerError('Down'));
+  expect((await send(optWhatsApp(true))).userData.whatsAppStatus?.optIn).toBe(false);
+  switchOver.mockResolvedValueOnce({ message: 'Done' });
+  expect((await send(optWhatsApp(true))).userData.whatsAppStatus?.optIn).toBe(true);
+});

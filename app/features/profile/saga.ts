@@ -1,0 +1,99 @@
+import { logError, Toast } from '@tarvilo/base';
+import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { LogoutUser, WhatsAppLoginStatus } from '#/core/analytics/profileEvents';
+import { showPageFailure } from '#/core/components';
+import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
+import { TABS } from '#/core/navigation';
+import { showFailure } from '#/core/sagas';
+import { signOut } from '#/core/sign-in/signOut';
+import { helpAndSupport } from '#/state/profile/constants';
+import { selectIsLoggedIn, selectUserData } from '#/state/profile/selectors';
+import {
+  getProfileLandingData,
+  getUserDataFailed,
+  getUserDetail,
+  logoutUser,
+  optWhatsApp,
+  toggleWhatsAppOptStatus,
+  updateUserData,
+} from '#/state/profile/slice';
+import { type RootState } from '#/state/store/rootState';
+import { ProfileAPI } from './api';
+
+export function* profileSaga() {
+  yield* takeLatest(getProfileLandingData, loadLanding);
+  yield* takeLatest(getUserDetail, loadUser);
+  yield* takeLatest(logoutUser, logOut);
+  yield* takeLatest(optWhatsApp, switchWhatsApp);
+}
+
+/** What the tab shows to everybody. It takes nothing from a guest whose own record is here. */
+function* loadLanding(action: ReturnType<typeof getProfileLandingData>) {
+  try {
+    const { data } = yield* call(ProfileAPI.fetchProfileLandingData);
+    const entryPoints = [...data.entryPoints, helpAndSupport];
+    const own = (yield* select(selectIsLoggedIn)) ? yield* select(selectUserData) : {};
+    yield* put(updateUserData({ userData: { ...data, ...own, entryPoints }, entryPoints }));
+  } catch (error) {
+    yield* put(getUserDataFailed(describe(error)));
+    const isTold =
+      (yield* showFailure(error, TABS.PROFILE, action)) || error instanceof ApiError.CommonApiError;
+    if (!isTold) Toast.show(ERROR_CONSTANTS.FETCHING_PROFILE_LANDING_DATA, true);
+  }
+}
+
+const selectEntryPoints = ({ profileReducer }: RootState) => profileReducer.entryPoints;
+
+function* loadUser(action: ReturnType<typeof getUserDetail>) {
+  const known = yield* select(selectEntryPoints);
+  try {
+    const { data } = yield* call(ProfileAPI.fetchUserDetail);
+    const entryPoints = [...data.entryPoints, helpAndSupport];
+    yield* put(updateUserData({ userData: { ...data, entryPoints }, entryPoints }));
+  } catch (error) {
+    const isLoggedIn = yield* select(selectIsLoggedIn);
+    if (!action.payload.retry || !isLoggedIn) {
+      yield* put(getUserDataFailed(describe(error)));
+      return;
+    }
+    yield* put(getProfileLandingData({ retry: false }));
+    if (known.length > 0) showPageFailure(action, ERROR_CONSTANTS.FAILED_TO_LOAD_PROFILE_DATA);
+    else yield* showFailure(error, TABS.PROFILE, action);
+  }
+}
+
+function describe(error: unknown) {
+  const type = error instanceof ApiError.ApiResponseError ? error.data?.type : undefined;
+  return { errMsg: (error as Error).message, errorType: type as string | undefined };
+}
+
+function* logOut() {
+  try {
+    yield* call(ProfileAPI.userLogout);
+    signOut();
+    LogoutUser();
+  } catch (error) {
+    logError('The guest could not sign out', error);
+    // An ended session has signed the guest out, and told so.
+    if (yield* select(selectIsLoggedIn)) Toast.show(ERROR_CONSTANTS.LOGOUT_FAILED, true);
+  }
+}
+
+function* switchWhatsApp({ payload: optIn }: ReturnType<typeof optWhatsApp>) {
+  try {
+    const { message } = yield* call(ProfileAPI.optWhatsApp, optIn);
+    yield* put(toggleWhatsAppOptStatus(optIn));
+    Toast.show(message);
+    WhatsAppLoginStatus({
+      args: {
+        action: `${optIn ? 'enable' : 'disable'} whatsapp`,
+        category: 'User Profile Screen',
+        status: optIn,
+      },
+    });
+  } catch (error) {
+    yield* put(toggleWhatsAppOptStatus(!optIn));
+    if (error instanceof ApiError.CommonApiError) return;
+    Toast.show((error as Error).message || ERROR_CONSTANTS.TRY_AGAIN_LATER, true);
+  }
+}
