@@ -18,10 +18,11 @@ import {
   selectShareUrl,
   selectShowPriceLoader,
   selectSoldOut,
+  selectTotalOccupancy,
 } from '#/state/property/selectors';
 import { fetchNearByHotels } from '#/state/property/slice';
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
-import { DualButtonFooter, RoomsSection, TravellerDetailForm } from '../checkout';
+import { DualButtonFooter, PaymentDetailBox, RoomsSection, TravellerDetailForm } from '../checkout';
 import { Amenities } from './components/Amenities';
 import { CallToActionButton } from './components/CallToActionButton';
 import { HotelDescription } from './components/HotelDescription';
@@ -52,6 +53,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
   const isPricing = useAppSelector(selectShowPriceLoader);
   const soldOut = useAppSelector(selectSoldOut);
   const isClosed = useAppSelector(selectAvailable) === false || !!soldOut;
+  const hasRooms = !!useAppSelector(selectTotalOccupancy);
   /** What lies below the first screenful is drawn once that stands. */
   const isComplete = useDeferredValue(true, false);
 
@@ -108,6 +110,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
             <HotelPolicy />
             <Amenities />
             <View onLayout={(event) => noteTop('traveller', event)}>
+              {hasRooms && <PaymentDetailBox />}
               <Suspense>
                 <TravellerDetailForm />
               </Suspense>

@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   },
   bar: { paddingTop: 12, paddingHorizontal: 16, backgroundColor: Color.RUDA_ZADOD_EZAR },
   selectText: { fontSize: 16, color: Color.BLACK },
-  stay: { marginBottom: 12 },
+  stay: { marginBottom: 15 },
   stayText: { fontSize: 14, lineHeight: 16, color: Color.WHITE },
   buttons: { flexDirection: 'row', gap: 16 },
   narrow: { gap: 8 },
