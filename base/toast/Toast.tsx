@@ -33,6 +33,8 @@ export const Toast = {
     renderCustomContent?: () => ReactNode,
     transitionConfig?: ToastTransition,
   ) {
+    // It may be the server's own, and that one is not always the text that it should be.
+    if (!message || typeof message !== 'string') return;
     setTimeout(() => {
       toastHost.show({
         message,

@@ -1,6 +1,6 @@
-import { ApiResponseError, Toast } from '@tarvilo/base';
+import { Toast } from '@tarvilo/base';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
-import { ApiError } from './ApiError';
+import { ApiError, messageFor } from './ApiError';
 
 /**
  * Shows a message for a request that has failed, in the server's own words where it has any, and
@@ -9,7 +9,7 @@ import { ApiError } from './ApiError';
  */
 export function tellFailure(error: unknown, otherwise = ERROR_MESSAGE.TRY_AGAIN_LATER) {
   if (error instanceof ApiError.CommonApiError) return '';
-  const message = (error instanceof ApiResponseError && error.message) || otherwise;
+  const message = messageFor(error, otherwise);
   Toast.show(message, true);
   return message;
 }

@@ -2,6 +2,7 @@ import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { NetworkLayer, Toast } from '@tarvilo/base';
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { ApiError, ERROR_CONSTANTS, Strings } from '#/core/constants';
+import { messageFor } from '#/core/errors/ApiError';
 import { signOut } from '#/core/sign-in/signOut';
 import { Urls } from '#/lib/api/urls';
 
@@ -50,7 +51,7 @@ function* deleteUser() {
     signOut();
   } catch (error) {
     const isTold = error instanceof ApiError.CommonApiError;
-    const message = (error as Error).message || ERROR_CONSTANTS.SOMETHING_WENT_WRONG;
+    const message = messageFor(error, ERROR_CONSTANTS.SOMETHING_WENT_WRONG);
     if (!isTold) Toast.show(message, true);
     yield* put(userDeletedFailed(message));
   }

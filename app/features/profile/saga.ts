@@ -3,6 +3,7 @@ import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { LogoutUser, WhatsAppLoginStatus } from '#/core/analytics/profileEvents';
 import { showPageFailure } from '#/core/components';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
+import { messageFor } from '#/core/errors/ApiError';
 import { TABS } from '#/core/navigation';
 import { showFailure } from '#/core/sagas';
 import { signOut } from '#/core/sign-in/signOut';
@@ -94,6 +95,6 @@ function* switchWhatsApp({ payload: optIn }: ReturnType<typeof optWhatsApp>) {
   } catch (error) {
     yield* put(toggleWhatsAppOptStatus(!optIn));
     if (error instanceof ApiError.CommonApiError) return;
-    Toast.show((error as Error).message || ERROR_CONSTANTS.TRY_AGAIN_LATER, true);
+    Toast.show(messageFor(error, ERROR_CONSTANTS.TRY_AGAIN_LATER), true);
   }
 }

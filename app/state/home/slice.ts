@@ -56,8 +56,8 @@ const homeSlice = createSlice({
       state.homeData = payload;
       state.tarvContactNo = payload.helplinenumber;
       state.popularCities = [nearYou, ...(payload.quickSearch?.cities ?? [])];
-      state.defaultMinGuests = payload.defaultMinGuests ?? state.defaultMinGuests;
-      state.maxGuestsAllowed = payload.defaultMaxGuests ?? state.maxGuestsAllowed;
+      state.defaultMinGuests = Number(payload.defaultMinGuests) || state.defaultMinGuests;
+      state.maxGuestsAllowed = Number(payload.defaultMaxGuests) || state.maxGuestsAllowed;
     },
     updateCitiesData(state, { payload }: PayloadAction<CitiesData>) {
       state.searchPopularCities = payload.popularCities;

@@ -11,6 +11,7 @@ import {
   takeLeading,
 } from 'typed-redux-saga';
 import { ApiError, RazorpayUtils, Strings } from '#/core/constants';
+import { messageFor } from '#/core/errors/ApiError';
 import { answerOf } from '#/core/payment/answerOf';
 import { showNotPaid, showPaymentResult } from '#/core/payment/payLink';
 import { type GatewayOrder } from '#/core/payment/types';
@@ -106,7 +107,7 @@ function explainMissingBooking(error: unknown) {
   // The guest was told already, and sent elsewhere.
   if (error instanceof CommonApiError) return '';
   if (!(error instanceof ServerError)) {
-    return (error as Error).message || Strings.PAYMENT.NOT_BOOKED;
+    return messageFor(error, Strings.PAYMENT.NOT_BOOKED);
   }
   const wasSent = error.data?.type !== ServerErrorType.NO_INTERNET;
   return wasSent ? Strings.PAYMENT.BOOKING_UNCONFIRMED : Strings.PAYMENT.NOT_BOOKED;
@@ -120,7 +121,7 @@ function* sendPassword(payment: Payment): Step {
   } catch (error) {
     logError('_initPayment', error);
     if (!(error instanceof CommonApiError)) {
-      Toast.show((error as Error).message || 'Something went wrong', true);
+      Toast.show(messageFor(error, 'Something went wrong'), true);
     }
     yield* put(updatePaymentStatus({}));
   }

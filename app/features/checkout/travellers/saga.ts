@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
+import { messageFor } from '#/core/errors/ApiError';
 import {
   type GstinFormData,
   readGstinForm,
@@ -53,7 +54,7 @@ function* book(details: Partial<Traveller>, message: string) {
 /** An ended session has been told already. */
 function tell(error: unknown) {
   if (error instanceof ApiError.CommonApiError) return;
-  Toast.show((error as Error).message || 'Something went wrong', true);
+  Toast.show(messageFor(error, 'Something went wrong'), true);
 }
 
 export const toTravellerGstin = ({ id, gstin, companyName, address }: SavedGstin) => ({
