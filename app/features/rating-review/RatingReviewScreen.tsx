@@ -58,14 +58,31 @@ function StayReview({ hash, url, rating }: RatingReviewParams) {
     };
   }, [dispatch, hash, url]);
 
-  function drawCard() {
-    if (isSaved) return <RatedReviewCard />;
+  function drawContent() {
+    if (isLoading) {
+      return (
+        <View style={styles.spinner}>
+          <LoadingSpinner />
+        </View>
+      );
+    }
     if (error && !hasStay) {
       const failedAction = hitReviewApiWithHash({ hash, url });
       return <CustomError error={{ errorMessage: error, failedAction }} />;
     }
     return (
-      <RatingReviewCard showDetails={showDetails} detialsToggle={() => setShowDetails(true)} />
+      <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+        <View style={styles.card}>
+          {isSaved ? (
+            <RatedReviewCard />
+          ) : (
+            <RatingReviewCard
+              showDetails={showDetails}
+              detialsToggle={() => setShowDetails(true)}
+            />
+          )}
+        </View>
+      </ScrollView>
     );
   }
 
@@ -76,17 +93,7 @@ function StayReview({ hash, url, rating }: RatingReviewParams) {
         onBackClick={NavigationService.goBack}
         containerStyle={styles.header}
       />
-      <View style={styles.panel}>
-        {isLoading ? (
-          <View style={styles.spinner}>
-            <LoadingSpinner />
-          </View>
-        ) : (
-          <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
-            <View style={styles.card}>{drawCard()}</View>
-          </ScrollView>
-        )}
-      </View>
+      <View style={styles.panel}>{drawContent()}</View>
     </View>
   );
 }

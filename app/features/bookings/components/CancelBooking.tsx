@@ -18,8 +18,8 @@ export function CancelBooking({
   return (
     <View style={styles.question}>
       <Glyph name="block-helper" size={DP._40} color={Color.BROWNISH_ORANGE_TWO} />
-      <FText style={styles.text}>{CONSTANTS.CONFIRM_CANCEL_BOOKING}</FText>
-      <FText style={styles.text}>
+      <FText style={[styles.text, styles.line]}>{CONSTANTS.CONFIRM_CANCEL_BOOKING}</FText>
+      <FText style={[styles.text, styles.line]}>
         {CONSTANTS.AGREEMENT_MESSAGE}
         <FText role="link" onPress={openCancellationPolicy} style={[styles.text, styles.link]}>
           {CONSTANTS.CANCELLATION_POLICY}
@@ -51,7 +51,8 @@ function Answer({ text, onPress }: { text: string; onPress: () => void }) {
 
 const styles = StyleSheet.create({
   question: { alignItems: 'center', gap: DP._16, paddingTop: DP._8 },
-  text: { paddingHorizontal: DP._16, fontSize: DP._16, textAlign: 'center', color: Color.GREY_7C },
+  line: { paddingHorizontal: DP._16 },
+  text: { fontSize: DP._16, textAlign: 'center', color: Color.GREY_7C },
   link: { color: Color.LINK },
   buttons: {
     alignSelf: 'stretch',
