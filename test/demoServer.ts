@@ -28,6 +28,7 @@ export const findPlacesInDemo = () =>
   runDemoServer((address) => {
     settings.suggestHost = address;
     settings.placesHost = `${address}/demo/maps`;
+    settings.routesHost = settings.placesHost;
   });
 
 /** While a suite runs, the demo server answers the app's calls, and errors are read as in the app. */

@@ -33,7 +33,12 @@ export const settings = {
     android: process.env.EXPO_PUBLIC_PLACES_API_KEY_ANDROID ?? '',
     ios: process.env.EXPO_PUBLIC_PLACES_API_KEY_IOS ?? '',
   },
+  routesHost:
+    process.env.EXPO_PUBLIC_ROUTES_HOST ||
+    (productionHost ? 'https://routes.googleapis.com' : `${apiHost}/demo/maps`),
   directionsKey: process.env.EXPO_PUBLIC_DIRECTIONS_API_KEY ?? '',
+  /** For browsers, with {x}, {y} and {z} in it. */
+  mapTiles: process.env.EXPO_PUBLIC_MAP_TILES ?? '',
   mapsPage: process.env.EXPO_PUBLIC_MAPS_PAGE || 'https://www.google.com/maps',
   website: process.env.EXPO_PUBLIC_WEBSITE || 'https://www.tarvilo.in',
   recaptchaHost: process.env.EXPO_PUBLIC_RECAPTCHA_HOST || 'https://www.google.com',

@@ -24,6 +24,7 @@ import close from '@iconify-icons/mdi/close';
 import closeCircle from '@iconify-icons/mdi/close-circle';
 import compassOutline from '@iconify-icons/mdi/compass-outline';
 import crosshairsGps from '@iconify-icons/mdi/crosshairs-gps';
+import directions from '@iconify-icons/mdi/directions';
 import domain from '@iconify-icons/mdi/domain';
 import email from '@iconify-icons/mdi/email';
 import fileDocumentOutline from '@iconify-icons/mdi/file-document-outline';
@@ -83,6 +84,7 @@ export const glyphs = {
   'close-circle': closeCircle,
   'compass-outline': compassOutline,
   'crosshairs-gps': crosshairsGps,
+  directions,
   domain,
   email,
   'file-document-outline': fileDocumentOutline,

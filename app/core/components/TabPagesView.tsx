@@ -29,6 +29,7 @@ export default function TabPagesView({ tabs, startingKey, renderPage, scrolls }:
           activeColor={Color.DARK}
           inactiveColor={Color.GREY_7C}
           style={styles.bar}
+          contentContainerStyle={scrolls && styles.strip}
           tabStyle={[styles.tab, scrolls && styles.narrowTab]}
           indicatorStyle={styles.indicator}
         />
@@ -48,6 +49,7 @@ const labelled: TabDescriptor<Tab> = {
 const styles = StyleSheet.create({
   bar: { elevation: 0, shadowOpacity: 0, backgroundColor: Color.WHITE },
   tab: { minHeight: DP._40, paddingVertical: 0 },
+  strip: { paddingHorizontal: DP._6 },
   narrowTab: { width: 'auto' },
   label: { fontSize: DP._14 },
   indicator: { backgroundColor: Color.DARK },

@@ -5,14 +5,17 @@ import { get, post } from '../../http/router';
 import { slug } from '../../world';
 import { mapPlaces, type MapPlace } from '../../world/map-places';
 import { type Feature } from '../feature';
+import { findRoute } from './route';
 
 /**
- * Stands in for the maps vendor, in the form of Google's Places API (New). The app's base address
- * "https://places.googleapis.com" becomes "/demo/maps" of this server.
+ * Stands in for the maps vendor, in the form of Google's Places API (New) and Routes API. The app's
+ * base addresses "https://places.googleapis.com" and "https://routes.googleapis.com" become
+ * "/demo/maps" of this server.
  */
 export const places: Feature = () => [
   post('/demo/maps/v1/places:autocomplete', autocomplete),
   get('/demo/maps/v1/places/:id', lookUp),
+  post('/demo/maps/directions/v2:computeRoutes', findRoute),
 ];
 
 const mostPredictions = 5;

@@ -1,0 +1,125 @@
+import { ScrollableTabBar } from '@tarvilo/ui-kit';
+import { type ComponentRef, useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+} from 'react-native';
+import { PdpGalleryImageCategoryClicked } from '#/core/analytics/bookingEvents';
+import { SafeAreaWrapper } from '#/core/components';
+import { Color, DP } from '#/core/constants';
+import { useRouteParams } from '#/core/navigation/useRouteParams';
+import {
+  selectGalleryImages,
+  selectPropertyId,
+  selectPropertyName,
+} from '#/state/property/selectors';
+import { useAppSelector } from '#/state/store/hooks';
+import { type GalleryRow, getGalleryRows } from './galleryRows';
+import { PictureRow, SectionHeader, SectionListFooter } from './GalleryParts';
+
+/** By then the screen has slid in. */
+const OPENING = 500;
+/** Not every platform tells when a list has come to rest. */
+const STILLNESS = 150;
+
+/** All pictures of the hotel on show, one category below the other. */
+export default function PdpGallery() {
+  const tabHeaderName = useRouteParams<'PdpGallery'>()?.tabHeaderName;
+  const propertyName = useAppSelector(selectPropertyName);
+  const propertyId = useAppSelector(selectPropertyId);
+  const images = useAppSelector(selectGalleryImages);
+  const rows = useMemo(() => getGalleryRows(images), [images]);
+  const titles = Object.keys(images ?? {});
+
+  const list = useRef<FlatList<GalleryRow>>(null);
+  const tabBar = useRef<ComponentRef<typeof ScrollableTabBar>>(null);
+  const selected = useRef<string>(undefined);
+  /** Until the list has come to a picked tab, what it passes is of no interest. */
+  const isUnderWay = useRef(false);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const tellCategory = (title: string) =>
+    PdpGalleryImageCategoryClicked({
+      label: `PID:${propertyId}`,
+      action: `${title} Images Viewed`,
+    });
+
+  function showCategory(title = '') {
+    const isFirst = selected.current === undefined;
+    selected.current = title;
+    const place = rows.find((row) => row.title === title && !row.url);
+    list.current?.scrollToOffset({ offset: place?.offset ?? 0, animated: !isFirst });
+    // The tab bar picks its first tab by itself.
+    if (isFirst) return;
+    isUnderWay.current = true;
+    tellCategory(title);
+  }
+
+  function followList({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    clearTimeout(rest.current);
+    rest.current = setTimeout(endWay, STILLNESS);
+    const { y } = nativeEvent.contentOffset;
+    const title = rows.find(({ offset }) => offset >= y)?.title;
+    if (isUnderWay.current || !title || title === selected.current) return;
+    const isFirst = selected.current === undefined;
+    selected.current = title;
+    tabBar.current?.scrollToTab(title);
+    if (!isFirst) tellCategory(title);
+  }
+
+  function endWay() {
+    isUnderWay.current = false;
+  }
+
+  const openCategory = useEffectEvent(() => {
+    if (!tabHeaderName || !titles.includes(tabHeaderName)) return;
+    showCategory(tabHeaderName);
+    tabBar.current?.scrollToTab(tabHeaderName);
+  });
+  useEffect(() => {
+    const opening = setTimeout(() => openCategory(), OPENING);
+    return () => {
+      clearTimeout(opening);
+      clearTimeout(rest.current);
+    };
+  }, []);
+
+  return (
+    <SafeAreaWrapper headerTitle={propertyName}>
+      <ScrollableTabBar
+        ref={tabBar}
+        data={titles}
+        startingIndex={0}
+        onTabClick={(index) => showCategory(titles[index])}
+        containerStyle={styles.bar}
+        bottomBarStyle={styles.underline}
+        tabStyle={styles.tab}
+        selectedTabTextStyle={styles.tabText}
+        unSelectedTabTextStyle={styles.tabText}
+      />
+      <FlatList
+        ref={list}
+        data={rows}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) =>
+          item.url ? <PictureRow row={item} /> : <SectionHeader row={item} />
+        }
+        getItemLayout={(_, index) => ({ index, length: 0, offset: 0, ...rows[index] })}
+        ListFooterComponent={SectionListFooter}
+        bounces={false}
+        scrollEventThrottle={50}
+        onScroll={followList}
+        onScrollBeginDrag={endWay}
+      />
+    </SafeAreaWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { borderBottomWidth: 0, backgroundColor: Color.THEME_BLUE },
+  underline: { height: DP._3, backgroundColor: Color.WHITE },
+  tab: { justifyContent: 'center', height: DP._32, paddingVertical: 0, paddingHorizontal: DP._12 },
+  tabText: { color: Color.GREY_E0 },
+});

@@ -1,0 +1,37 @@
+import { type PropertyDetailsData } from '#/state/property/types';
+
+export const HEADER_HEIGHT = 56;
+/** With the gap below it. */
+export const PICTURE_HEIGHT = 192 + 16;
+
+/** A picture, or without an address the heading of its category. */
+export interface GalleryRow {
+  id: string;
+  title: string;
+  url?: string;
+  countImage: number;
+  /** Rows have known places, so that a far category is reached without drawing all before it. */
+  offset: number;
+  length: number;
+}
+
+export function getGalleryRows(images: PropertyDetailsData['images'] = {}): GalleryRow[] {
+  let end = 0;
+  const place = (length: number) => {
+    const offset = end;
+    end += length;
+    return { offset, length };
+  };
+  return Object.entries(images).flatMap(([title, { baseUrl, images: pictures }]) => {
+    const category = { title, countImage: pictures.length };
+    return [
+      { ...category, id: title, ...place(HEADER_HEIGHT) },
+      ...pictures.map(({ url }, index) => ({
+        ...category,
+        id: `${title}${index}`,
+        url: baseUrl + url,
+        ...place(PICTURE_HEIGHT),
+      })),
+    ];
+  });
+}

@@ -1,0 +1,48 @@
+import { AppInfoLayer } from '@tarvilo/base';
+import { settings } from '#/lib/settings';
+import { type Position } from './types';
+
+interface FoundRoutes {
+  routes?: {
+    distanceMeters?: number;
+    polyline: { geoJsonLinestring: { coordinates: [longitude: number, latitude: number][] } };
+  }[];
+}
+
+export interface Route {
+  /** In kilometres. */
+  distance: number;
+  path: Position[];
+}
+
+const waypoint = (latLng: Position) => ({ location: { latLng } });
+
+/** The maps vendor's way to drive, if there is one. */
+export async function findRoute(origin: Position, hotel: Position): Promise<Route | undefined> {
+  const response = await fetch(`${settings.routesHost}/directions/v2:computeRoutes`, {
+    method: 'POST',
+    headers: {
+      'Content-Type': 'application/json',
+      'X-Goog-Api-Key': AppInfoLayer.getDirectionsApiKey() ?? '',
+      'X-Goog-FieldMask': 'routes.distanceMeters,routes.polyline.geoJsonLinestring',
+    },
+    body: JSON.stringify({
+      origin: waypoint(origin),
+      destination: waypoint(hotel),
+      travelMode: 'DRIVE',
+      polylineEncoding: 'GEO_JSON_LINESTRING',
+    }),
+  });
+  if (!response.ok) throw new Error(`The maps vendor answered ${response.status}`);
+  const { routes = [] }: FoundRoutes = await response.json();
+  const [route] = routes;
+  return (
+    route && {
+      distance: Math.round((route.distanceMeters ?? 0) / 100) / 10,
+      path: route.polyline.geoJsonLinestring.coordinates.map(([longitude, latitude]) => ({
+        latitude,
+        longitude,
+      })),
+    }
+  );
+}

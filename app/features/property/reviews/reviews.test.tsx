@@ -1,0 +1,89 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NetworkLayer, Toast } from '@tarvilo/base';
+import { NavigationService } from '#/core/navigation';
+import { appReducer } from '#/state/app/slice';
+import { getPDPDataSuccess, pdpReducer } from '#/state/property/slice';
+import { type PropertyDetailsData, type PropertyReviews } from '#/state/property/types';
+import { openStore } from '#test/store';
+import GuestReviewsScreen from './GuestReviewsScreen';
+import { ReviewList } from './ReviewList';
+
+const videos = [1, 2].map((uuid) => ({
+  uuid: `v${uuid}`,
+  thumbnail: '',
+  videoUrl: `https://videos.example.in/${uuid}`,
+  reviewedOn: '2026-06-02',
+}));
+
+/** A hotel with so many reviews, whose pages after `reach` are lost. */
+function openReviews(
+  count: number,
+  { reach = 9, ...hotel }: PropertyDetailsData & { reach?: number } = {},
+) {
+  const asked: string[] = [];
+  jest.spyOn(NetworkLayer, 'get').mockImplementation(async ({ service }) => {
+    const page = Number(/pageNo=(\d+)/.exec(service)?.[1]);
+    asked.push(service);
+    if (page > reach) throw new Error('Lost');
+    const left = Math.min(Math.max(count - (page - 1) * 6, 0), 6);
+    const reviewsDetail = Array.from({ length: left }, (_, index) => ({
+      uuid: `${page}-${index}`,
+      userName: `Guest ${(page - 1) * 6 + index + 1}`,
+      rating: 4.6,
+      reviewed_on: '2026-06-02',
+      body: '',
+    }));
+    const reviews: PropertyReviews = {
+      count,
+      filters: {},
+      filtersText: [],
+      reviewKeywords: [],
+      reviewsDetail,
+    };
+    return { data: reviews } as never;
+  });
+  const leave = jest.spyOn(NavigationService, 'goBack').mockReset();
+  const told = jest.spyOn(Toast, 'show').mockReset();
+  jest.spyOn(console, 'warn').mockImplementation();
+  const app = openStore({ appReducer, pdpReducer });
+  app.store.dispatch(getPDPDataSuccess({ id: 7, ...hotel }));
+  app.drawScreen('GuestReviewsScreen', GuestReviewsScreen, { showVideoTab: true });
+  return { asked, leave, told };
+}
+
+const list = () => screen.UNSAFE_getByType(ReviewList);
+const rows = () => list().props.state.reviewsDetail.length;
+const hasMore = () => list().props.state.hasMoreData;
+
+test.each([
+  [4, 2],
+  [12, 3],
+  [14, 3],
+])('%i reviews come page by page', async (count, pages) => {
+  const { asked } = openReviews(count);
+  await waitFor(() => expect(rows()).toBe(Math.min(count, 12)));
+  if (hasMore()) act(() => list().props.onEndReached());
+  await waitFor(() => expect(asked).toHaveLength(pages));
+  await waitFor(() => expect(rows()).toBe(count));
+  expect(hasMore()).toBe(false);
+  expect(asked[0]).toBe('mapi/android/main/getReviews?limit=6&propertyId=7&pageNo=1');
+});
+
+test.each([1, 2])('a lost page %i leads back once', async (page) => {
+  const { asked, leave, told } = openReviews(20, { reach: page - 1 });
+  await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
+  expect(told.mock.calls).toEqual([['Something went wrong', true]]);
+  expect(asked).toHaveLength(page);
+});
+
+test('videos that fail lead back once', async () => {
+  const { leave, told } = openReviews(0, { videoReviews: { count: 2, videos } });
+  const frames = await waitFor(() => {
+    const found = screen.UNSAFE_getAllByType('WebView' as never);
+    expect(found).toHaveLength(2);
+    return found;
+  });
+  frames.forEach((frame) => fireEvent(frame, 'error'));
+  await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
+  expect(told).toHaveBeenCalledTimes(1);
+});
