@@ -30,7 +30,31 @@ interface Turns {
   isLineSlow?: boolean;
 }
 
-/** What `measure` finds in each app, in as many rounds. Each visit starts without a cache. */
+/** Opens an app as a guest does who has been there before, but without a cache. */
+export async function visit<Value>(
+  browser: Browser,
+  app: AppName,
+  isLineSlow: boolean,
+  measure: (visit: Visit) => Promise<Value>,
+): Promise<Value> {
+  const served = await serveBuild(folders[app]);
+  const context = await browser.newContext({ viewport: screen, baseURL: served.address });
+  await context.addInitScript(rememberGuest);
+  // A line for the console takes time only while a program reads it, as here.
+  await context.addInitScript('console.log = () => {}');
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  if (isLineSlow) {
+    await devtools.send('Network.emulateNetworkConditions', { offline: false, ...slowLine });
+  }
+  const found = await measure({ app, page, devtools });
+  await context.close();
+  await served.close();
+  return found;
+}
+
+/** What `measure` finds in each app, in as many rounds. */
 export async function inTurn<Value>(
   browser: Browser,
   { rounds, isLineSlow = false }: Turns,
@@ -38,22 +62,7 @@ export async function inTurn<Value>(
 ): Promise<PerApp<Value[]>> {
   const found: PerApp<Value[]> = { 'one screen': [], 'guest app': [] };
   for (let round = 0; round < rounds; round += 1) {
-    for (const app of names) {
-      const served = await serveBuild(folders[app]);
-      const context = await browser.newContext({ viewport: screen, baseURL: served.address });
-      await context.addInitScript(rememberGuest);
-      // A line for the console takes time only while a program reads it, as here.
-      await context.addInitScript('console.log = () => {}');
-      const page = await context.newPage();
-      const devtools = await context.newCDPSession(page);
-      await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-      if (isLineSlow) {
-        await devtools.send('Network.emulateNetworkConditions', { offline: false, ...slowLine });
-      }
-      found[app].push(await measure({ app, page, devtools }));
-      await context.close();
-      await served.close();
-    }
+    for (const app of names) found[app].push(await visit(browser, app, isLineSlow, measure));
   }
   return found;
 }

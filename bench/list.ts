@@ -1,4 +1,4 @@
-import { type Page } from 'playwright-core';
+import { type CDPSession, type Page } from 'playwright-core';
 import { type PerApp, screen, type Visit } from './apps';
 
 /** In pixels a second: too fast to read, slow enough to see the hotels. */
@@ -40,22 +40,30 @@ export async function scrollRows({ app, page, devtools }: Visit) {
   await open(page);
   await page.waitForTimeout(2000);
 
-  const browser = page.context().browser()!;
-  await browser.startTracing(page, { categories: ['toplevel'] });
+  const stopTracing = await traceTasks(page);
   const end = page.getByText(lastText);
   let mostRows = 0;
   while ((await end.count()) === 0) {
-    await devtools.send('Input.synthesizeScrollGesture', {
-      x: screen.width / 2,
-      y: screen.height / 2,
-      yDistance: -2 * speed,
-      speed,
-      gestureSourceType: 'mouse',
-    });
+    await scroll(devtools, 2 * speed);
     mostRows = Math.max(mostRows, await page.locator(row).count());
   }
-  const tasks = taskLengths(await browser.stopTracing());
-  return { longTask: tasks[4] ?? 0, mostRows };
+  return { longTask: await stopTracing(), mostRows };
+}
+
+export const scroll = (devtools: CDPSession, distance: number) =>
+  devtools.send('Input.synthesizeScrollGesture', {
+    x: screen.width / 2,
+    y: screen.height / 2,
+    yDistance: -distance,
+    speed,
+    gestureSourceType: 'mouse',
+  });
+
+/** The returned function tells the fifth-longest task since, in milliseconds. */
+export async function traceTasks(page: Page) {
+  const browser = page.context().browser()!;
+  await browser.startTracing(page, { categories: ['toplevel'] });
+  return async () => taskLengths(await browser.stopTracing())[4] ?? 0;
 }
 
 /** As large as the app asks for. */
@@ -65,7 +73,7 @@ const photo = { x: 0, y: 0, width: 412, height: 275 };
  * Hotels have photos. The demo server draws its own as vectors, and browsers paint those on the
  * very thread that is measured.
  */
-async function showPhotos(page: Page) {
+export async function showPhotos(page: Page) {
   await page.goto('/pictures/hotel/51001/0.svg');
   const body = await page.screenshot({ type: 'jpeg', clip: photo });
   await page.route('**/pictures/hotel/**', (route) =>

@@ -1,5 +1,6 @@
 import { openBrowser } from '../e2e/browser';
-import { folders, inTurn, type PerApp } from './apps';
+import { folders, inTurn, type PerApp, visit } from './apps';
+import { openPages, scrollHotel, visitHotels } from './hotel';
 import { judge } from './judge';
 import { scrollRows } from './list';
 import { firstScreen, initialScript } from './start';
@@ -56,6 +57,37 @@ async function run() {
   compare('fifth-longest task while 500 rows pass', tasks, { ...time, goal: 1.5 });
   const hotels = Math.max(...lists['guest app'].map(({ mostRows }) => mostRows));
   judge({ name: 'hotels in the page at a time', value: hotels, goal: 12, isTime: false });
+
+  const pages = [];
+  for (let round = 0; round < 5; round += 1) {
+    pages.push(await visit(browser, 'guest app', false, openPages));
+  }
+  const [results, hotel] = [
+    median(pages.map((page) => page.results)),
+    median(pages.map((page) => page.hotel)),
+  ];
+  judge({
+    name: 'page of a hotel, as a multiple of the results',
+    value: hotel / results,
+    goal: 1.25,
+    isTime: true,
+    details: `(results ${Math.round(results)} ms, hotel ${Math.round(hotel)} ms)`,
+  });
+  const [listTask = 0] = tasks['guest app'];
+  const hotelTask = await visit(browser, 'guest app', false, scrollHotel);
+  judge({
+    name: 'fifth-longest task while a hotel is scrolled, as a multiple of the results',
+    value: hotelTask / listTask,
+    goal: 1,
+    isTime: true,
+    details: `(results ${Math.round(listTask)} ms, hotel ${Math.round(hotelTask)} ms)`,
+  });
+  judge({
+    name: `memory after 30 hotels, as a multiple of before`,
+    value: await visit(browser, 'guest app', false, visitHotels),
+    goal: 1.1,
+    isTime: false,
+  });
 
   await browser.close();
 }

@@ -19,6 +19,14 @@ async function openResults(page: Page) {
 /** The page below the one on show keeps its own. */
 const hotelCards = (page: Page) => page.getByTestId('button-hotelCard').filter({ visible: true });
 
+/** The name of a day's button, so many days from today. */
+function day(fromToday: number): string {
+  const date = new Date();
+  date.setDate(date.getDate() + fromToday);
+  const parts = { day: 'numeric', month: 'long', year: 'numeric' } as const;
+  return date.toLocaleDateString('en-GB', parts);
+}
+
 /** Opens a hotel of a list, and tells its name and what the page asks for a night there. */
 async function openHotel(page: Page, index: number) {
   const card = hotelCards(page).nth(index);
@@ -50,10 +58,18 @@ test('through two hotels and back, each with its own price for the stay', () =>
     await press(page, 'Next picture');
     await page.getByText(/^2\/\d+$/).waitFor();
 
+    await press(page, /^Read Reviews|ratings$/);
+    await page.getByRole('heading', { name: 'Hotel Reviews' }).waitFor();
+    await press(page, 'Go back');
+
     await steer(page, { do: 'delay', match: 'checkout/details', times: 1, milliseconds: 1000 });
     await press(page, /^Guests/);
     await press(page, '5 Guests');
     await press(page, 'Select guests');
+    await press(page, /^Check in/);
+    await press(page, new RegExp(`, ${day(8)}`));
+    await press(page, new RegExp(`, ${day(10)}`));
+    await press(page, 'Apply dates');
     await press(page, 'search');
     await page.getByText('Fetching best prices').waitFor();
     const priceForFive = await readPrice(page, first.name);

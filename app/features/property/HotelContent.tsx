@@ -9,6 +9,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { nativeDriver } from '#/lib/nativeDriver';
 import {
   selectAvailable,
@@ -40,6 +41,8 @@ import { GuestReviews } from './reviews/GuestReviews';
 /** Whoever has scrolled this far may want to see other hotels. */
 const NEARBY_FROM = 660;
 
+const FOOTER_HEIGHT = 110;
+
 /** The parts that the buttons below the page lead to. */
 type Part = 'rooms' | 'traveller';
 
@@ -49,6 +52,7 @@ interface HotelContentProps {
 
 export function HotelContent({ onPressCheckIn }: HotelContentProps) {
   const { dispatch, getState } = useAppStore();
+  const { bottom } = useSafeAreaInsets();
   const share = useAppSelector(selectShareUrl);
   const isPricing = useAppSelector(selectShowPriceLoader);
   const soldOut = useAppSelector(selectSoldOut);
@@ -94,7 +98,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
       <FormScroll
         ref={page}
         onScroll={onScroll}
-        contentContainerStyle={{ paddingBottom: isClosed ? 10 : 100 }}
+        contentContainerStyle={{ paddingBottom: isClosed ? 10 : FOOTER_HEIGHT + bottom }}
       >
         {isClosed && <SoldOutStrip handleCheckInDatePress={onPressCheckIn} />}
         <HotelImageList share={share} />
