@@ -16,7 +16,11 @@ const timeOf = async (page: Page, act: () => Promise<void>, end: RegExp) => {
 };
 
 const openResults = (page: Page) =>
-  timeOf(page, () => page.getByRole('button', { name: 'Madhuvanta', exact: true }).click(), /price\/night/);
+  timeOf(
+    page,
+    () => page.getByRole('button', { name: 'Madhuvanta', exact: true }).click(),
+    /price\/night/,
+  );
 
 const openHotel = (page: Page, index: number) =>
   timeOf(page, () => card(page).nth(index).click(), /^₹[\d,]+$/);

@@ -43,6 +43,10 @@ async function readPrice(page: Page, name: string): Promise<string> {
     .filter({ visible: true })
     .first();
   await price.waitFor();
+  await page
+    .getByText('Fetching best prices')
+    .filter({ visible: true })
+    .waitFor({ state: 'hidden' });
   return price.innerText();
 }
 

@@ -44,7 +44,7 @@ const NEARBY_FROM = 660;
 const FOOTER_HEIGHT = 110;
 
 /** The parts that the buttons below the page lead to. */
-type Part = 'rooms' | 'traveller';
+type Part = 'rooms' | 'payment';
 
 interface HotelContentProps {
   onPressCheckIn: () => void;
@@ -62,7 +62,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
   const isComplete = useDeferredValue(true, false);
 
   const page = useRef<ScrollView>(null);
-  const tops = useRef<Record<Part, number>>({ rooms: 0, traveller: 0 });
+  const tops = useRef<Record<Part, number>>({ rooms: 0, payment: 0 });
   const noteTop = (part: Part, { nativeEvent }: LayoutChangeEvent) => {
     tops.current[part] = nativeEvent.layout.y;
   };
@@ -113,12 +113,12 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
             </View>
             <HotelPolicy />
             <Amenities />
-            <View onLayout={(event) => noteTop('traveller', event)}>
+            <View onLayout={(event) => noteTop('payment', event)}>
               {hasRooms && <PaymentDetailBox />}
-              <Suspense>
-                <TravellerDetailForm />
-              </Suspense>
             </View>
+            <Suspense>
+              <TravellerDetailForm />
+            </Suspense>
             <GuestReviews />
             <PlacesOfInterestCard />
             <MoreDetails />
@@ -135,7 +135,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
       {isComplete && !isClosed && (
         <DualButtonFooter
           handleScrollTo={leadToRooms}
-          handleScrollToTraveller={() => scrollTo('traveller')}
+          handleScrollToTraveller={() => scrollTo('payment')}
           visibility={footerOffset}
         />
       )}

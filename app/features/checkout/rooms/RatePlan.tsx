@@ -7,6 +7,7 @@ import { Color, DP } from '#/core/constants';
 import { type RatePlan as RatePlanRecord, type RoomType } from '#/state/property/types';
 import { CONSTANTS, PDPBottomSheetType } from '#/state/property/constants';
 import {
+  selectIsPriceOutdated,
   selectPropertyId,
   selectRoomUpdate,
   selectShowPriceLoader,
@@ -108,7 +109,8 @@ function Price({
 }) {
   const price = sumPriceDetails?.[1];
   const usualPrice = sumRackPriceDetails?.[1];
-  if (!price || !usualPrice) return <DotLoader size={DP._8} color={Color.GREY_A9} />;
+  const isOutdated = useAppSelector(selectIsPriceOutdated);
+  if (!price || !usualPrice || isOutdated) return <DotLoader size={DP._8} color={Color.GREY_A9} />;
   return (
     <>
       <FText accessibilityLabel={`instead of ${rupees(usualPrice)}`} style={styles.usualPrice}>

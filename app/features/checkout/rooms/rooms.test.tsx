@@ -8,6 +8,7 @@ import {
   updateRoomData,
 } from '#/state/property/slice';
 import { profileReducer } from '#/state/profile/slice';
+import { searchReducer } from '#/state/search/slice';
 import { openStore } from '#test/store';
 import RoomSelectSheet from './RoomSelectSheet';
 import RoomsSection from './RoomsSection';
@@ -32,7 +33,7 @@ interface Choice {
 /** One room type with two rate plans. */
 function openRooms({ alone = [], breakfast = [], freeRooms = 5, mostRooms }: Choice) {
   const chosen = [...alone, ...breakfast];
-  const app = openStore({ pdpReducer, profileReducer });
+  const app = openStore({ pdpReducer, profileReducer, searchReducer });
   app.store.dispatch(
     getPDPDataSuccess({
       rooms: chosen.length,
