@@ -165,7 +165,6 @@ test('the list is where it was when the guest comes back from a hotel', () =>
     await name.click();
     await page.getByTestId('list-srp').waitFor({ state: 'hidden' });
     await page.goBack();
-    await page.waitForTimeout(300);
     assert.deepEqual(await name.boundingBox(), place);
   }));
 

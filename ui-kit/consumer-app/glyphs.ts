@@ -27,10 +27,12 @@ import crosshairsGps from '@iconify-icons/mdi/crosshairs-gps';
 import directions from '@iconify-icons/mdi/directions';
 import domain from '@iconify-icons/mdi/domain';
 import email from '@iconify-icons/mdi/email';
+import emailOutline from '@iconify-icons/mdi/email-outline';
 import fileDocumentOutline from '@iconify-icons/mdi/file-document-outline';
 import fire from '@iconify-icons/mdi/fire';
 import helpCircleOutline from '@iconify-icons/mdi/help-circle-outline';
 import history from '@iconify-icons/mdi/history';
+import home from '@iconify-icons/mdi/home';
 import homeOutline from '@iconify-icons/mdi/home-outline';
 import hospitalBox from '@iconify-icons/mdi/hospital-box';
 import imageMultiple from '@iconify-icons/mdi/image-multiple';
@@ -43,6 +45,7 @@ import magnify from '@iconify-icons/mdi/magnify';
 import mapMarker from '@iconify-icons/mdi/map-marker';
 import mapMarkerOutline from '@iconify-icons/mdi/map-marker-outline';
 import mapMarkerRadiusOutline from '@iconify-icons/mdi/map-marker-radius-outline';
+import mapOutline from '@iconify-icons/mdi/map-outline';
 import minus from '@iconify-icons/mdi/minus';
 import navigationVariant from '@iconify-icons/mdi/navigation-variant';
 import navigationVariantOutline from '@iconify-icons/mdi/navigation-variant-outline';
@@ -87,10 +90,12 @@ export const glyphs = {
   directions,
   domain,
   email,
+  'email-outline': emailOutline,
   'file-document-outline': fileDocumentOutline,
   fire,
   'help-circle-outline': helpCircleOutline,
   history,
+  home,
   'home-outline': homeOutline,
   'hospital-box': hospitalBox,
   'image-multiple': imageMultiple,
@@ -103,6 +108,7 @@ export const glyphs = {
   'map-marker': mapMarker,
   'map-marker-outline': mapMarkerOutline,
   'map-marker-radius-outline': mapMarkerRadiusOutline,
+  'map-outline': mapOutline,
   minus,
   'navigation-variant': navigationVariant,
   'navigation-variant-outline': navigationVariantOutline,

@@ -1,1 +1,5 @@
-export { UnbuiltScreen as SyncContacts } from '#/core/unbuilt';
+import { lazyScreen } from '#/core/lazyScreen';
+
+export const SyncContacts = lazyScreen(() => import('./SyncContacts'));
+/** @public */
+export { SyncContactButton } from './SyncContactButton';

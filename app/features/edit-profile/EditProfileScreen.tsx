@@ -1,0 +1,156 @@
+import { Toast } from '@tarvilo/base';
+import { Button, ConsumerComps, FText, ProgressBar, SafeAreaHOC, Selector } from '@tarvilo/ui-kit';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FBottomSheet, LoaderSize, LoadingSpinner, type SheetHandle } from '#/core/components';
+import { Color, DP, ERROR_CONSTANTS, Strings, useLocalReducer } from '#/core/constants';
+import { NavigationService } from '#/core/navigation';
+import { useOwnRoute } from '#/core/navigation/useOwnRoute';
+import { getLoyaltyColor } from '#/state/profile/constants';
+import { selectIsLoading, selectUserData } from '#/state/profile/selectors';
+import { getUserDetail } from '#/state/profile/slice';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { DatePicker } from './DatePicker';
+import { type DateField, EditProfileForm } from './EditProfileForm';
+import { type ChoiceField, choices } from './options';
+import { createEditProfileSaga } from './saga';
+import {
+  editProfile,
+  editProfileSlice,
+  getCompleteness,
+  initialize,
+  updateUser,
+  validateForm,
+} from './slice';
+
+const texts = Strings.EDIT_PROFILE_SCREEN;
+
+const days = { birthDate: texts.DATE_OF_BIRTH, anniversaryDate: texts.DATE_OF_ANNIVERSARY };
+
+export default function EditProfileScreen() {
+  const appDispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const { close } = useOwnRoute();
+  const userData = useAppSelector(selectUserData);
+  const { relationshipStatusInfo, membershipTier } = userData;
+  const isWaiting = useMissingRecord(close);
+
+  const [saga] = useState(() =>
+    createEditProfileSaga(() => {
+      appDispatch(getUserDetail({ retry: false }));
+      close();
+    }),
+  );
+  const { localState, localDispatch: dispatch } = useLocalReducer(editProfileSlice, saga);
+  const { user } = localState;
+  useEffect(() => dispatch(initialize(userData)), [dispatch, userData]);
+
+  const optionSheet = useRef<SheetHandle>(null);
+  const reasonSheet = useRef<SheetHandle>(null);
+  const [choiceField, setChoiceField] = useState<ChoiceField>('gender');
+  const [dateField, setDateField] = useState<DateField>();
+  const { title, options } = choices[choiceField];
+
+  return (
+    <SafeAreaHOC disableBottom>
+      <ConsumerComps.StackHeader
+        title={texts.SCREEN_TITLE}
+        onBackClick={NavigationService.goBack}
+      />
+      <ProgressBar
+        current={getCompleteness(user)}
+        limit={100}
+        style={{ ...styles.bar, fillColor: getLoyaltyColor(membershipTier) }}
+      />
+      <EditProfileForm
+        {...localState}
+        update={(changes) => dispatch(updateUser(changes))}
+        pickDay={setDateField}
+        choose={(field) => {
+          setChoiceField(field);
+          optionSheet.current?.present();
+        }}
+        onGetReasonPress={relationshipStatusInfo ? () => reasonSheet.current?.present() : undefined}
+      />
+      <View style={[styles.foot, { paddingBottom: bottom || DP._16 }]}>
+        <Button
+          textFont="bold"
+          onPress={() => {
+            dispatch(validateForm());
+            dispatch(editProfile());
+          }}
+        >
+          {texts.SAVE}
+        </Button>
+      </View>
+
+      <FBottomSheet ref={optionSheet}>
+        <Selector
+          title={title}
+          data={options}
+          keySelected={user[choiceField]}
+          onItemSelect={({ key }) => {
+            optionSheet.current?.dismiss();
+            dispatch(updateUser({ [choiceField]: key }));
+          }}
+        />
+      </FBottomSheet>
+      {dateField && (
+        <DatePicker
+          label={days[dateField]}
+          value={user[dateField]}
+          onCancel={() => setDateField(undefined)}
+          onConfirm={(day) => {
+            setDateField(undefined);
+            dispatch(updateUser({ [dateField]: day }));
+          }}
+        />
+      )}
+      <FBottomSheet ref={reasonSheet}>
+        <View style={styles.reason}>
+          <FText role="heading" weight={700} style={styles.reasonTitle}>
+            {relationshipStatusInfo?.heading}
+          </FText>
+          <FText>{relationshipStatusInfo?.text}</FText>
+        </View>
+      </FBottomSheet>
+      {isWaiting && (
+        <View style={styles.overlay}>
+          <LoadingSpinner size={LoaderSize.LARGE} />
+        </View>
+      )}
+    </SafeAreaHOC>
+  );
+}
+
+/** Asks for the guest's record if it is not here, and gives up when it does not come. */
+function useMissingRecord(giveUp: () => void) {
+  const dispatch = useAppDispatch();
+  const isMissing = Object.keys(useAppSelector(selectUserData)).length === 0;
+  const isLoading = useAppSelector(selectIsLoading);
+  const hasAsked = useRef(false);
+  useEffect(() => {
+    if (!isMissing || isLoading) return;
+    if (!hasAsked.current) {
+      hasAsked.current = true;
+      dispatch(getUserDetail({ retry: false }));
+    } else {
+      giveUp();
+      Toast.show(ERROR_CONSTANTS.SOMETHING_WENT_WRONG, true);
+    }
+  }, [dispatch, giveUp, isLoading, isMissing]);
+  return isMissing;
+}
+
+const styles = StyleSheet.create({
+  bar: { height: DP._6, borderColor: Color.GREY_9, backgroundColor: Color.GREY_9 },
+  foot: { paddingTop: DP._12, paddingHorizontal: DP._16, backgroundColor: Color.WHITE },
+  reason: { gap: DP._12, paddingHorizontal: DP._16, paddingBottom: DP._24 },
+  reasonTitle: { fontSize: DP._16 },
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    backgroundColor: Color.MODAL_TRANSPARENT,
+  },
+});

@@ -1,0 +1,3 @@
+import { lazyScreen } from '#/core/lazyScreen';
+
+export const EditProfileScreen = lazyScreen(() => import('./EditProfileScreen'));

@@ -1,0 +1,45 @@
+import { editProfileSlice, getCompleteness, initialize, updateUser, validateForm } from './slice';
+
+const { reducer } = editProfileSlice;
+const mira = {
+  firstName: 'Mira',
+  lastName: 'Veldi',
+  email: 'mira@example.in',
+  nativeCity: 'Kesarpur',
+  enableRelationshipMode: true,
+};
+const open = (changes = {}) => reducer(undefined, initialize({ ...mira, ...changes }));
+const check = (changes: Parameters<typeof updateUser>[0]) =>
+  reducer(reducer(open(), updateUser(changes)), validateForm());
+
+test.each([
+  [{ fullName: '' }, 'Enter your full name (e.g. Arin Velto)', ''],
+  [{ fullName: '  ' }, 'Enter your full name (e.g. Arin Velto)', ''],
+  [{ fullName: 'Mira' }, 'Enter full name (e.g. Elio Marsk)', ''],
+  [{ fullName: 'Mira V3ldi' }, 'Please enter valid characters in your name', ''],
+  [{ email: '' }, '', 'Enter a valid email address'],
+  [{ email: ' mira@example.in' }, '', 'Please enter valid email'],
+  [{ fullName: ' Mira   Anne Veldi' }, '', ''],
+])('%j', (changes, fullNameError, emailError) => {
+  expect(check(changes).error).toEqual({ fullNameError, emailError });
+});
+
+test('without the relationship mode no city of an ID card is kept', () => {
+  expect(check({}).user.nativeCity).toBe('Kesarpur');
+  expect(check({ enableRelationshipMode: false }).user).toMatchObject({
+    nativeCity: '',
+    partnerCity: '',
+  });
+});
+
+test('a field that the profile never had stays out of what is sent', () => {
+  expect(Object.keys(JSON.parse(JSON.stringify(open().user)))).not.toContain('gender');
+  expect(JSON.parse(JSON.stringify(open({ birthDate: null }).user)).birthDate).toBeNull();
+});
+
+test('the profile is complete with seven fields', () => {
+  const { user } = open();
+  expect(Math.round(getCompleteness(user))).toBe(29);
+  const rest = { birthDate: 'x', gender: 'x', residenceCity: 'x', preferredCity: 'x' };
+  expect(getCompleteness({ ...user, ...rest, travelType: 'x' })).toBe(100);
+});

@@ -1,0 +1,89 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { Strings, Utils } from '#/core/constants';
+import { type UserData } from '#/state/profile/types';
+
+const edited = [
+  'firstName',
+  'lastName',
+  'email',
+  'birthDate',
+  'gender',
+  'anniversaryDate',
+  'relationshipType',
+  'nativeCity',
+  'partnerCity',
+  'enableRelationshipMode',
+  'residenceCity',
+  'preferredCity',
+  'travelType',
+] as const satisfies (keyof UserData)[];
+
+/** What the server is told. A field that the profile never had stays out. */
+export type EditedUser = Pick<UserData, (typeof edited)[number]> & { fullName: string };
+
+export interface EditProfileState {
+  user: EditedUser;
+  error: { fullNameError: string; emailError: string };
+}
+
+const initialState: EditProfileState = {
+  user: { fullName: '' },
+  error: { fullNameError: '', emailError: '' },
+};
+
+/** The state of one open form. */
+export const editProfileSlice = createSlice({
+  name: 'editProfile',
+  initialState,
+  reducers: {
+    initialize(state, { payload }: PayloadAction<UserData>) {
+      const { firstName, lastName } = payload;
+      const known = Object.fromEntries(edited.map((field) => [field, payload[field]]));
+      state.user = { ...known, fullName: firstName ? `${firstName} ${lastName ?? ''}`.trim() : '' };
+    },
+    /** Also takes away what was wrong with the field. */
+    updateUser({ user, error }, { payload }: PayloadAction<Partial<EditedUser>>) {
+      Object.assign(user, payload);
+      if ('fullName' in payload) error.fullNameError = '';
+      if ('email' in payload) error.emailError = '';
+    },
+    validateForm({ user, error }) {
+      const name = Utils.splitFullName(user.fullName);
+      error.fullNameError = name.firstName
+        ? Utils.validateName(name.firstName, name.lastName)
+        : Strings.ERROR.EMPTY_NAME_ERROR;
+      if (!error.fullNameError) Object.assign(user, name);
+
+      if (!user.email) error.emailError = Strings.ERROR.EMPTY_EMAIL_ERROR;
+      else {
+        const isFine = Utils.EMAIL_REGEX.test(user.email);
+        error.emailError = isFine ? '' : Strings.ERROR.INVALID_EMAIL_ERROR;
+      }
+      if (isValid({ error }) && !user.enableRelationshipMode) {
+        Object.assign(user, { nativeCity: '', partnerCity: '' });
+      }
+    },
+  },
+});
+
+export const { initialize, updateUser, validateForm } = editProfileSlice.actions;
+
+/** Saves the form, if it is valid. */
+export const editProfile = createAction('editProfile/editProfile');
+
+export const isValid = ({ error }: Pick<EditProfileState, 'error'>) =>
+  !error.fullNameError && !error.emailError;
+
+const counted = [
+  'fullName',
+  'email',
+  'birthDate',
+  'gender',
+  'residenceCity',
+  'preferredCity',
+  'travelType',
+] as const;
+
+/** How much of the profile is filled in, in per cent. */
+export const getCompleteness = (user: EditedUser) =>
+  (counted.filter((field) => user[field]).length / counted.length) * 100;

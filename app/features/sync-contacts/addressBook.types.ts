@@ -1,0 +1,6 @@
+export interface AddressBookEntry {
+  id: string;
+  givenName?: string | null;
+  emails: string[];
+  phones: string[];
+}

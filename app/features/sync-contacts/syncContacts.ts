@@ -1,0 +1,67 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import {
+  DeviceInfoLayer,
+  NetworkLayer,
+  Permission,
+  PermissionLayer,
+  PermissionStatus,
+  Toast,
+} from '@tarvilo/base';
+import { call, put, takeLeading } from 'typed-redux-saga';
+import { ApiError, ERROR_CONSTANTS, Utils } from '#/core/constants';
+import { Urls } from '#/lib/api/urls';
+import { readAddressBook } from './addressBook';
+import { toSyncedContacts } from './syncedContacts';
+
+export const syncContactSlice = createSlice({
+  name: 'syncContacts',
+  initialState: { isLoading: false },
+  reducers: {
+    toggleSyncContactLoader(state, { payload }: PayloadAction<boolean>) {
+      state.isLoading = payload;
+    },
+  },
+});
+
+const { toggleSyncContactLoader } = syncContactSlice.actions;
+
+export const syncAllContacts = createAction('syncContacts/syncAllContacts');
+
+export function* syncContactSaga() {
+  yield* takeLeading(syncAllContacts, function* sync() {
+    yield* put(toggleSyncContactLoader(true));
+    try {
+      if (yield* call(mayReadContacts)) yield* call(sendContacts);
+      else Utils.showPermissionAlert(Permission.READ_CONTACTS);
+    } catch (error) {
+      if (error instanceof ApiError.CommonApiError) return;
+      Toast.show((error as Error).message || ERROR_CONSTANTS.SOMETHING_WENT_WRONG, true);
+    } finally {
+      yield* put(toggleSyncContactLoader(false));
+    }
+  });
+}
+
+/** Only a guest who has not been asked yet is asked. */
+async function mayReadContacts() {
+  let status = await PermissionLayer.checkReadContactPermission();
+  if (status === PermissionStatus.DENIED) {
+    status = await PermissionLayer.requestReadContactPermission();
+  }
+  return status === PermissionStatus.GRANTED;
+}
+
+async function sendContacts() {
+  const contacts = toSyncedContacts(await readAddressBook());
+  if (contacts.length === 0) {
+    Toast.show('No contacts found', true);
+    return;
+  }
+  const { message } = await NetworkLayer.post<{ message: string }>({
+    service: Urls.syncContacts,
+    data: { contacts, deviceId: DeviceInfoLayer.DEVICE_ID },
+    // A failed call is logged with its body, and these are other people's numbers.
+    options: { logErrorToRemote: false },
+  });
+  Toast.show(`${message} - Referral invite sent`);
+}

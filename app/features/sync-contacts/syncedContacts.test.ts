@@ -1,0 +1,9 @@
+import { toSyncedContacts } from './syncedContacts';
+
+test('only who can be reached is sent, with each number once', () => {
+  const mira = { id: '1', givenName: 'Mira', emails: [], phones: ['98 123', '98123', '12'] };
+  const mailOnly = { id: '2', givenName: 'Rohan', emails: ['rohan@example.in'], phones: [] };
+  expect(toSyncedContacts([mira, mailOnly])).toEqual([
+    { id: '1', name: 'Mira', emails: [], phoneNumbers: ['98123', '12'] },
+  ]);
+});
