@@ -4,6 +4,7 @@ import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { StandInHost } from '#/core/payment/StandInHost';
 import { appReducer } from '#/state/app/slice';
+import { bookingReducer } from '#/state/booking/slice';
 import { homeReducer } from '#/state/home/slice';
 import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { searchReducer } from '#/state/search/slice';
@@ -32,7 +33,14 @@ beforeEach(() => {
 
 function open() {
   const opened = openStore(
-    { appReducer, homeReducer, profileReducer, searchReducer, BookingConfirmationReducer },
+    {
+      appReducer,
+      bookingReducer,
+      homeReducer,
+      profileReducer,
+      searchReducer,
+      BookingConfirmationReducer,
+    },
     bookingConfirmationWatcher,
   );
   opened.draw(
@@ -90,6 +98,16 @@ test('a link pays a part of what is due at the hotel, and the booking is shown a
   await waitFor(() =>
     expect(replace.mock.calls).toEqual([['BookingConfirmation'], ['BookingConfirmation']]),
   );
+});
+
+test('a link that may have been paid is not offered again', async () => {
+  const { load } = open();
+  load('TV240802');
+  await press(/^Part Pay/);
+  await press('Pay, wrong signature');
+  await screen.findByText('Pay ₹2,744');
+  expect(toast.mock.lastCall?.[0]).toMatch(/^We could not confirm/);
+  expect(replace).toHaveBeenCalledTimes(1);
 });
 
 test('a booking that cannot be shown is told to be made, and the last one stays', async () => {

@@ -6,8 +6,10 @@ import { SCREENS } from '#/core/navigation/routes';
 import { answerOf } from '#/core/payment/answerOf';
 import { payLink } from '#/core/payment/payLink';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { noteBookingChange } from '#/state/booking/slice';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { BookingConfirmationAPI } from './api';
+import { getBookingData } from './selectors';
 import {
   callPayNowAfterPayAtHotel,
   fetchBookingConfirmationData,
@@ -32,17 +34,9 @@ export function* bookingConfirmationWatcher() {
 }
 
 function* loadConfirmation({ payload }: ReturnType<typeof fetchBookingConfirmationData>) {
-  const { bookingId, isPayAtHotel } = payload;
-  const isLoggedIn = yield* select(selectIsLoggedIn);
   yield* put(showFullScreenLoader());
   try {
-    const { data } = yield* answerOf(() =>
-      BookingConfirmationAPI.getBookingDetails(bookingId, isLoggedIn, isPayAtHotel),
-    );
-    if (!data) throw new Error('The booking has no details');
-    yield* call(loadWhatsAppStatus, bookingId);
-    const detail = formatDataForPostBooking(data);
-    yield* put(fetchBookingConfirmationDataSuccess({ ...payload, detail, status: 'CONFIRMED' }));
+    yield* call(readBooking, payload);
     showConfirmation();
   } catch (error) {
     logError('The booking confirmation could not be loaded', error);
@@ -50,6 +44,18 @@ function* loadConfirmation({ payload }: ReturnType<typeof fetchBookingConfirmati
   } finally {
     yield* put(hideFullScreenLoader());
   }
+}
+
+function* readBooking(booking: { bookingId: string; isPayAtHotel: boolean }) {
+  const { bookingId, isPayAtHotel } = booking;
+  const isLoggedIn = yield* select(selectIsLoggedIn);
+  const { data } = yield* answerOf(() =>
+    BookingConfirmationAPI.getBookingDetails(bookingId, isLoggedIn, isPayAtHotel),
+  );
+  if (!data) throw new Error('The booking has no details');
+  yield* call(loadWhatsAppStatus, bookingId);
+  const detail = formatDataForPostBooking(data);
+  yield* put(fetchBookingConfirmationDataSuccess({ ...booking, detail, status: 'CONFIRMED' }));
 }
 
 function* loadWhatsAppStatus(bookingId: string) {
@@ -81,5 +87,15 @@ function showConfirmation() {
 
 function* fetchContinuePayment({ payload }: ReturnType<typeof callPayNowAfterPayAtHotel>) {
   const bookingId = yield* call(payLink, payload.link);
-  if (bookingId) yield* put(fetchBookingConfirmationData({ bookingId, isPayAtHotel: true }));
+  yield* put(noteBookingChange());
+  if (bookingId) {
+    yield* put(fetchBookingConfirmationData({ bookingId, isPayAtHotel: true }));
+    return;
+  }
+  try {
+    // The money may have been taken all the same, and is not to be asked for again.
+    yield* call(readBooking, yield* select(getBookingData));
+  } catch (error) {
+    logError('The booking on show could not be read again', error);
+  }
 }

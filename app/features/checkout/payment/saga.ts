@@ -16,6 +16,7 @@ import { answerOf } from '#/core/payment/answerOf';
 import { showNotPaid, showPaymentResult } from '#/core/payment/payLink';
 import { type GatewayOrder } from '#/core/payment/types';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { noteBookingChange } from '#/state/booking/slice';
 import { PpdApi } from '#/state/property/api';
 import {
   initPayment,
@@ -50,6 +51,8 @@ function* _initPayment({ payload }: ReturnType<typeof initPayment>) {
   yield* put(showFullScreenLoader());
   const bookingId = yield* call(step, payload);
   if (bookingId) yield* spawn(keepGstin);
+  // Also without an id the stay may be booked, which only the server knows.
+  if (!needsPassword) yield* put(noteBookingChange());
   yield* put(hideFullScreenLoader());
   if (bookingId) yield* put(fetchBookingConfirmationData({ bookingId, isPayAtHotel }));
 }
