@@ -41,13 +41,6 @@ export function PaymentButton({
       onPress={onPress}
       style={[styles.button, isSecondary && styles.secondary, !enable && styles.disabled]}
     >
-      {savesFee && (
-        <View style={styles.tag}>
-          <FText weight={700} style={styles.tagText}>
-            {texts.CONVENIENCE_FEE_OFF(convenienceFee)}
-          </FText>
-        </View>
-      )}
       <View style={[styles.content, isSingle && styles.line]}>
         <FText weight={700} style={[styles.label, { color }]}>
           {hasPrice && !isPricing ? `${name} ${price}` : name}
@@ -58,6 +51,13 @@ export function PaymentButton({
           note !== '' && <FText style={[styles.note, { color }]}>{note}</FText>
         )}
       </View>
+      {savesFee && (
+        <View style={styles.tag}>
+          <FText weight={700} style={styles.tagText}>
+            {texts.CONVENIENCE_FEE_OFF(convenienceFee)}
+          </FText>
+        </View>
+      )}
     </FTouchableOpacity>
   );
 }

@@ -1,0 +1,126 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type Page } from 'playwright-core';
+import { serveApp } from './app';
+
+const app = serveApp();
+
+const hotel = 'Tarvilo Amrai House';
+const hotelPage = '/hotels-in-madhuvanta/tarvilo-amrai-house.html';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
+
+const rupees = (text: string) => Number(text.replace(/[^\d]/g, ''));
+
+/** What one way to pay costs at present, once no price is loading. */
+async function readPrice(page: Page, way: string): Promise<number> {
+  const button = page.getByRole('button', { name: new RegExp(`^${way} ₹`) });
+  await button.waitFor();
+  return rupees((await button.innerText()).split('Incl')[0] ?? '');
+}
+
+async function signIn(page: Page, mobile: string) {
+  await page.goto('/');
+  await page.getByLabel('Mobile number').fill(mobile);
+  await press(page, 'Continue');
+  await page.getByLabel('Enter OTP').fill('');
+  await page.getByLabel('Enter OTP').fill(app.lastPassword());
+  await press(page, 'Verify OTP');
+  await page.getByText('Suryanagar').waitFor();
+}
+
+async function fillInTraveller(page: Page, mobile: string) {
+  await page.getByLabel('Mobile number').fill(mobile);
+  await page.getByLabel("Traveller's Full Name").fill('Kavya Menon');
+  await page.getByLabel('Email').fill('kavya@example.in');
+}
+
+test('two rooms with a coupon, paid now, confirmed and listed', () =>
+  app.journey(
+    async (page) => {
+      const mobile = '9812345671';
+      await signIn(page, mobile);
+      await page.goto(hotelPage);
+      await page.getByRole('heading', { name: hotel }).waitFor();
+      const oneRoom = await readPrice(page, 'Pay Now');
+
+      await press(page, /^Add room: /);
+      await page.getByRole('radio', { name: /^2 Adults/ }).click();
+      await press(page, 'Add room');
+      await page.getByText('2 Rooms (4 Adults) for 1 Night').waitFor();
+      const twoRooms = await readPrice(page, 'Pay Now');
+      assert.ok(twoRooms > oneRoom);
+
+      await press(page, /View all offers/);
+      await press(page, 'Apply: ADVANCE15');
+      await page.getByText('Coupon ADVANCE15 applied').waitFor();
+      const total = await readPrice(page, 'Pay Now');
+      assert.ok(total < twoRooms);
+
+      await press(page, /^Pay Now/);
+      await page.getByText('Enter the traveller details...').waitFor();
+      await fillInTraveller(page, mobile);
+      await press(page, /^Pay Now/);
+      await press(page, 'Decline');
+      await page.getByText('Payment failed, please try again').waitFor();
+      assert.equal(await page.getByLabel('Email').inputValue(), 'kavya@example.in');
+      await press(page, /^Pay Now/);
+      await press(page, 'Pay');
+
+      await page.getByRole('heading', { name: 'Booking Confirmed' }).waitFor();
+      const paid = await page
+        .getByText(/^ ?₹[\d,]+$/)
+        .first()
+        .innerText();
+      assert.equal(rupees(paid), total);
+      await press(page, 'View in My Trips');
+      await page.getByText(hotel).filter({ visible: true }).first().waitFor();
+    },
+    { isFirstStart: true },
+  ));
+
+test('a page that is reloaded before the payment is verified: the trips tell', () =>
+  app.journey(
+    async (page) => {
+      const mobile = '9812345673';
+      await signIn(page, mobile);
+      await page.goto(hotelPage);
+      await readPrice(page, 'Pay Now');
+      await fillInTraveller(page, mobile);
+      await page.request.post('/demo/control', {
+        data: { do: 'hang', match: 'payment/verify', times: 1 },
+      });
+      await press(page, /^Pay Now/);
+      const verification = page.waitForRequest(/payment\/verify/);
+      await press(page, 'Pay');
+      await verification;
+      await page.reload();
+      await page.getByRole('tab', { name: 'Trips' }).click();
+      await page.getByText(hotel).filter({ visible: true }).waitFor();
+    },
+    { isFirstStart: true },
+  ));
+
+test('a stay that is booked at the hotel with a password, and paid in part by its link', () =>
+  app.journey(async (page) => {
+    await page.goto(hotelPage);
+    await page.getByRole('heading', { name: hotel }).waitFor();
+    const due = await readPrice(page, 'Pay at Hotel');
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 300);
+    await fillInTraveller(page, '9812345672');
+    await press(page, /^Pay at Hotel/);
+    await press(page, 'Continue with Pay at Hotel');
+    await page.getByText(/^A one-time password was sent/).waitFor();
+    await page.getByLabel('Enter OTP').fill(app.lastPassword());
+    await press(page, 'Confirm booking');
+
+    await page.getByText('Payable at Hotel').waitFor();
+    const amount = page.getByText(/^ ?₹[\d,]+$/).first();
+    assert.equal(rupees(await amount.innerText()), due);
+    await press(page, /^Part Pay/);
+    await press(page, 'Pay');
+    await page.getByText('Payment done successfully').waitFor();
+    await page.getByText('and travel cashless').waitFor();
+  }));
