@@ -1,7 +1,7 @@
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { LoginSheet, SafeAreaWrapper, type SheetHandle } from '#/core/components';
+import { LoginSheet, PartBoundary, SafeAreaWrapper, type SheetHandle } from '#/core/components';
 import { Color, DP, useLocalReducer } from '#/core/constants';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { CONSTANTS, OfferType } from '#/state/property/constants';
@@ -51,7 +51,9 @@ export default function ViewOffers() {
                 <FText style={styles.subTitle}>{offers[0]?.categorySubTitle}</FText>
               </View>
               {offers.map((offer, index) => (
-                <OfferCard key={index} item={offer} />
+                <PartBoundary key={index} of={offer}>
+                  <OfferCard item={offer} />
+                </PartBoundary>
               ))}
             </View>
           ))

@@ -1,5 +1,6 @@
 import { FImage, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
+import { PartBoundary } from '#/core/components';
 import { Color, DP, ImageConst } from '#/core/constants';
 import { CONSTANTS } from '#/state/property/constants';
 import { selectInitialHotelRoomShowOnPDP, selectRoomTypeMeta } from '#/state/property/selectors';
@@ -18,7 +19,9 @@ export default function RoomsSection() {
         {CONSTANTS.SELECT_ROOM}
       </FText>
       {roomTypes.slice(0, shownCount).map(([key, roomType]) => (
-        <RoomType key={key} roomType={roomType} />
+        <PartBoundary key={key} of={roomType}>
+          <RoomType roomType={roomType} />
+        </PartBoundary>
       ))}
       {shownCount < roomTypes.length && (
         <FTouchableOpacity

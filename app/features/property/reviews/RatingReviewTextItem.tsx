@@ -25,6 +25,7 @@ export function RatingReviewTextItem({
   onItemClicked,
 }: RatingReviewTextItemProps) {
   const { body, rating, reviewed_on: reviewedOn, userName } = item;
+  const stars = Math.trunc(Number(rating));
   const [background, letter] = badgeColors[(index % 5) as CharacterStyleEnum];
   return (
     <Frame
@@ -45,7 +46,7 @@ export function RatingReviewTextItem({
         </View>
         <View style={styles.rating}>
           <FText weight={500} style={styles.ratingText}>
-            {rating ? `${Math.trunc(rating)}.0` : '0'}
+            {stars ? `${stars}.0` : '0'}
           </FText>
         </View>
       </View>

@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { LoadingSpinner } from '#/core/components';
+import { LoadingSpinner, PartBoundary } from '#/core/components';
 import { DP } from '#/core/constants';
 import { GuestsLove } from './GuestsLove';
 import { RatingReviewTextItem } from './RatingReviewTextItem';
@@ -15,7 +15,9 @@ export const ReviewList = ({ state, onEndReached }: ReviewListProps) => (
     data={state.reviewsDetail}
     keyExtractor={({ uuid }) => `-${uuid}`}
     renderItem={({ item, index }) => (
-      <RatingReviewTextItem item={item} index={index} fullWidth showFullReviews />
+      <PartBoundary of={item}>
+        <RatingReviewTextItem item={item} index={index} fullWidth showFullReviews />
+      </PartBoundary>
     )}
     showsVerticalScrollIndicator={false}
     onEndReached={state.hasMoreData ? onEndReached : undefined}
