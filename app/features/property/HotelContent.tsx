@@ -24,6 +24,7 @@ import {
 import { fetchNearByHotels } from '#/state/property/slice';
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
 import { DualButtonFooter, PaymentDetailBox, RoomsSection, TravellerDetailForm } from '../checkout';
+import { Apart } from './Apart';
 import { Amenities } from './components/Amenities';
 import { CallToActionButton } from './components/CallToActionButton';
 import { HotelDescription } from './components/HotelDescription';
@@ -100,12 +101,14 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
         onScroll={onScroll}
         contentContainerStyle={{ paddingBottom: isClosed ? 10 : FOOTER_HEIGHT + bottom }}
       >
-        {isClosed && <SoldOutStrip handleCheckInDatePress={onPressCheckIn} />}
-        <HotelImageList share={share} />
-        <HotelDescription />
-        <HotelReview />
+        <Apart>
+          {isClosed && <SoldOutStrip handleCheckInDatePress={onPressCheckIn} />}
+          <HotelImageList share={share} />
+          <HotelDescription />
+          <HotelReview />
+        </Apart>
         {isComplete && !isClosed && (
-          <>
+          <Apart>
             <View onLayout={(event) => noteTop('rooms', event)}>
               <Suspense fallback={<RoomsLoading />}>
                 <RoomsSection />
@@ -122,13 +125,13 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
             <GuestReviews />
             <PlacesOfInterestCard />
             <MoreDetails />
-          </>
+          </Apart>
         )}
         {isComplete && (
-          <>
+          <Apart>
             <NearByHotels />
             <CallToActionButton />
-          </>
+          </Apart>
         )}
       </FormScroll>
       {isPricing && <View style={styles.shield} />}

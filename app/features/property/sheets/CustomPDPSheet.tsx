@@ -1,7 +1,7 @@
-import { type ComponentType, useEffect, useRef } from 'react';
+import { type ComponentType, Suspense, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FBottomSheet, type SheetHandle } from '#/core/components';
+import { FBottomSheet, LoadingSpinner, type SheetHandle } from '#/core/components';
 import { DP } from '#/core/constants';
 import { PDPBottomSheetType } from '#/state/property/constants';
 import { updatePDPSheet } from '#/state/property/slice';
@@ -40,11 +40,20 @@ export function CustomPDPSheet() {
 
   return (
     <FBottomSheet ref={sheet} onDismiss={reset}>
-      <View style={[styles.content, { paddingBottom: bottom || DP._24 }]}>{Body && <Body />}</View>
+      <View style={[styles.content, { paddingBottom: bottom || DP._24 }]}>
+        <Suspense fallback={<Waiting />}>{Body && <Body />}</Suspense>
+      </View>
     </FBottomSheet>
   );
 }
 
+const Waiting = () => (
+  <View style={styles.waiting}>
+    <LoadingSpinner />
+  </View>
+);
+
 const styles = StyleSheet.create({
   content: { maxHeight: DP.match_height * 0.7, paddingHorizontal: DP._16 },
+  waiting: { justifyContent: 'center', height: DP._160 },
 });
