@@ -88,8 +88,9 @@ const config: ExpoConfig = {
     googleServicesFile: firebaseIos,
     associatedDomains: website ? [`applinks:${website}`] : undefined,
     infoPlist: {
-      // The app hands links that it meets inside back to itself, and places to the maps app.
-      LSApplicationQueriesSchemes: [scheme, 'comgooglemaps'],
+      // The app hands links that it meets inside back to itself, and places to the maps app. The
+      // payment gateway offers the payment apps that it can find.
+      LSApplicationQueriesSchemes: [scheme, 'comgooglemaps', 'tez', 'phonepe', 'paytmmp'],
       NSContactsUsageDescription: 'Tarvilo looks for friends of yours whom you can invite.',
     },
   },

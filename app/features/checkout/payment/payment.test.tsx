@@ -18,7 +18,7 @@ import {
 } from '#/features/booking-confirmation';
 import { appReducer } from '#/state/app/slice';
 import { bookingReducer } from '#/state/booking/slice';
-import { profileReducer } from '#/state/profile/slice';
+import { profileReducer, toggleLoggedIn, updateUserData } from '#/state/profile/slice';
 import { PpdApi } from '#/state/property/api';
 import {
   getAvailabilitySuccess,
@@ -224,6 +224,21 @@ test.each<Case & { otp?: string }>([
   expect(sent('checkout/payment')).toHaveLength(1);
   expect(await countTrips()).toBe(trips);
   expectNoSecrets();
+});
+
+test('who has signed in with the own phone needs no password, and reads of a lost reply', async () => {
+  const { store } = await open();
+  await countTrips();
+  act(() => {
+    store.dispatch(updateUserData({ userData: { mobile: traveller.mobile }, entryPoints: [] }));
+    store.dispatch(toggleLoggedIn(true));
+  });
+  await steer({ do: 'lose-reply', match: 'checkout/payment' });
+  await press(/^Pay at Hotel/);
+  await press('Continue with Pay at Hotel');
+  await waitFor(() => expect(lastToast()).toBe(PAYMENT.BOOKING_UNCONFIRMED));
+  expect(sent('checkout/payathotel')).toHaveLength(0);
+  expect(await countTrips()).toBe(1);
 });
 
 test('no payment starts while prices load, or after the last of them has failed', async () => {
