@@ -1,6 +1,6 @@
-export {
-  unbuiltReducer as scratchCardReducer,
-  unbuiltSaga as watchScratchCardSaga,
-  UnbuiltScreen as ScratchCardScreen,
-  UnbuiltScreen as GetScratchCard,
-} from '#/core/unbuilt';
+import { lazyScreen } from '#/core/lazyScreen';
+
+export { watchScratchCardSaga } from './saga';
+export { scratchCardReducer } from './slice';
+export const ScratchCardScreen = lazyScreen(() => import('./ScratchCardScreen'));
+export const GetScratchCard = lazyScreen(() => import('./GetScratchCard'));

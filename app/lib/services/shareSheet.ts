@@ -1,12 +1,17 @@
-import { Share } from 'react-native';
+import { Share, type ShareContent } from 'react-native';
 import { platformName } from '@tarvilo/base';
-import { type SharedLink } from './shareSheet.types';
+import { type SharedLink, type SharedText } from './shareSheet.types';
 
-/** Opens the phone's share sheet. Closing it again is no failure. */
-export async function shareLink({ message, link, title }: SharedLink) {
-  const content =
+export const shareText = ({ message, title }: SharedText) => share({ message, title });
+
+export const shareLink = ({ message, link, title }: SharedLink) =>
+  share(
     platformName === 'ios'
       ? { message, url: link, title }
-      : { message: `${message} ${link}`, title };
-  await Share.share(content, { subject: title });
+      : { message: `${message} ${link}`, title },
+  );
+
+/** Opens the phone's share sheet. Closing it again is no failure. */
+async function share(content: ShareContent) {
+  await Share.share(content, { subject: content.title });
 }

@@ -1,5 +1,8 @@
-export interface SharedLink {
+export interface SharedText {
   message: string;
-  link: string;
   title: string;
+}
+
+export interface SharedLink extends SharedText {
+  link: string;
 }

@@ -1,16 +1,22 @@
 import { Toast } from '@tarvilo/base';
-import { type SharedLink } from './shareSheet.types';
+import { type SharedLink, type SharedText } from './shareSheet.types';
 
-/** Not every browser can share. The guest then finds the link on the clipboard. */
-export async function shareLink({ message, link, title }: SharedLink) {
+export const shareText = ({ message, title }: SharedText) =>
+  share({ title, text: message }, message, 'Message copied');
+
+export const shareLink = ({ message, link, title }: SharedLink) =>
+  share({ title, text: message, url: link }, link, 'Link copied');
+
+/** Not every browser can share. The guest then finds what is to be shared on the clipboard. */
+async function share(content: ShareData, copy: string, remark: string) {
   const canShare = !!(navigator as Partial<Navigator>).share;
   if (!canShare) {
-    await navigator.clipboard.writeText(link);
-    Toast.show('Link copied');
+    await navigator.clipboard.writeText(copy);
+    Toast.show(remark);
     return;
   }
   try {
-    await navigator.share({ title, text: message, url: link });
+    await navigator.share(content);
   } catch (error) {
     const isClosed = error instanceof DOMException && error.name === 'AbortError';
     if (!isClosed) throw error;

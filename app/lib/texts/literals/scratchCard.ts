@@ -14,5 +14,6 @@ export const SCRATCH_CARD = {
   YOU_WON: 'You won!',
   SCRATCH_TITLE: 'Scratch cards',
   COPY: 'Copy',
+  COPIED: 'Copied',
   CREDIT: 'Credits will be added to your wallet',
 };

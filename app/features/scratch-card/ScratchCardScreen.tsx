@@ -1,0 +1,115 @@
+import { SafeAreaHOC } from '@tarvilo/ui-kit';
+import { useLayoutEffect, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScratchCardClicked } from '#/core/analytics/profileEvents';
+import { LoginView, PartBoundary, SafeAreaWrapper } from '#/core/components';
+import { Color, CustomModal, Strings } from '#/core/constants';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { findCover } from './cardCover';
+import { ScratchAbleCard } from './components/ScratchAbleCard';
+import {
+  GiftBoxFooter,
+  GiftBoxHeader,
+  LoadingState,
+  NoScratchCard,
+} from './components/ScratchCardFrame';
+import { ScratchCardTile } from './components/ScratchCardTile';
+import { fetchScratchCardList, resetScratchCardsData } from './slice';
+import { type ScratchCardRecord } from './types';
+
+const texts = Strings.SCRATCH_CARD;
+
+export default function ScratchCardScreen() {
+  const dispatch = useAppDispatch();
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const isLoading = useAppSelector(({ scratchCardReducer }) => scratchCardReducer.isLoading);
+
+  // Before the first drawing, which would tell the guest that there are no cards.
+  useLayoutEffect(() => {
+    if (isLoggedIn) dispatch(fetchScratchCardList({ retry: true }));
+    return () => {
+      dispatch(resetScratchCardsData());
+    };
+  }, [dispatch, isLoggedIn]);
+
+  if (!isLoggedIn) {
+    return (
+      <SafeAreaHOC>
+        <KeyboardAvoidingView behavior="padding" style={styles.page}>
+          <LoginView heading={texts.SCRATCH_TITLE} showBackButton />
+        </KeyboardAvoidingView>
+      </SafeAreaHOC>
+    );
+  }
+  return (
+    <SafeAreaWrapper headerTitle={texts.SCRATCH_TITLE} disableBottom>
+      {isLoading ? <LoadingState /> : <Gallery />}
+    </SafeAreaWrapper>
+  );
+}
+
+function Gallery() {
+  const { bottom } = useSafeAreaInsets();
+  const { scratchCards, earnScratchCards, scratchCardTypes } = useAppSelector(
+    ({ scratchCardReducer }) => scratchCardReducer.data,
+  );
+  const [selectedCard, setSelectedCard] = useState<ScratchCardRecord>();
+  const [cover, setCover] = useState<string>();
+  const [isOpen, setIsOpen] = useState(false);
+  const hasCards = scratchCards.length > 0;
+
+  async function openScratchAbleCard(card: ScratchCardRecord) {
+    setCover(await findCover(card));
+    setSelectedCard(card);
+    setIsOpen(true);
+    ScratchCardClicked({ category: 'ScratchCard', action: 'Scratch Card Clicked' });
+  }
+
+  return (
+    <>
+      <ScrollView
+        style={styles.page}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+      >
+        {hasCards ? <GiftBoxHeader /> : <NoScratchCard />}
+        <View style={styles.gallery}>
+          {scratchCards.map((card) => (
+            <PartBoundary key={card.transactionId} of={card}>
+              <ScratchCardTile card={card} onPress={() => openScratchAbleCard(card)} />
+            </PartBoundary>
+          ))}
+        </View>
+        {(hasCards || !!earnScratchCards.title) && (
+          <View style={styles.footer}>
+            <GiftBoxFooter getScratchCardInfo={{ earnScratchCards, scratchCardTypes }} />
+          </View>
+        )}
+      </ScrollView>
+      <CustomModal
+        transparent
+        animationType="fade"
+        visible={isOpen}
+        setVisible={setIsOpen}
+        style={styles.modal}
+      >
+        {selectedCard && (
+          <ScratchAbleCard
+            selectedCard={selectedCard}
+            cover={cover}
+            close={() => setIsOpen(false)}
+          />
+        )}
+      </CustomModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Color.BACKGROUND },
+  content: { flexGrow: 1 },
+  gallery: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  footer: { flexGrow: 1, justifyContent: 'flex-end' },
+  modal: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,50 @@
+import { Toast } from '@tarvilo/base';
+import { call, fork, put, select } from 'typed-redux-saga';
+import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
+import { tellFailure } from '#/core/errors/tellFailure';
+import { SCREENS } from '#/core/navigation';
+import { latestUntil, showFailure } from '#/core/sagas';
+import { forgetGuest } from '#/state/app/slice';
+import { type RootState } from '#/state/store/rootState';
+import { PAGE_LIMIT, ScratchCardApi } from './api';
+import {
+  callRealizeScratchCard,
+  fetchScratchCardList,
+  fetchScratchCardListFailure,
+  fetchScratchCardListSuccess,
+  realizeScratchCardFailure,
+  realizeScratchCardSuccess,
+  resetScratchCardsData,
+} from './slice';
+
+const selectPageNo = (state: RootState) => state.scratchCardReducer.pageNo;
+
+export function* watchScratchCardSaga() {
+  const resets = [resetScratchCardsData, forgetGuest];
+  yield* fork(latestUntil, fetchScratchCardList, resets, fetchScratchCardListSaga);
+  yield* fork(latestUntil, callRealizeScratchCard, forgetGuest, realizeScratchCardSaga);
+}
+
+function* fetchScratchCardListSaga(action: ReturnType<typeof fetchScratchCardList>) {
+  const page = yield* select(selectPageNo);
+  try {
+    const { data } = yield* call(ScratchCardApi.fetchScratchCardList, page, PAGE_LIMIT);
+    yield* put(fetchScratchCardListSuccess({ scratchCardsData: data, pageNo: page + 1 }));
+  } catch (error) {
+    yield* put(fetchScratchCardListFailure());
+    const isTold =
+      (yield* showFailure(error, SCREENS.SCRATCH_CARD, action)) ||
+      error instanceof ApiError.CommonApiError;
+    if (!isTold) Toast.show(ERROR_CONSTANTS.FETCHING_SCRATCHED_CARD_DATA, true);
+  }
+}
+
+function* realizeScratchCardSaga({ payload }: ReturnType<typeof callRealizeScratchCard>) {
+  try {
+    const reply = yield* call(ScratchCardApi.callRealizeScratchCard, payload);
+    yield* put(realizeScratchCardSuccess(reply));
+  } catch (error) {
+    yield* put(realizeScratchCardFailure());
+    tellFailure(error, 'Something went wrong');
+  }
+}

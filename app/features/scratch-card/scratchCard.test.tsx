@@ -1,0 +1,83 @@
+import { ApiResponseError, Toast } from '@tarvilo/base';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { appReducer } from '#/state/app/slice';
+import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
+import { openStore } from '#test/store';
+import { ScratchCardApi } from './api';
+import { watchScratchCardSaga } from './saga';
+import ScratchCardScreen from './ScratchCardScreen';
+import { createScratchGrid } from './scratchGrid';
+import { fetchScratchCardList, resetScratchCardsData, scratchCardReducer } from './slice';
+import { type ScratchCardRecord } from './types';
+
+const list = jest.spyOn(ScratchCardApi, 'fetchScratchCardList');
+const realize = jest.spyOn(ScratchCardApi, 'callRealizeScratchCard');
+const toast = jest.spyOn(Toast, 'show').mockImplementation();
+
+const closed = (transactionId: string): ScratchCardRecord => ({
+  transactionId,
+  isScratched: false,
+  image: '',
+  type: 'POINTS',
+  value: '',
+});
+const scratchCards = [closed('a'), closed('b')];
+const reply = {
+  data: { scratchCards, earnScratchCards: {}, scratchCardTypes: {}, totalCount: 2 },
+};
+
+const open = () => {
+  const app = openStore({ appReducer, profileReducer, scratchCardReducer }, watchScratchCardSaga);
+  app.store.dispatch(toggleLoggedIn(true));
+  return app;
+};
+
+test('the share counts each touched square once, and all of 340 by 340 are 81', () => {
+  const touch = createScratchGrid({ width: 340, height: 340 }, 40);
+  expect(touch(-5, 10)).toBeCloseTo(1.23, 2);
+  expect(touch(39, 39)).toBeCloseTo(1.23, 2);
+  expect(touch(900, 900)).toBeCloseTo(2.47, 2);
+});
+
+test('a card opens when enough is scratched, with one request, and closes when it is refused', async () => {
+  list.mockResolvedValueOnce(reply);
+  const { drawScreen } = open();
+  await drawScreen('ScratchCard', ScratchCardScreen);
+
+  const scratch = async (card: number, squares: number) => {
+    await fireEvent.press((await screen.findAllByText('Tap to open'))[card]!);
+    const cover = await screen.findByLabelText('Scratch to reveal the hidden prize');
+    await fireEvent(cover, 'layout', { nativeEvent: { layout: { width: 340, height: 340 } } });
+    for (let square = 0; square < squares; square += 1) {
+      const place = { locationX: (square % 9) * 40, locationY: Math.floor(square / 9) * 40 };
+      await fireEvent(cover, square ? 'responderMove' : 'responderGrant', { nativeEvent: place });
+    }
+  };
+  const isCovered = () => !!screen.queryByLabelText('Scratch to reveal the hidden prize');
+
+  const prize = { ...closed('b'), isScratched: true, value: 75 };
+  realize.mockResolvedValueOnce({ data: { scratchCard: prize } });
+  await scratch(1, 16);
+  expect(isCovered()).toBe(true);
+  await fireEvent(screen.getByLabelText('Scratch to reveal the hidden prize'), 'responderMove', {
+    nativeEvent: { locationX: 330, locationY: 330 },
+  });
+  expect(isCovered()).toBe(false);
+  expect(await screen.findAllByText('75')).toHaveLength(2);
+  expect(realize.mock.calls).toEqual([['b']]);
+  await fireEvent.press(screen.getByLabelText('Close'));
+
+  realize.mockRejectedValueOnce(new ApiResponseError('This card has expired.'));
+  await scratch(0, 1);
+  await waitFor(() => expect(screen.queryByText('You won!')).toBeNull());
+  expect(toast).toHaveBeenCalledWith('This card has expired.', true);
+});
+
+test('a list that comes after the guest has left is dropped', async () => {
+  list.mockResolvedValueOnce(reply);
+  const { store } = open();
+  store.dispatch(fetchScratchCardList({ retry: true }));
+  store.dispatch(resetScratchCardsData());
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(store.getState().scratchCardReducer).toMatchObject({ pageNo: 1, isLoading: false });
+});

@@ -1,0 +1,86 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { type RealizeReply } from './api';
+import { type ScratchCardList } from './types';
+
+interface ScratchCardState {
+  isLoading: boolean;
+  /** The list could not be loaded. */
+  error: boolean;
+  /** The card scratched last could not be opened. */
+  realizeScratchCardError: boolean;
+  errorType: 'FAILED_REALIZATION' | null;
+  data: ScratchCardList;
+  /** The one to ask for next. */
+  pageNo: number;
+}
+
+declare module '#/state/store/rootState' {
+  interface RootState {
+    scratchCardReducer: ScratchCardState;
+  }
+}
+
+const initialState: ScratchCardState = {
+  isLoading: false,
+  error: false,
+  realizeScratchCardError: false,
+  errorType: null,
+  data: { earnScratchCards: {}, scratchCardTypes: {}, scratchCards: [], totalCount: 0 },
+  pageNo: 1,
+};
+
+const scratchCardSlice = createSlice({
+  name: 'scratchCard',
+  initialState,
+  reducers: {
+    fetchScratchCardList(state, _: PayloadAction<{ retry: true }>) {
+      Object.assign(state, { isLoading: true, error: false, errorType: null });
+    },
+    fetchScratchCardListSuccess(
+      state,
+      { payload }: PayloadAction<{ scratchCardsData: ScratchCardList; pageNo: number }>,
+    ) {
+      const { earnScratchCards, scratchCardTypes, scratchCards, totalCount } =
+        payload.scratchCardsData;
+      state.isLoading = false;
+      state.data = {
+        earnScratchCards: earnScratchCards ?? {},
+        scratchCardTypes: scratchCardTypes ?? {},
+        scratchCards: scratchCards ?? [],
+        totalCount,
+      };
+      state.pageNo = payload.pageNo;
+    },
+    fetchScratchCardListFailure(state) {
+      Object.assign(state, { isLoading: false, error: true, errorType: null });
+    },
+    /** Gets the id of the card. */
+    callRealizeScratchCard(state, _: PayloadAction<string>) {
+      state.realizeScratchCardError = false;
+    },
+    /** The card that was scratched now shows what it held. */
+    realizeScratchCardSuccess({ data }, { payload }: PayloadAction<RealizeReply>) {
+      const opened = payload.data.scratchCard;
+      data.scratchCards = data.scratchCards.map((card) =>
+        card.transactionId === opened.transactionId ? opened : card,
+      );
+    },
+    realizeScratchCardFailure(state) {
+      state.realizeScratchCardError = true;
+      state.errorType = 'FAILED_REALIZATION';
+    },
+    resetScratchCardsData: () => initialState,
+  },
+});
+
+export const {
+  callRealizeScratchCard,
+  fetchScratchCardList,
+  fetchScratchCardListFailure,
+  fetchScratchCardListSuccess,
+  realizeScratchCardFailure,
+  realizeScratchCardSuccess,
+  resetScratchCardsData,
+} = scratchCardSlice.actions;
+
+export const scratchCardReducer = scratchCardSlice.reducer;
