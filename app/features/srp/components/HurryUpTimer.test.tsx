@@ -19,7 +19,8 @@ function openTimer(timerDetails?: TimerDetails) {
 }
 
 const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
-const readTexts = () => screen.queryAllByText(/./).map(({ props }) => props.children as string);
+const readTexts = () =>
+  screen.queryAllByText(/./).map(({ props }) => [props.children].flat().join(''));
 
 const texts = { initialMsg: 'Ends in', finalMsg: 'Book soon' };
 

@@ -45,9 +45,10 @@ const Hotels = memo(function Hotels({ title, srp }: HotelsProps) {
   );
   const hasManySoldOut = soldOut.length >= SOLD_OUT_STEP;
   const missing = Math.max(0, totalProperties - shown.length);
-  const hiddenCount = hasManySoldOut && !isLoading ? missing : 0;
+  const hiddenCount = hasManySoldOut ? missing : 0;
 
-  // The list asks for more whenever its rows are a new array.
+  // The list asks for more whenever its rows are a new array. One that changed with each request would
+  // send the next as soon as one has failed.
   const rows = useMemo(() => {
     function onPress() {
       setSoldOutLimit((limit) => limit + SOLD_OUT_STEP);
