@@ -164,6 +164,8 @@ test('the list is where it was when the guest comes back from a hotel', () =>
     const place = await name.boundingBox();
     await name.click();
     await page.getByTestId('list-srp').waitFor({ state: 'hidden' });
+    // No guest is faster. The browser's history follows a moment after the page.
+    await page.waitForTimeout(300);
     await page.goBack();
     assert.deepEqual(await name.boundingBox(), place);
   }));
