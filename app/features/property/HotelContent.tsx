@@ -1,8 +1,7 @@
 import { Toast } from '@tarvilo/base';
-import { Suspense, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { type RefObject, Suspense, useDeferredValue, useEffect, useRef, useState } from 'react';
 import {
   Animated,
-  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ScrollView,
@@ -10,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DP } from '#/core/constants';
 import { nativeDriver } from '#/lib/nativeDriver';
 import {
   selectAvailable,
@@ -44,9 +44,6 @@ const NEARBY_FROM = 660;
 
 const FOOTER_HEIGHT = 110;
 
-/** The parts that the buttons below the page lead to. */
-type Part = 'rooms' | 'payment';
-
 interface HotelContentProps {
   onPressCheckIn: () => void;
 }
@@ -63,11 +60,24 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
   const isComplete = useDeferredValue(true, false);
 
   const page = useRef<ScrollView>(null);
-  const tops = useRef<Record<Part, number>>({ rooms: 0, payment: 0 });
-  const noteTop = (part: Part, { nativeEvent }: LayoutChangeEvent) => {
-    tops.current[part] = nativeEvent.layout.y;
-  };
-  const scrollTo = (part: Part) => page.current?.scrollTo({ y: tops.current[part] });
+  const top = useRef<View>(null);
+  const rooms = useRef<View>(null);
+  const payment = useRef<View>(null);
+  /** Places change with what opens above them, so they are looked up when they are needed. */
+  function scrollTo(part: RefObject<View | null>) {
+    top.current?.measureInWindow((_x, start) =>
+      part.current?.measureInWindow((_left, y) => page.current?.scrollTo({ y: y - start })),
+    );
+  }
+
+  /**
+   * Whether the guest is close to what comes below the rooms. It takes a while to draw, and brings
+   * the renderer of the server's own mark-up with it.
+   */
+  const [isNearEnd, setIsNearEnd] = useState(false);
+  function lookAhead(contentHeight: number, seen: number) {
+    if (isComplete && contentHeight - seen < DP.match_height / 2) setIsNearEnd(true);
+  }
 
   useEffect(() => {
     if (isClosed) page.current?.scrollTo({ y: 0 });
@@ -83,7 +93,9 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
       const move = { toValue: -100, duration: 200, useNativeDriver: nativeDriver };
       Animated.timing(footerOffset, move).start();
     }
-    if (nativeEvent.contentOffset.y <= NEARBY_FROM) return;
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    lookAhead(contentSize.height, contentOffset.y + layoutMeasurement.height);
+    if (contentOffset.y <= NEARBY_FROM) return;
     const state = getState();
     const isAsked = selectIsNearByFetched(state) || selectIsNearByFetching(state);
     if (!isAsked && selectPropertyAddress(state)?.latitude) dispatch(fetchNearByHotels());
@@ -91,7 +103,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
 
   function leadToRooms() {
     Toast.show('Please select at least one room', true);
-    scrollTo('rooms');
+    scrollTo(rooms);
   }
 
   return (
@@ -99,8 +111,10 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
       <FormScroll
         ref={page}
         onScroll={onScroll}
+        onContentSizeChange={(_, height) => lookAhead(height, DP.match_height)}
         contentContainerStyle={{ paddingBottom: isClosed ? 10 : FOOTER_HEIGHT + bottom }}
       >
+        <View ref={top} />
         <Apart>
           {isClosed && <SoldOutStrip handleCheckInDatePress={onPressCheckIn} />}
           <HotelImageList share={share} />
@@ -109,16 +123,18 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
         </Apart>
         {isComplete && !isClosed && (
           <Apart>
-            <View onLayout={(event) => noteTop('rooms', event)}>
+            <View ref={rooms}>
               <Suspense fallback={<RoomsLoading />}>
                 <RoomsSection />
               </Suspense>
             </View>
             <HotelPolicy />
             <Amenities />
-            <View onLayout={(event) => noteTop('payment', event)}>
-              {hasRooms && <PaymentDetailBox />}
-            </View>
+            <View ref={payment}>{isNearEnd && hasRooms && <PaymentDetailBox />}</View>
+          </Apart>
+        )}
+        {isNearEnd && !isClosed && (
+          <Apart>
             <Suspense>
               <TravellerDetailForm />
             </Suspense>
@@ -127,7 +143,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
             <MoreDetails />
           </Apart>
         )}
-        {isComplete && (
+        {isComplete && (isNearEnd || isClosed) && (
           <Apart>
             <NearByHotels />
             <CallToActionButton />
@@ -138,7 +154,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
       {isComplete && !isClosed && (
         <DualButtonFooter
           handleScrollTo={leadToRooms}
-          handleScrollToTraveller={() => scrollTo('payment')}
+          handleScrollToTraveller={() => scrollTo(payment)}
           visibility={footerOffset}
         />
       )}
