@@ -8,6 +8,7 @@ import { forms } from './forms';
 import { ground } from './ground';
 import { icons } from './icons';
 import { itinerary } from './itinerary';
+import { planning } from './planning';
 import { records } from './records';
 
 export const groups: Record<string, Samples> = {
@@ -19,6 +20,7 @@ export const groups: Record<string, Samples> = {
   'Guest app, home page': consumerHome,
   'Corporate trips: blocks': corporate,
   'Corporate trips: itinerary': itinerary,
+  'Corporate trips: planning': planning,
   'Records of the catalogue': records,
 };
 

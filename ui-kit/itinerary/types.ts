@@ -3,9 +3,9 @@ import { type SubTripInfoType } from '../enums/published';
 import { type StatusObject } from '../utils/status';
 
 /** Every field of a record may be missing: the host fills in what it knows, ready to be shown. */
-type Texts<Name extends string> = { [Key in Name]?: string | null };
-type Numbers<Name extends string> = { [Key in Name]?: number | null };
-type Flags<Name extends string> = { [Key in Name]?: boolean | null };
+export type Texts<Name extends string> = { [Key in Name]?: string | null };
+export type Numbers<Name extends string> = { [Key in Name]?: number | null };
+export type Flags<Name extends string> = { [Key in Name]?: boolean | null };
 
 /** "22", "Nov" and "22". */
 export type SubTripDate = Texts<'date' | 'month' | 'year'>;

@@ -1,2 +1,3 @@
 export * from './foundation';
 export * from './itinerary';
+export * from './planning';

@@ -2,10 +2,10 @@ import { Aeroplane } from '../../icons/travel';
 import { Color } from '../../theme/color';
 
 /** Flies from the departure to the arrival. */
-export const FlightArrow = () => (
+export const FlightArrow = ({ size = 18 }: { size?: number }) => (
   <Aeroplane
-    width={18}
-    height={18}
+    width={size}
+    height={size}
     fill={Color.LIGHT_BLUEY_GREY}
     style={{ transform: [{ rotate: '90deg' }] }}
   />

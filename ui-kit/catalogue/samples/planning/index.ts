@@ -1,0 +1,13 @@
+export { baggageAddOnProps } from './baggageAddOnProps';
+export { busSearchResultCardProps } from './busSearchResultCardProps';
+export { busStopProps } from './busStopProps';
+export { cheapFlightOptionProps } from './cheapFlightOptionProps';
+export { flightDetailsProps } from './flightDetailsProps';
+export { flightFarePlanProps } from './flightFarePlanProps';
+export { flightPreferenceCardProps } from './flightPreferenceCardProps';
+export { flightSearchResultCardProps } from './flightSearchResultCardProps';
+export { hotelFarePlanProps } from './hotelFarePlanProps';
+export { hotelPreferenceCardProps } from './hotelPreferenceCardProps';
+export { hotelSearchResultCardProps } from './hotelSearchResultCardProps';
+export { mealAddOnProps } from './mealAddOnProps';
+export { travellerSelectionProps } from './travellerSelectionProps';

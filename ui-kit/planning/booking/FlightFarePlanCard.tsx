@@ -1,0 +1,79 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type FTouchableOpacityProps } from '../../button/types';
+import { CardText } from '../../corporate/CardText';
+import { OutOfPolicyTag } from '../../corporate/OutOfPolicyTag';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { OptionRow } from '../parts/OptionRow';
+
+/** One of the terms of a fare. */
+interface FarePlanDetail {
+  title: string;
+  value: string;
+  textColor?: string;
+}
+
+interface FlightFarePlanCardProps {
+  planTitle?: string;
+  planPrice?: string;
+  isSelected?: boolean;
+  isOutOfPolicy?: boolean;
+  planDetails: FarePlanDetail[];
+  onPress?: FTouchableOpacityProps['onPress'];
+  style?: StyleProp<ViewStyle>;
+  isCorporateCodeFare?: boolean;
+  index?: number;
+}
+
+export function FlightFarePlanCard({
+  planTitle,
+  planPrice,
+  isSelected,
+  isOutOfPolicy,
+  planDetails,
+  onPress,
+  style,
+  isCorporateCodeFare,
+  index,
+}: FlightFarePlanCardProps) {
+  return (
+    <OptionRow
+      testID={`flightFarePlanCard-${index ?? ''}`}
+      isSelected={isSelected}
+      markAt="top"
+      onPress={onPress}
+      style={[styles.card, isCorporateCodeFare && styles.corporateFare, style]}
+      footer={planDetails.map(({ title, value, textColor }, place) => (
+        <View key={place} style={styles.term}>
+          <CardText color={Color.GREY_PURPLE} numberOfLines={1} style={styles.half}>
+            {title}
+          </CardText>
+          <CardText color={textColor} style={[styles.half, styles.value]}>
+            {value}
+          </CardText>
+        </View>
+      ))}
+    >
+      <CardText size={14} numberOfLines={1}>
+        {planTitle}
+      </CardText>
+      <View style={styles.price}>
+        <CardText type="medium" size={16}>
+          {planPrice}
+        </CardText>
+        <CardText color={Color.FORD_GRAY}>{Strings.perAdult}</CardText>
+        {isOutOfPolicy ? <OutOfPolicyTag style={styles.policy} /> : null}
+      </View>
+    </OptionRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, gap: 8 },
+  corporateFare: { backgroundColor: Color.BLUE_1 },
+  price: { flexDirection: 'row', alignItems: 'center' },
+  policy: { alignSelf: 'center', marginLeft: 8 },
+  term: { flexDirection: 'row' },
+  half: { flex: 1 },
+  value: { textAlign: 'right' },
+});

@@ -1,0 +1,34 @@
+import { memo } from 'react';
+import { MEAL_TYPE } from '../../enums/internal';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { formattedPrice } from '../../utils/money';
+import { type MealOption } from '../types';
+import { AddOnRow } from './AddOnRow';
+
+interface MealAddOnProps {
+  data: MealOption;
+  /** Only low-cost carriers charge for meals. */
+  isLcc?: boolean;
+  isSelected?: boolean;
+  onPress: (meal: MealOption, isSelected: boolean) => void;
+}
+
+export const MealAddOn = memo(function MealAddOn({
+  data,
+  isLcc,
+  isSelected = false,
+  onPress,
+}: MealAddOnProps) {
+  const isFree = !isLcc || data.mealType === MEAL_TYPE.FREE;
+  return (
+    <AddOnRow
+      testID="mealAddOn"
+      description={data.mealDescription ?? data.description}
+      price={isFree ? Strings.free : formattedPrice(data.price)}
+      priceColor={isFree ? Color.DARK_SEA_FOAM : undefined}
+      isSelected={isSelected}
+      onPress={() => onPress(data, isSelected)}
+    />
+  );
+});

@@ -1,0 +1,127 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { CardText } from '../../corporate/CardText';
+import { OutOfPolicyTag } from '../../corporate/OutOfPolicyTag';
+import { SheetScrollView } from '../../corporate/sheetLists';
+import { TrashButton } from '../../corporate/TrashButton';
+import { Color } from '../../theme/color';
+import { type SelectablePassenger } from '../types';
+
+const CHIP_WIDTH = 150;
+const GAP = 8;
+
+interface TravellerSelectionProps {
+  travellersInfo: SelectablePassenger[];
+  /** The second value asks to take the passenger's choice away. */
+  onClick: (passengerId: string, isRemoval?: true) => void;
+  /** Of every chip. */
+  testId?: string;
+}
+
+/** The passengers side by side. The one whose turn it is comes into view. */
+export function TravellerSelection({ travellersInfo, onClick, testId }: TravellerSelectionProps) {
+  const strip = useRef<ScrollView>(null);
+  const active = travellersInfo.findIndex(({ isSelected }) => isSelected);
+
+  // On each drawing: what a chip shows has changed, so its passenger is at work.
+  useEffect(() => {
+    if (active < 0) return;
+    const x = active * (CHIP_WIDTH + GAP);
+    const timer = setTimeout(() => strip.current?.scrollTo({ x, animated: true }));
+    return () => clearTimeout(timer);
+  });
+
+  return (
+    <SheetScrollView
+      ref={strip}
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.strip}
+    >
+      {travellersInfo.map((passenger, index) => (
+        <Chip key={index} passenger={passenger} onClick={onClick} testId={testId} />
+      ))}
+    </SheetScrollView>
+  );
+}
+
+interface ChipProps extends Omit<TravellerSelectionProps, 'travellersInfo'> {
+  passenger: SelectablePassenger;
+}
+
+function Chip({ passenger, onClick, testId }: ChipProps) {
+  const { passengerId, fullName, isSelected, isOutOfPolicy, info, infoText } = passenger;
+  return (
+    <FTouchableOpacity
+      testID={testId}
+      accessibilityState={{ selected: Boolean(isSelected) }}
+      onPress={() => onClick(passengerId)}
+      style={[styles.chip, isSelected && styles.active]}
+    >
+      <View style={styles.lines}>
+        <CardText size={14} numberOfLines={1}>
+          {fullName}
+        </CardText>
+        <Choice passenger={passenger} />
+        {isOutOfPolicy ? <OutOfPolicyTag /> : null}
+      </View>
+      {info || infoText ? (
+        <TrashButton
+          ring={Color.VERY_LIGHT_PINK_3}
+          hitSlop={4}
+          onPress={() => onClick(passengerId, true)}
+        />
+      ) : null}
+    </FTouchableOpacity>
+  );
+}
+
+function Choice({
+  passenger: { info, infoText, placeholder, price },
+}: Pick<ChipProps, 'passenger'>) {
+  const isChosen = Boolean(info || (info == null && infoText));
+  return (
+    <View style={styles.choice}>
+      <CardText
+        numberOfLines={1}
+        color={info || infoText ? Color.BLACK : Color.GREYISH_PURPLE}
+        style={styles.shrinks}
+      >
+        {infoText ? '' : info || placeholder}
+      </CardText>
+      {price ? <View style={styles.divider} /> : null}
+      {price || infoText ? (
+        <CardText
+          type="medium"
+          numberOfLines={1}
+          color={isChosen ? Color.BLACK : Color.GREYISH_PURPLE}
+          style={styles.shrinks}
+        >
+          {price ?? infoText}
+        </CardText>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { gap: GAP, paddingHorizontal: 16 },
+  chip: {
+    width: CHIP_WIDTH,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Color.LIGHT_PERIWINKLE,
+    backgroundColor: Color.WHITE,
+  },
+  active: { borderColor: Color.DODGER_BLUE, backgroundColor: Color.ALICE_BLUE },
+  lines: { flex: 1, gap: 4 },
+  choice: { flexDirection: 'row', alignItems: 'center', minHeight: 16 },
+  shrinks: { flexShrink: 1 },
+  divider: { width: 1, height: 10, marginHorizontal: 6, backgroundColor: Color.GREY_9 },
+});

@@ -1,0 +1,36 @@
+import { memo } from 'react';
+import { type StyleProp, type ViewStyle } from 'react-native';
+import { CardText } from '../../corporate/CardText';
+import { Color } from '../../theme/color';
+import { OptionRow } from '../parts/OptionRow';
+import { type BusStopOption } from '../types';
+
+interface BusStopProps {
+  data: BusStopOption;
+  isSelected?: boolean;
+  onPress: (stop: BusStopOption, isSelected: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A place to board the bus, or to leave it. */
+export const BusStop = memo(function BusStop({
+  data,
+  isSelected = false,
+  onPress,
+  style,
+}: BusStopProps) {
+  return (
+    <OptionRow
+      testID="busStop"
+      isSelected={isSelected}
+      onPress={() => onPress(data, isSelected)}
+      style={style}
+    >
+      <CardText>{`${data.busTime ?? ''}, ${data.busDate ?? ''}`}</CardText>
+      <CardText weight={500} size={14}>
+        {data.name}
+      </CardText>
+      <CardText color={Color.GREY_PURPLE}>{data.address}</CardText>
+    </OptionRow>
+  );
+});

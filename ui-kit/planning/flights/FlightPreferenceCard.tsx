@@ -1,0 +1,128 @@
+import { type PropsWithChildren } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type FTouchableOpacityProps } from '../../button/types';
+import { AirlineLogo } from '../../corporate/AirlineLogo';
+import { CardText } from '../../corporate/CardText';
+import { Dot } from '../../corporate/Dot';
+import { FlightArrow } from '../../itinerary/flight/FlightArrow';
+import { Color } from '../../theme/color';
+import { shadowObj } from '../../utils/layout';
+import { PreferenceButton } from '../parts/PreferenceButton';
+import { type FlightOption } from '../types';
+import { flightCode } from './flightCode';
+
+type AnimatedNumber = number | Animated.Value | Animated.AnimatedInterpolation<number>;
+
+interface FlightPreferenceCardProps {
+  flightInfo: FlightOption;
+  /** Size of the content, which is cut off where it doesn't fit. */
+  width?: AnimatedNumber;
+  height?: AnimatedNumber;
+  /** Of all that a narrow card does without. */
+  opacity?: AnimatedNumber;
+  onPress?: FTouchableOpacityProps['onPress'];
+  onTapToSetPreferences?: FTouchableOpacityProps['onPress'];
+  testId?: string;
+  testIdbutton?: string;
+}
+
+export function FlightPreferenceCard({
+  flightInfo: flight,
+  width,
+  height,
+  opacity,
+  onPress,
+  onTapToSetPreferences,
+  testId,
+  testIdbutton,
+}: FlightPreferenceCardProps) {
+  return (
+    <FTouchableOpacity testID={testId} onPress={onPress} style={styles.card}>
+      <Animated.View style={[styles.content, { width, height }]}>
+        <View style={styles.airline}>
+          <AirlineLogo tail={flight.airlineTailIcon} icon={flight.airlineIcon} />
+          <CardText size={14} numberOfLines={1} style={styles.name}>
+            {flight.airline}
+          </CardText>
+          <CardText color={Color.BATTLESHIP_GREY_TWO} style={styles.code}>
+            {` | ${flightCode(flight)}`}
+          </CardText>
+          <Fading opacity={opacity}>
+            <CardText type="bold" size={16}>
+              {flight.price}
+            </CardText>
+          </Fading>
+        </View>
+        <View style={styles.row}>
+          <CardText size={14} color={Color.GREY_PURPLE}>
+            {flight.sourceAirportCode}
+          </CardText>
+          <Fading opacity={opacity}>
+            <FlightArrow size={20} />
+          </Fading>
+          <Fading opacity={opacity}>
+            <CardText size={14} color={Color.GREY_PURPLE}>
+              {flight.destinationAirportCode}
+            </CardText>
+          </Fading>
+        </View>
+        <View style={styles.row}>
+          <View style={styles.half}>
+            <CardText size={16}>{flight.departureTime}</CardText>
+            <Fading opacity={opacity}>
+              <Note>{flight.flightDuration}</Note>
+            </Fading>
+          </View>
+          <Dot />
+          <View style={styles.half}>
+            <Fading opacity={opacity}>
+              <Note>{flight.stops}</Note>
+            </Fading>
+            <Fading opacity={opacity}>
+              <CardText size={16}>{flight.arrivalTime}</CardText>
+            </Fading>
+          </View>
+        </View>
+        <Fading opacity={opacity}>
+          <PreferenceButton option={flight} onPress={onTapToSetPreferences} testID={testIdbutton} />
+        </Fading>
+      </Animated.View>
+    </FTouchableOpacity>
+  );
+}
+
+const Fading = ({
+  opacity,
+  children,
+}: PropsWithChildren<Pick<FlightPreferenceCardProps, 'opacity'>>) => (
+  <Animated.View style={{ opacity }}>{children}</Animated.View>
+);
+
+const Note = ({ children }: { children?: string | null }) => (
+  <CardText size={10} color={Color.GREYISH_PURPLE} numberOfLines={1}>
+    {children}
+  </CardText>
+);
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 4, backgroundColor: Color.WHITE, ...shadowObj },
+  content: { padding: 16, gap: 12, overflow: 'hidden' },
+  airline: { minWidth: 80, flexDirection: 'row', alignItems: 'center' },
+  name: { flexShrink: 1, minWidth: 36, marginLeft: 12 },
+  code: { flexGrow: 1, flexShrink: 0 },
+  row: {
+    minWidth: 160,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 6,
+  },
+  half: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 4,
+  },
+});

@@ -1,0 +1,71 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type FTouchableOpacityProps } from '../../button/types';
+import { AirlineLogo } from '../../corporate/AirlineLogo';
+import { CardText, type CardTextProps } from '../../corporate/CardText';
+import { DayMark } from '../../corporate/DayMark';
+import { Dot } from '../../corporate/Dot';
+import { PriceBlock } from '../../itinerary/parts/PriceBlock';
+import { Color } from '../../theme/color';
+import { type FlightOption } from '../types';
+import { flightCode } from './flightCode';
+
+interface FlightSearchResultCardProps {
+  flightInfo: FlightOption;
+  displayShortStop?: boolean;
+  onPress?: FTouchableOpacityProps['onPress'];
+  style?: StyleProp<ViewStyle>;
+  index?: number;
+}
+
+export function FlightSearchResultCard({
+  flightInfo: flight,
+  displayShortStop,
+  onPress,
+  style,
+  index,
+}: FlightSearchResultCardProps) {
+  return (
+    <FTouchableOpacity
+      accessibilityRole={onPress && 'button'}
+      testID={`flightSearchResultCard-${index ?? ''}`}
+      onPress={onPress}
+      focusable={Boolean(onPress)}
+      style={[styles.card, style]}
+    >
+      <AirlineLogo tail={flight.airlineTailIcon} icon={flight.airlineIcon} size={52} />
+      <View style={styles.lines}>
+        <View style={styles.line}>
+          <Small style={styles.airline}>{flight.airlineName}</Small>
+          <Dot color={Color.GREY_9} />
+          <Small style={styles.shrinks}>{flightCode(flight)}</Small>
+        </View>
+        <View style={styles.times}>
+          <CardText size={14}>
+            {`${flight.departureTime ?? ''} - ${flight.arrivalTime ?? ''}`}
+          </CardText>
+          <DayMark days={flight.arrivalDepartureDayDifference} />
+        </View>
+        <View style={styles.line}>
+          <Small>{flight.flightDuration}</Small>
+          <Dot color={Color.GREY_9} />
+          <Small style={styles.shrinks}>{displayShortStop ? flight.stop : flight.stops}</Small>
+        </View>
+      </View>
+      <PriceBlock price={flight.price} isOutOfPolicy={flight.isOutOfPolicy} />
+    </FTouchableOpacity>
+  );
+}
+
+const Small = (props: CardTextProps) => (
+  <CardText color={Color.GREY_PURPLE} numberOfLines={1} {...props} />
+);
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  lines: { flex: 1, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  times: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
+  airline: { maxWidth: '60%' },
+  shrinks: { flexShrink: 1 },
+});

@@ -1,0 +1,239 @@
+import { type ReactNode } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type FTouchableOpacityProps } from '../../button/types';
+import { CardText } from '../../corporate/CardText';
+import { Check } from '../../icons/actions';
+import { RenderHotelImage } from '../../images/RenderHotelImage';
+import { Separator } from '../../separators/Separator';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { shadowObj } from '../../utils/layout';
+import { pictureStyle } from '../parts/hotelPicture';
+import { PreferenceButton } from '../parts/PreferenceButton';
+import { Stars } from '../parts/Stars';
+import { type HotelOption } from '../types';
+import { ratingsArray } from './ratingsArray';
+
+const placeholder = require('../../assets/images/hotel-image-placeholder.svg');
+
+interface FormProps {
+  item: HotelOption;
+  onCardPress?: FTouchableOpacityProps['onPress'];
+  /** Sets the traveller's preference. */
+  button: ReactNode;
+}
+
+interface HotelPreferenceCardProps extends Omit<FormProps, 'button'> {
+  /** The hotel has no content beyond its address. */
+  offline?: boolean;
+  onTapToSetPreferences?: FTouchableOpacityProps['onPress'];
+  onViewMapPress?: (address: HotelOption['googleMapUrl']) => void;
+}
+
+export function HotelPreferenceCard({
+  offline,
+  onTapToSetPreferences,
+  onViewMapPress,
+  ...form
+}: HotelPreferenceCardProps) {
+  const button = (
+    <>
+      <Separator style={styles.line} />
+      <PreferenceButton option={form.item} onPress={onTapToSetPreferences} />
+    </>
+  );
+  return (
+    <View style={styles.card}>
+      {offline ? (
+        <NonRichHotelView {...form} button={button} onViewMapPress={onViewMapPress} />
+      ) : (
+        <RichHotelView {...form} button={button} />
+      )}
+    </View>
+  );
+}
+
+function NonRichHotelView({
+  item,
+  onCardPress,
+  button,
+  onViewMapPress,
+}: FormProps & Pick<HotelPreferenceCardProps, 'onViewMapPress'>) {
+  return (
+    <FTouchableOpacity onPress={onCardPress} style={styles.plain}>
+      <View style={styles.stars}>
+        <Stars count={item.starRating} />
+        <CardText color={Color.DARK_SLATE_BLUE}>{Strings.starHotel(item.starRating ?? 0)}</CardText>
+      </View>
+      <CardText type="medium" size={14} color={Color.DARK_BLUE_GREY_TWO} style={styles.plainName}>
+        {item.hotelName}
+      </CardText>
+      <View style={styles.ends}>
+        <CardText
+          size={10}
+          color={Color.GREYISH_PURPLE}
+          numberOfLines={2}
+          style={styles.takesTheRest}
+        >
+          {item.hotelAddress}
+        </CardText>
+        <Cost item={item} />
+      </View>
+      <View style={styles.ends}>
+        <FTouchableOpacity
+          accessibilityRole="button"
+          hitSlop={8}
+          onPress={() => onViewMapPress?.(item.googleMapUrl)}
+        >
+          <CardText size={10} color={Color.DODGER_BLUE}>
+            {Strings.viewOnMap}
+          </CardText>
+        </FTouchableOpacity>
+        <PriceNote item={item} />
+      </View>
+      {button}
+    </FTouchableOpacity>
+  );
+}
+
+function RichHotelView({ item, onCardPress, button }: FormProps) {
+  const { hotelName, hotelImages = [], colleaguesCount } = item;
+  return (
+    <>
+      <View style={styles.pictures}>
+        <FlatList
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          data={hotelImages}
+          keyExtractor={(picture, index) => `${picture} ${index}`}
+          renderItem={({ item: picture, index }) => (
+            <RenderHotelImage
+              item={picture}
+              placeHolderImage={placeholder}
+              style={pictureStyle(hotelImages.length)}
+              label={`${hotelName ?? ''}, picture ${index + 1} of ${hotelImages.length}`}
+              // The strip takes the press from whatever lies around it.
+              onPress={onCardPress as () => void}
+            />
+          )}
+        />
+        {item.preferenceText ? (
+          <View style={styles.tag}>
+            <CardText type="bold" size={10} color={Color.WARM_BLUE}>
+              {item.preferenceText}
+            </CardText>
+          </View>
+        ) : null}
+      </View>
+      <FTouchableOpacity onPress={onCardPress} style={styles.rich}>
+        <View style={styles.stars}>
+          <Stars count={1} color={Color.MANGO} />
+          <CardText color={Color.MANGO}>{Strings.starHotel(item.starRating ?? 0)}</CardText>
+        </View>
+        <CardText type="bold" size={14} color={Color.DARK_BLUE_GREY_TWO} style={styles.richName}>
+          {hotelName}
+        </CardText>
+        <CardText size={11} color={Color.CHARCOAL_GREY_TWO}>
+          {item.hotelAddress}
+        </CardText>
+        <Ratings item={item} />
+        {colleaguesCount ? (
+          <CardText color={Color.CHARCOAL_GREY_TWO}>
+            {Strings.colleagueAvgRating(colleaguesCount, item.colleaguesRatingAvg ?? '')}
+          </CardText>
+        ) : null}
+        <View style={[styles.ends, styles.amount]}>
+          <View style={styles.takesTheRest}>
+            {item.mealTypeText ? (
+              <View style={styles.meal}>
+                <Check width={16} height={16} stroke={Color.DARK_SEA_FOAM} />
+                <CardText type="medium" color={Color.DARK_SEA_FOAM} style={styles.takesTheRest}>
+                  {item.mealTypeText}
+                </CardText>
+              </View>
+            ) : null}
+            <CardText size={10} color={Color.BATTLESHIP_GREY_TWO}>
+              {item.cancellationText}
+            </CardText>
+          </View>
+          <View>
+            <Cost item={item} />
+            <PriceNote item={item} />
+          </View>
+        </View>
+        {button}
+      </FTouchableOpacity>
+    </>
+  );
+}
+
+function Ratings({ item: { ratingScore, reviewsCount } }: { item: HotelOption }) {
+  const rating = Number(ratingScore);
+  return (
+    <View style={styles.ratings}>
+      {rating > 0 && rating <= 5 ? (
+        <>
+          {ratingsArray(rating).map((width, index) => (
+            <View key={index} style={styles.bar}>
+              <View style={[styles.filled, { width: width as `${number}%` }]} />
+            </View>
+          ))}
+          <CardText color={Color.CHARCOAL_GREY_TWO} style={styles.reviews}>
+            {reviewsCount}
+          </CardText>
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const Cost = ({ item }: { item: HotelOption }) =>
+  item.cost ? (
+    <CardText type="bold" size={20} color={Color.CHARCOAL_GREY_TWO} style={styles.atEnd}>
+      {item.cost}
+    </CardText>
+  ) : null;
+
+const PriceNote = ({ item }: { item: HotelOption }) =>
+  item.cost ? (
+    <CardText color={Color.BATTLESHIP_GREY_TWO} style={styles.atEnd}>
+      {`price/night${item.gstIncluded ? '' : ' (Ex GST)'}`}
+    </CardText>
+  ) : null;
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 4, backgroundColor: Color.WHITE, ...shadowObj },
+  plain: { padding: 16 },
+  stars: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 4 },
+  plainName: { marginBottom: 8 },
+  ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  takesTheRest: { flex: 1, minWidth: 0 },
+  atEnd: { textAlign: 'right' },
+  pictures: { borderTopLeftRadius: 4, borderTopRightRadius: 4, overflow: 'hidden' },
+  tag: {
+    position: 'absolute',
+    top: 8,
+    left: 8,
+    paddingHorizontal: 6,
+    paddingVertical: 3,
+    borderRadius: 4,
+    backgroundColor: Color.WHITE,
+    pointerEvents: 'none',
+  },
+  rich: { paddingTop: 12, paddingHorizontal: 8, paddingBottom: 16 },
+  richName: { marginBottom: 4 },
+  ratings: { flexDirection: 'row', alignItems: 'center', gap: 2, minHeight: 16, marginTop: 12 },
+  bar: {
+    width: 20,
+    height: 6,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: `${Color.DARK_SEA_FOAM}66`,
+  },
+  filled: { height: '100%', backgroundColor: Color.DARK_SEA_FOAM },
+  reviews: { marginLeft: 4 },
+  amount: { alignItems: 'flex-end', marginTop: 8 },
+  meal: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  line: { marginTop: 12, marginBottom: 16, backgroundColor: Color.LIGHT_PERIWINKLE },
+});

@@ -1,0 +1,38 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CardText } from '../../corporate/CardText';
+import { Color } from '../../theme/color';
+import { type HotelOption } from '../types';
+
+interface RatingScoreBadgeProps extends Pick<HotelOption, 'reviewsCount'> {
+  score: HotelOption['ratingScore'];
+}
+
+/** What guests think of a hotel. Without a good word it only keeps its place. */
+export const RatingScoreBadge = memo(function RatingScoreBadge({
+  score,
+  reviewsCount,
+}: RatingScoreBadgeProps) {
+  const value = Number.parseInt(String(score), 10);
+  if (value <= 0) return <View style={styles.empty} />;
+  return (
+    <View style={styles.row}>
+      <CardText color={Color.WHITE} style={[styles.pill, { backgroundColor: colorOf(value) }]}>
+        {Number.isNaN(value) ? '--' : `${score}/5`}
+      </CardText>
+      <CardText color={Color.CHARCOAL_GREY_TWO}>{reviewsCount}</CardText>
+    </View>
+  );
+});
+
+/** A hotel without a score isn't marked down for it. */
+function colorOf(value: number) {
+  if (value < 2) return Color.PASTEL_RED;
+  return value < 4 ? Color.MANGO : Color.DARK_SEA_FOAM;
+}
+
+const styles = StyleSheet.create({
+  empty: { height: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 12 },
+  pill: { paddingHorizontal: 6, paddingVertical: 1, borderRadius: 2, overflow: 'hidden' },
+});

@@ -1,0 +1,9 @@
+/** How far each of the five bars of a rating is filled: 3.5 gives three full ones and a half. */
+export function ratingsArray(rating: number): string[] {
+  const hundredfold = rating * 100;
+  const full = Math.trunc(hundredfold / 100);
+  const bars = Array<string>(full).fill('100%');
+  if (full < 5) bars.push(`${hundredfold % 100}%`);
+  while (bars.length < 5) bars.push('0%');
+  return bars;
+}

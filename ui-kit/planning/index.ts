@@ -1,0 +1,15 @@
+export { BaggageAddOn } from './booking/BaggageAddOn';
+export { BusSearchResultCard } from './buses/BusSearchResultCard';
+export { BusStop } from './buses/BusStop';
+export { CheapFlightOption } from './flights/CheapFlightOption';
+export { FlightDetails } from './flights/FlightDetails';
+export { FlightFarePlanCard } from './booking/FlightFarePlanCard';
+export { FlightPreferenceCard } from './flights/FlightPreferenceCard';
+export { FlightPreferenceLoadingState } from './skeletons/FlightPreferenceLoadingState';
+export { FlightSearchResultCard } from './flights/FlightSearchResultCard';
+export { HotelFarePlanCard } from './booking/HotelFarePlanCard';
+export { HotelPreferenceCard } from './hotels/HotelPreferenceCard';
+export { HotelPreferenceLoadingState } from './skeletons/HotelPreferenceLoadingState';
+export { HotelSearchResultCard } from './hotels/HotelSearchResultCard';
+export { MealAddOn } from './booking/MealAddOn';
+export { TravellerSelection } from './booking/TravellerSelection';

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type FTouchableOpacityProps } from '../../button/types';
+import { CardText } from '../../corporate/CardText';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { type Preference } from '../types';
+
+interface PreferenceButtonProps extends Pick<FTouchableOpacityProps, 'onPress' | 'testID'> {
+  option: Preference;
+}
+
+/** Sets or resets the place of an option among the others, and shows it. */
+export function PreferenceButton({ option, onPress, testID }: PreferenceButtonProps) {
+  const { preference } = option;
+  const isLocked = Boolean(option.disablePref);
+  const look = lookOf(option);
+  return (
+    <FTouchableOpacity
+      accessibilityRole="button"
+      testID={testID}
+      onPress={onPress}
+      disabled={isLocked}
+      style={[styles.button, { borderColor: look.border, backgroundColor: look.fill }]}
+    >
+      <CardText type="medium" greyedOut={false} color={look.text} style={styles.label}>
+        {Strings.tapToSetPreference(Boolean(preference))}
+      </CardText>
+      <View style={styles.place}>
+        <CardText
+          type="medium"
+          size={18}
+          greyedOut={false}
+          color={isLocked ? Color.LIGHT_BLUEY_GREY : Color.DARK}
+        >
+          {preference}
+        </CardText>
+      </View>
+    </FTouchableOpacity>
+  );
+}
+
+function lookOf({ preference, disablePref }: Preference) {
+  if (disablePref) {
+    return { border: Color.LIGHT_BLUEY_GREY, fill: Color.LIGHT_BLUEY_GREY, text: Color.WHITE };
+  }
+  return preference
+    ? { border: Color.SUN_YELLOW, fill: Color.SUN_YELLOW, text: Color.DARK }
+    : { border: Color.TWILIGHT_BLUE, fill: undefined, text: Color.TWILIGHT_BLUE };
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 38,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 10,
+    // Clear of the circle at either side, so that the text stays in the middle.
+    paddingHorizontal: 38,
+    borderWidth: 1,
+    borderRadius: 18,
+  },
+  label: { lineHeight: 16, textAlign: 'center' },
+  place: {
+    position: 'absolute',
+    top: 3,
+    right: 3,
+    width: 30,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+    backgroundColor: Color.WHITE,
+  },
+});

@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+import { DP } from '../../theme/dp';
+
+/** Of several pictures. The next one shows at the edge, so that travellers see there are more. */
+export const IMAGE_WIDTH = Math.round(DP.match_width * 0.7);
+
+export const PICTURE_HEIGHT = 128;
+
+/** Look of each picture in a strip of so many. */
+export const pictureStyle = (count = 0) => (count < 2 ? styles.only : styles.oneOfSeveral);
+
+const styles = StyleSheet.create({
+  only: { width: DP.match_width, height: PICTURE_HEIGHT, marginRight: 1 },
+  oneOfSeveral: { width: IMAGE_WIDTH, height: PICTURE_HEIGHT, marginRight: 1 },
+});
