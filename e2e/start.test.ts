@@ -47,7 +47,7 @@ test('the other tabs open', () =>
   app.journey(async (page) => {
     await page.goto('/');
     await page.getByRole('tab', { name: 'Trips' }).click();
-    await page.getByText('This page is not built yet.').waitFor();
+    await page.getByRole('heading', { name: 'Your trips' }).waitFor();
   }));
 
 test('a link opens its page, once', () =>

@@ -64,7 +64,7 @@ test('a server that never answers leaves the app usable', () =>
     await steer(page, { do: 'hang', match: 'consumer/' });
     await page.goto('/');
     await page.getByRole('tab', { name: 'Trips' }).click();
-    await page.getByText('This page is not built yet.').waitFor();
+    await page.getByRole('heading', { name: 'Your trips' }).waitFor();
   }));
 
 test('the human check can be left and passed', () =>

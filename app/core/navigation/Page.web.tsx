@@ -2,6 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { type CSSProperties, useLayoutEffect, useRef } from 'react';
 import { type PageProps } from './page.types';
 
+const CLOSING = 400;
+
 /**
  * One page above the tabs, or the tabs themselves. It takes the focus when it opens, and gives it
  * back to what had it when the guest comes back.
@@ -15,8 +17,16 @@ export function Page({ title, children }: PageProps) {
     const element = page.current;
     if (!isFocused || !element) return;
     const target = left.current?.isConnected ? left.current : element;
-    if (!element.contains(document.activeElement)) target.focus({ preventScroll: true });
+    const takeFocus = () => {
+      if (!element.contains(document.activeElement)) target.focus({ preventScroll: true });
+    };
+    takeFocus();
+    // A dialog that is just closing holds the focus until it has gone, and then leaves it nowhere.
+    const timer = setTimeout(() => {
+      if (document.activeElement === document.body) takeFocus();
+    }, CLOSING);
     return () => {
+      clearTimeout(timer);
       const { activeElement } = document;
       const isInside = activeElement instanceof HTMLElement && element.contains(activeElement);
       left.current = isInside ? activeElement : null;

@@ -1,4 +1,4 @@
-import { dropGaps, logError, Toast } from '@tarvilo/base';
+import { dropGaps, logError, send, Toast } from '@tarvilo/base';
 import { AutoSuggestSearchAnalaytics } from '../analytics/searchEvents';
 import { getTasUrl } from '#/lib/api/urls';
 import { PLACES_HELPER_CONST } from '#/lib/texts/placesHelperConst';
@@ -79,7 +79,9 @@ async function getOwnReply(query: string) {
 async function fetchReply(query: string): Promise<AutoSuggestReply> {
   const start = Date.now();
   try {
-    const response = await fetch(getTasUrl(encodeURIComponent(query)));
+    const response = await send(getTasUrl(encodeURIComponent(query)), {
+      credentials: 'same-origin',
+    });
     const reply: AutoSuggestReply = dropGaps(await response.json());
     // Also fails where the body is JSON, but no record.
     reply.time = Date.now() - start;

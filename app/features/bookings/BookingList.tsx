@@ -6,7 +6,13 @@ import { CustomError, LoadingSpinner } from '#/core/components';
 import { KeepPlace } from '#/core/components/KeepPlace';
 import { PartBoundary } from '#/core/components/PartBoundary';
 import { type BookingListTab } from '#/state/booking/constants';
-import { selectBookings } from '#/state/booking/selectors';
+import {
+  selectBookingListData,
+  selectBookingListHasMore,
+  selectBookingListIsLoading,
+  selectFirstPageFailed,
+  selectPages,
+} from '#/state/booking/selectors';
 import { callFetchBookingList } from '#/state/booking/slice';
 import { type BookingDetail } from '#/state/booking/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
@@ -21,11 +27,11 @@ interface BookingListProps {
 
 export const BookingList = memo(function BookingList({ tab }: BookingListProps) {
   const dispatch = useAppDispatch();
-  const rows = useAppSelector((state) => selectBookings(state).bookingList[tab]);
-  const isLoading = useAppSelector((state) => selectBookings(state).isLoading[tab]);
-  const hasMore = useAppSelector((state) => selectBookings(state).hasMore[tab]);
-  const hasFailed = useAppSelector((state) => selectBookings(state).firstPageFailed[tab]);
-  const isNew = useAppSelector((state) => selectBookings(state).page[tab] === 0);
+  const rows = useAppSelector(selectBookingListData)[tab];
+  const isLoading = useAppSelector(selectBookingListIsLoading)[tab];
+  const hasMore = useAppSelector(selectBookingListHasMore)[tab];
+  const hasFailed = useAppSelector(selectFirstPageFailed)[tab];
+  const isNew = useAppSelector(selectPages)[tab] === 0;
 
   const load = (refresh: boolean) => callFetchBookingList({ tab, refresh, retry: true });
 

@@ -49,13 +49,15 @@ function Trips() {
   }, [dispatch, tab]);
 
   const catchUp = useEffectEvent(() => {
+    // The effect above may have begun to load by now.
     const { firstPageFailed, isOutdated } = selectBookings(getState());
     if (!firstPageFailed[tab] && !isOutdated) return;
     dispatch(callFetchBookingList({ tab, refresh: true, retry: true }));
   });
+  const isOutdated = useAppSelector((state) => selectBookings(state).isOutdated);
   useEffect(() => {
     if (isFocused) catchUp();
-  }, [isFocused]);
+  }, [isFocused, isOutdated]);
 
   function changeTab(next: number) {
     const title = routes[next]?.title;

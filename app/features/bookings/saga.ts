@@ -120,13 +120,11 @@ function trackCancellation(
 function* _initializePayWithLink({ payload: link }: ReturnType<typeof initializePayWithLink>) {
   const orderNo = yield* call(payLink, link);
   yield* put(paymentCompleted());
-  if (!orderNo) {
-    // The money may have been taken all the same: the list has to ask the server.
-    yield* put(noteBookingChange());
-    return;
-  }
+  // Money may have been taken without a word of it: only the server knows what is paid now.
+  if (!orderNo) yield* put(noteBookingChange());
+  const paid = orderNo ?? (yield* select(selectSelectedBooking))?.orderNo;
   yield* delay(500);
   // A link from a message may be paid without signing in.
   const isLoggedIn = yield* select(selectIsLoggedIn);
-  if (isLoggedIn) yield* put(callFetchBookingDetails({ orderNo, retry: true }));
+  if (paid && isLoggedIn) yield* put(callFetchBookingDetails({ orderNo: paid, retry: true }));
 }
