@@ -1,5 +1,6 @@
-export {
-  unbuiltReducer as discoverReducer,
-  unbuiltSaga as DiscoverSaga,
-  UnbuiltScreen as DiscoverScreen,
-} from '#/core/unbuilt';
+import { lazyScreen } from '#/core/lazyScreen';
+
+export { DiscoverSaga } from './saga';
+export { discoverReducer } from './slice';
+
+export const DiscoverScreen = lazyScreen(() => import('./DiscoverScreen'));

@@ -1,5 +1,6 @@
-export {
-  unbuiltReducer as offerSrpReducer,
-  unbuiltSaga as offerSrpWatcher,
-  UnbuiltScreen as OfferSrpScreen,
-} from '#/core/unbuilt';
+import { lazyScreen } from '#/core/lazyScreen';
+
+export { offerSrpWatcher } from './saga';
+export { offerSrpReducer } from './slice';
+
+export const OfferSrpScreen = lazyScreen(() => import('./OfferSrpScreen'));

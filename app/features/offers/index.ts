@@ -1,2 +1,6 @@
-export { unbuiltSaga as offersWatcher, UnbuiltScreen as OffersScreen } from '#/core/unbuilt';
+import { lazyScreen } from '#/core/lazyScreen';
+
 export { offerReducer } from '#/state/offers/slice';
+export { offersWatcher } from './saga';
+
+export const OffersScreen = lazyScreen(() => import('./OffersScreen'));

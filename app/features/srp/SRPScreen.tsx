@@ -22,7 +22,7 @@ import { ResultsList } from './components/ResultsList';
 import { SrpHeader } from './components/SrpHeader';
 import { selectPageState } from './selectors';
 import { fetchSRPData, resetSRPData } from './slice';
-import { getStayTexts } from './stayTexts';
+import { getStayTexts } from '#/state/search/stay';
 
 const { CHECK_IN, CHECK_OUT, CITY_SEARCH, GUEST } = SearchCalenderModalType;
 

@@ -3,7 +3,7 @@ import { openHotel } from '#/core/navigation/openHotel';
 import { FromScreen } from '#/state/property/constants';
 import { readHotelPath } from '#/state/property/searchedHotel';
 import { type HotelSearchResult, type SearchCardRecord } from '#/state/search/types';
-import { getStayTexts } from './stayTexts';
+import { getStayTexts } from '#/state/search/stay';
 
 const category = 'Listing Page';
 

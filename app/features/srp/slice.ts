@@ -1,6 +1,7 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type ConsumerComps } from '@tarvilo/ui-kit';
 import { Strings } from '#/core/constants';
+import { addHotels } from '#/state/search/hotelList';
 import { type HotelSearchResult } from '#/state/search/types';
 import { type ETAFilterKey, ETAFilterKeys, PAGE_SIZE } from './constants';
 import {
@@ -176,15 +177,6 @@ export const {
   updateSRPDataAfterFiltering,
   updateSRPFilter,
 } = srpSlice.actions;
-
-/** Hotels change places while the guest reads, and one may come again on the next page. */
-function addHotels(list: HotelSearchResult[], page: HotelSearchResult[]) {
-  const known = new Set(list.map(({ id }) => id));
-  for (const hotel of page) {
-    if (!known.has(hotel.id)) list.push(hotel);
-    known.add(hotel.id);
-  }
-}
 
 const deselect = (item: ConsumerComps.FilterItem) => {
   item.isSelected = false;

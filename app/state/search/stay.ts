@@ -1,5 +1,5 @@
 import { date, DateFormat, DateUnit, DateUtil } from '@tarvilo/base';
-import { getFormattedDisplayDate, getNextDate } from '#/lib/utils/dates';
+import { formatDate, getFormattedDisplayDate, getNextDate } from '#/lib/utils/dates';
 import { selectGraceHour } from '../home/selectors';
 import { store } from '../store/storeRef';
 import { type SearchCardRecord } from './types';
@@ -38,3 +38,9 @@ const DAY = 24 * 60 * 60 * 1000;
 export function countNights(checkIn: string, checkOut: string) {
   return (Date.parse(checkOut) - Date.parse(checkIn)) / DAY || 0;
 }
+
+/** The dates of a stay as the strip above a list of hotels shows them. */
+export const getStayTexts = ({ checkIn, checkOut }: Days) => ({
+  checkIn: formatDate(checkIn, DateFormat.HOTEL_CHECK_IN_DATE_FORMAT),
+  checkOut: formatDate(checkOut, DateFormat.HOTEL_CHECK_IN_DATE_FORMAT),
+});

@@ -30,7 +30,7 @@ export const stories: Feature = () => [
         title: 'Deals nearby',
         size: 'LARGE',
         data: dealSections(request).deals.data.map(({ id, url }, index) => ({
-          image: pictureAddress(request, `poster/${id}.svg`),
+          image: pictureAddress(request, `banner/${id}.svg`),
           url,
           title: listedDeals[index]?.title ?? '',
           subTitle: '',

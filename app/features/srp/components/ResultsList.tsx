@@ -7,7 +7,7 @@ import { useAppDispatch } from '#/state/store/hooks';
 import { getKind, type ResultRow } from '../resultRows';
 import { isMoreNearby } from '../selectors';
 import { fetchSRPData, type SrpState } from '../slice';
-import { categorizeAndLimitProperties } from '../soldOutHotels';
+import { categorizeAndLimitProperties } from '#/state/search/hotelList';
 import { HotelRow } from './HotelRow';
 import { ListFooter } from './ListFooter';
 import { ListHeader } from './ListHeader';

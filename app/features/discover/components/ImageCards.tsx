@@ -1,0 +1,36 @@
+import { ConsumerComps } from '@tarvilo/ui-kit';
+import { StyleSheet } from 'react-native';
+import { DiscoverChipPressed, DiscoverTravelBlogPressed } from '#/core/analytics';
+import { Color } from '#/core/constants';
+import { NavigationService, SCREENS } from '#/core/navigation';
+import { TagsOption } from '../types';
+
+interface ImageCardsProps {
+  type: TagsOption;
+  blogs: ConsumerComps.BlogSection;
+}
+
+export function ImageCards({ type, blogs }: ImageCardsProps) {
+  function openStory({ url, title }: Pick<ConsumerComps.BlogEntry, 'url' | 'title'>) {
+    DiscoverChipPressed({ label: url, action: 'Blog Tag Clicked' });
+    if (type === TagsOption.WITH_TAGS) NavigationService.navigate(SCREENS.WEB_VIEW, { url, title });
+    else NavigationService.navigateUsingDeeplink(url);
+  }
+
+  function openAllStories() {
+    const { url = '', name } = blogs.link ?? {};
+    DiscoverTravelBlogPressed({ action: 'Travel Blog Link Clicked' });
+    NavigationService.navigate(SCREENS.WEB_VIEW, { url, title: name });
+  }
+
+  return (
+    <ConsumerComps.RenderCarousel
+      blogs={blogs}
+      onTravelBlogPress={openStory}
+      fnOpenTravelBlogs={openAllStories}
+      containerStyle={styles.cards}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ cards: { flexGrow: 1, backgroundColor: Color.WHITE } });

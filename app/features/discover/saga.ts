@@ -1,0 +1,22 @@
+import { call, put, takeLatest } from 'typed-redux-saga';
+import { ERROR_CONSTANTS } from '#/core/constants';
+import { tellFailure } from '#/core/errors/tellFailure';
+import { TABS } from '#/core/navigation/routes';
+import { showFailure } from '#/core/sagas';
+import { DiscoverAPI } from './api';
+import { getDiscoveryData, getDiscoveryDataFailure, getDiscoveryDataSuccess } from './slice';
+
+export function* DiscoverSaga() {
+  yield* takeLatest(getDiscoveryData, fetchDiscoveryData);
+}
+
+function* fetchDiscoveryData(action: ReturnType<typeof getDiscoveryData>) {
+  try {
+    const { data } = yield* call(DiscoverAPI.getDiscoveryData);
+    yield* put(getDiscoveryDataSuccess(data));
+  } catch (error) {
+    const isShown = yield* showFailure(error, TABS.DISCOVER, action);
+    if (!isShown) tellFailure(error, ERROR_CONSTANTS.FETCHING_HOME_DATA);
+    yield* put(getDiscoveryDataFailure());
+  }
+}

@@ -1,0 +1,33 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { type DiscoverDetails } from './types';
+
+interface DiscoverState {
+  isLoading: boolean;
+  data: DiscoverDetails | null;
+}
+
+declare module '#/state/store/rootState' {
+  interface RootState {
+    discoverReducer: DiscoverState;
+  }
+}
+
+const initialState: DiscoverState = { isLoading: true, data: null };
+
+const discoverSlice = createSlice({
+  name: 'discover',
+  initialState,
+  reducers: {
+    getDiscoveryData(state, _: PayloadAction<{ retry: boolean }>) {
+      state.isLoading = true;
+    },
+    getDiscoveryDataSuccess(_state, { payload }: PayloadAction<DiscoverDetails | null>) {
+      return { isLoading: false, data: payload };
+    },
+    getDiscoveryDataFailure: () => ({ isLoading: false, data: null }),
+  },
+});
+
+export const { getDiscoveryData, getDiscoveryDataFailure, getDiscoveryDataSuccess } =
+  discoverSlice.actions;
+export const discoverReducer = discoverSlice.reducer;

@@ -1,0 +1,167 @@
+import { ConsumerComps } from '@tarvilo/ui-kit';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Color, DP, Utils } from '#/core/constants';
+import { LoaderSize, LoadingSpinner, SafeAreaWrapper, SearchFS } from '#/core/components';
+import { Backstage } from '#/core/components/Backstage';
+import { KeepPlace } from '#/core/components/KeepPlace';
+import { NavigationService } from '#/core/navigation';
+import { useRouteParams } from '#/core/navigation/useRouteParams';
+import { selectLastSearchedData } from '#/state/search/selectors';
+import { updateSearchCardData } from '#/state/search/slice';
+import { SearchCalenderModalType, type SearchCardRecord } from '#/state/search/types';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { SearchCard } from '../search';
+import { getStayTexts } from '#/state/search/stay';
+import { CityList } from './components/CityList';
+import { DealHeader } from './components/DealHeader';
+import { DealHotels } from './components/DealHotels';
+import { fetchOfferSrpData, resetData } from './slice';
+import { DealTemplate } from './types';
+
+const { CHECK_IN, CHECK_OUT, GUEST } = SearchCalenderModalType;
+
+/** One deal: its terms, its cities or its hotels, as the server decides. */
+export default function OfferSrpScreen() {
+  const dispatch = useAppDispatch();
+  const { dealName, dealParams } = useRouteParams<'OffersSrp'>();
+  const deal = useAppSelector(({ offerSrpReducer }) => offerSrpReducer);
+  const stay = useAppSelector(selectLastSearchedData);
+  const [selectedModal, setSelectedModal] = useState<SearchCalenderModalType>();
+  const closeSearch = () => setSelectedModal(undefined);
+
+  // The stay of a link holds until the guest has chosen one here.
+  const [choice, setChoice] = useState({ of: dealParams, count: 0 });
+  const choices = choice.of === dealParams ? choice.count : 0;
+
+  function load(page?: number) {
+    const { checkIn, checkOut, guests, ...others } = dealParams;
+    const params = choices > 0 ? others : dealParams;
+    dispatch(fetchOfferSrpData({ page, retry: true, dealName, params }));
+  }
+  const loadFirstPage = useEffectEvent(() => load());
+  useEffect(() => loadFirstPage(), [dealName, dealParams, choices]);
+
+  useEffect(
+    () => () => {
+      dispatch(resetData());
+    },
+    [dispatch],
+  );
+
+  function loadWithNewStay() {
+    setChoice({ of: dealParams, count: choices + 1 });
+    closeSearch();
+  }
+
+  /** The search card forgets what was changed but never searched for. */
+  function dropChanges() {
+    const { checkIn, checkOut, guests } = stay;
+    const texts = Utils.getFormattedDisplayDate(checkIn, checkOut);
+    dispatch(updateSearchCardData({ checkIn, checkOut, guests, ...texts }));
+    closeSearch();
+  }
+
+  const isFirstPage = deal.searchParams.page === 1;
+  return (
+    <>
+      <Backstage isCovered={!!selectedModal}>
+        <SafeAreaWrapper
+          disableBottom
+          header={
+            deal.dealTemplate === DealTemplate.PROPERTIES ? (
+              <StayBar stay={stay} edit={setSelectedModal} />
+            ) : undefined
+          }
+          headerTitle={deal.dealTitle}
+          onPressErrorButton={() => setSelectedModal(CHECK_IN)}
+        >
+          {deal.loading && isFirstPage ? (
+            <View style={styles.loading}>
+              <LoadingSpinner size={LoaderSize.LARGE} />
+            </View>
+          ) : (
+            <Deal loadMore={load} />
+          )}
+        </SafeAreaWrapper>
+      </Backstage>
+      {selectedModal && (
+        <SearchFS showBottomCross onPressClose={dropChanges} onBackPress={closeSearch}>
+          <SearchCard
+            showCitySearch={false}
+            selectedModal={selectedModal}
+            callBack={loadWithNewStay}
+          />
+        </SearchFS>
+      )}
+    </>
+  );
+}
+
+interface StayBarProps {
+  stay: SearchCardRecord;
+  edit: (part: SearchCalenderModalType) => void;
+}
+
+function StayBar({ stay, edit }: StayBarProps) {
+  const { checkIn, checkOut } = getStayTexts(stay);
+  return (
+    <View style={styles.bar}>
+      <View style={styles.back}>
+        <ConsumerComps.StackHeader onBackClick={NavigationService.goBack} />
+      </View>
+      <ConsumerComps.SearchStrip
+        useDefaultVariant={false}
+        checkInDateFormatted={checkIn}
+        checkOutDateFormatted={checkOut}
+        guest={stay.guests ?? 1}
+        handleCheckInDatePress={() => edit(CHECK_IN)}
+        handleCheckOutDatePress={() => edit(CHECK_OUT)}
+        handleGuestPress={() => edit(GUEST)}
+        style={styles.stay}
+      />
+    </View>
+  );
+}
+
+function Deal({ loadMore }: { loadMore: (page: number) => void }) {
+  const deal = useAppSelector(({ offerSrpReducer }) => offerSrpReducer);
+  const { cities, dealButtonText, dealDeatils, dealTemplate, pageBanner } = deal;
+  const isInList = dealTemplate === DealTemplate.PROPERTIES;
+  const header = pageBanner?.url ? (
+    <DealHeader
+      banner={pageBanner}
+      dealDetails={dealDeatils}
+      dealButtonText={dealButtonText}
+      isCitiesHeader={dealTemplate === DealTemplate.CITIES}
+      isInList={isInList}
+    />
+  ) : null;
+
+  switch (dealTemplate) {
+    case DealTemplate.TEXT:
+      return header;
+    case DealTemplate.CITIES:
+      return (
+        <>
+          {header}
+          <CityList cities={cities} />
+        </>
+      );
+    case DealTemplate.PROPERTIES:
+      return (
+        <KeepPlace>
+          <DealHotels header={header} loadMore={loadMore} />
+        </KeepPlace>
+      );
+    default:
+      return null;
+  }
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: Color.THEME_BLUE },
+  back: { width: DP._60 },
+  stay: { flex: 1 },
+});

@@ -1,0 +1,84 @@
+import { Button, FText, ScalableImage } from '@tarvilo/ui-kit';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Color, DP, Strings } from '#/core/constants';
+import { FRenderHTML } from '#/core/components';
+import { NavigationService, TABS } from '#/core/navigation';
+import { type DealBanner } from '../types';
+
+interface DealHeaderProps {
+  banner: DealBanner | null;
+  /** HTML */
+  dealDetails: string;
+  /** Of the button that leads to the search. */
+  dealButtonText: string;
+  /** The short form, above the cities of a deal. */
+  isCitiesHeader?: boolean;
+  /** Part of a list, which scrolls it. */
+  isInList?: boolean;
+}
+
+/** The picture of a deal and its terms. */
+export function DealHeader({
+  banner,
+  dealDetails,
+  dealButtonText,
+  isCitiesHeader,
+  isInList,
+}: DealHeaderProps) {
+  const isPage = !isCitiesHeader && !isInList;
+  return (
+    <View style={[styles.header, isPage && styles.page]}>
+      {!!banner?.url && <Banner key={banner.url} address={banner.url} />}
+      {!!dealDetails && isCitiesHeader && (
+        <View style={styles.box}>
+          <FRenderHTML source={{ html: dealDetails }} baseStyle={styles.smallTerms} />
+        </View>
+      )}
+      {!!dealDetails && !isCitiesHeader && (
+        <ScrollView
+          scrollEnabled={!isInList}
+          contentContainerStyle={[styles.details, isPage && styles.end]}
+        >
+          {!!dealButtonText && (
+            <Button
+              onPress={() => NavigationService.navigateToTab(TABS.SEARCH)}
+              style={styles.button}
+            >
+              <FText weight={700} style={styles.label}>
+                {dealButtonText}
+              </FText>
+            </Button>
+          )}
+          <FText role="heading" style={styles.heading}>
+            {Strings.PDP_SCREEN.TRAVELLER_DETAILS.TERM_AND_CONDITION}
+          </FText>
+          <FRenderHTML source={{ html: dealDetails }} />
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+/** Until the picture tells its proportions, the place of a usual one is kept for it. */
+function Banner({ address }: { address: string }) {
+  const { width } = useWindowDimensions();
+  const [isSized, setIsSized] = useState(false);
+  return (
+    <View style={!isSized && { height: (width * 4) / 9 }}>
+      <ScalableImage source={{ uri: address }} width={width} onSize={() => setIsSized(true)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { marginBottom: DP._16 },
+  page: { flex: 1 },
+  box: { marginHorizontal: DP._16, padding: DP._12, backgroundColor: Color.WHITE },
+  smallTerms: { fontSize: DP._10, lineHeight: DP._15, color: Color.GREY_4A },
+  details: { padding: DP._16 },
+  end: { paddingBottom: 220 },
+  button: { marginBottom: DP._16, borderRadius: DP._4, backgroundColor: Color.THEME_YELLOW },
+  label: { fontSize: DP._16 },
+  heading: { fontSize: DP._20, lineHeight: DP._24, color: Color.BLACK },
+});

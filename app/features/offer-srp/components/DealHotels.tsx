@@ -1,0 +1,72 @@
+import { FlashList } from '@shopify/flash-list';
+import { ConsumerComps } from '@tarvilo/ui-kit';
+import { type ReactElement, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SrpGalleryPressed } from '#/core/analytics';
+import { DP, Utils } from '#/core/constants';
+import { LoadingSpinner } from '#/core/components';
+import { selectLastSearchedData } from '#/state/search/selectors';
+import { type HotelSearchResult } from '#/state/search/types';
+import { useAppSelector } from '#/state/store/hooks';
+import { categorizeAndLimitProperties } from '#/state/search/hotelList';
+import { getStayTexts } from '#/state/search/stay';
+import { openDealHotel } from '../openDealHotel';
+
+interface DealHotelsProps {
+  header: ReactElement | null;
+  loadMore: (page: number) => void;
+}
+
+/** The hotels of a deal, page by page. Those that are sold out come when all others are there. */
+export function DealHotels({ header, loadMore }: DealHotelsProps) {
+  const deal = useAppSelector(({ offerSrpReducer }) => offerSrpReducer);
+  const { hasMore, loading, propertiesList, searchParams } = deal;
+  const hotels = useMemo(
+    () => categorizeAndLimitProperties(propertiesList, hasMore ? 0 : propertiesList.length)[0],
+    [propertiesList, hasMore],
+  );
+  return (
+    <FlashList
+      data={hotels}
+      keyExtractor={({ id }) => `property-${id}`}
+      renderItem={renderHotel}
+      ListHeaderComponent={header}
+      ListFooterComponent={hasMore ? <MoreToCome /> : null}
+      onEndReached={() => {
+        if (hasMore && !loading) loadMore(searchParams.page + 1);
+      }}
+      onEndReachedThreshold={1}
+      showsVerticalScrollIndicator={false}
+      bounces={false}
+    />
+  );
+}
+
+const renderHotel = ({ item }: { item: HotelSearchResult }) => <DealHotel hotel={item} />;
+
+function DealHotel({ hotel }: { hotel: HotelSearchResult }) {
+  const { checkIn } = getStayTexts(useAppSelector(selectLastSearchedData));
+  const trackGallery = () =>
+    SrpGalleryPressed({ action: 'Gallery Images Viewed', label: `${hotel.city}|${hotel.id}` });
+  return (
+    <View style={styles.hotel}>
+      <ConsumerComps.HotelSearchResultCard
+        data={hotel}
+        formattedCheckinDate={checkIn}
+        onPress={() => openDealHotel(hotel)}
+        runOnGalleryScroll={trackGallery}
+      />
+    </View>
+  );
+}
+
+const MoreToCome = () => (
+  <View style={styles.moreToCome}>
+    <LoadingSpinner />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  hotel: { marginHorizontal: DP._8, ...Utils.shadowObj },
+  moreToCome: { marginTop: DP._10, marginBottom: DP._20 },
+});

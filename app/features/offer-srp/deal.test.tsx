@@ -1,0 +1,84 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NetworkLayer } from '@tarvilo/base';
+import { callDemoServer } from '#test/demoServer';
+import { openStore } from '#test/store';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { appReducer } from '#/state/app/slice';
+import { homeReducer } from '#/state/home/slice';
+import { profileReducer } from '#/state/profile/slice';
+import { pdpReducer } from '#/state/property/slice';
+import { searchReducer } from '#/state/search/slice';
+import { searchWatcher } from '../search';
+import OfferSrpScreen from './OfferSrpScreen';
+import { offerSrpWatcher } from './saga';
+import { fetchOfferSrpData, offerSrpReducer } from './slice';
+import { openDealHotel } from './openDealHotel';
+import { type HotelSearchResult } from '#/state/search/types';
+
+const { steer } = callDemoServer();
+const get = jest.spyOn(NetworkLayer, 'get');
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+const reducers = {
+  appReducer,
+  homeReducer,
+  offerSrpReducer,
+  pdpReducer,
+  profileReducer,
+  searchReducer,
+};
+
+const lastQuery = () =>
+  Object.fromEntries(new URLSearchParams(get.mock.lastCall?.[0].service.split('?')[1]));
+
+test('a deal of fifteen hotels comes in two pages, also when the second fails at first', async () => {
+  const { store } = openStore(reducers, offerSrpWatcher);
+  const deal = () => store.getState().offerSrpReducer;
+  const first = { retry: true, dealName: 'monsoon', params: {} };
+  store.dispatch(fetchOfferSrpData(first));
+  await waitFor(() => expect(deal().propertiesList).toHaveLength(10));
+  expect(deal().hasMore).toBe(true);
+
+  const next = { ...first, page: 2 };
+  await steer({ do: 'fail', match: 'page=2', times: 1 });
+  store.dispatch(fetchOfferSrpData(next));
+  await waitFor(() => expect(deal().loading).toBe(false));
+  expect(deal().propertiesList).toHaveLength(10);
+
+  store.dispatch(fetchOfferSrpData(next));
+  await waitFor(() => expect(deal().propertiesList).toHaveLength(15));
+  expect(deal().hasMore).toBe(false);
+});
+
+test('the stay of a link holds until the guest chooses another one', async () => {
+  const stay = { checkIn: '2099-03-01', checkOut: '2099-03-03', guests: '3' };
+  const link = { ...stay, page: '7', permalink: 'other', utm_source: 'mail%26more' };
+  const { drawScreen } = openStore(reducers, searchWatcher, offerSrpWatcher);
+  drawScreen('OffersSrp', OfferSrpScreen, { dealName: 'unheard%2Dof', dealParams: link });
+  fireEvent.press(await screen.findByRole('button', { name: 'Change dates' }));
+  const asked = { page: '1', permalink: 'unheard-of', utm_source: 'mail&more', pageType: 'deal' };
+  expect(lastQuery()).toEqual({ ...asked, ...stay });
+
+  get.mockClear();
+  fireEvent.press(screen.getByRole('button', { name: 'search' }));
+  await waitFor(() => expect(get).toHaveBeenCalled());
+  expect(lastQuery()).toMatchObject(asked);
+  expect(lastQuery().checkIn).not.toBe(stay.checkIn);
+  await screen.findByRole('button', { name: 'Change dates' });
+});
+
+test.each([
+  ['?couponCode=SAVE%2010&x=1', 'SAVE 10'],
+  ['', ''],
+])('a hotel opens with the coupon of its deal: "%s"', (query, couponCode) => {
+  jest.spyOn(NavigationService, 'push').mockReturnValue();
+  const { store } = openStore(reducers);
+  openDealHotel({ url: `/hotels-in-goa/sea-view.html${query}` } as HotelSearchResult);
+  const [hotel] = store.getState().pdpReducer.stack;
+  expect(hotel?.itemData).toMatchObject({ city: 'goa', hotelName: 'sea-view', couponCode });
+});

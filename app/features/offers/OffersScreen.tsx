@@ -1,0 +1,42 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { AppSourceAndTag, FText } from '@tarvilo/ui-kit';
+import { useCallback } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Color, DP, Strings } from '#/core/constants';
+import { SafeAreaWrapper } from '#/core/components';
+import { fetchOffersData } from '#/state/offers/slice';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { ComponentMapping } from '../sections';
+import { PlaceHolderAnimation } from './components/PlaceHolderAnimation';
+
+const CONSTANT = Strings.OFFER;
+
+/** The deals of the day. */
+export default function OffersScreen() {
+  const dispatch = useAppDispatch();
+  const { data, isLoading } = useAppSelector(({ offerReducer }) => offerReducer);
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(fetchOffersData({ retry: true }));
+    }, [dispatch]),
+  );
+
+  return (
+    <SafeAreaWrapper disableBottom>
+      <PlaceHolderAnimation isLoading={isLoading && !data?.deals} title={CONSTANT.OFFERS}>
+        <ScrollView showsVerticalScrollIndicator={false} style={styles.page}>
+          <FText weight={600} role="heading" style={styles.title}>
+            {CONSTANT.OFFERS}
+          </FText>
+          {data && <ComponentMapping data={data} source={AppSourceAndTag.OFFER} />}
+        </ScrollView>
+      </PlaceHolderAnimation>
+    </SafeAreaWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Color.WHITE },
+  title: { margin: DP._16, marginBottom: 0, fontSize: DP._20 },
+});

@@ -1,0 +1,53 @@
+import { Block, FText, Shimmer } from '@tarvilo/ui-kit';
+import { type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Color, DP } from '#/core/constants';
+
+interface PlaceHolderAnimationProps extends PropsWithChildren {
+  isLoading: boolean;
+  title: string;
+}
+
+const light = [Color.WHITE, Color.GREY_E6, Color.WHITE] as const;
+const cardWidth = DP.match_width / 2 - 24;
+
+/** The outline of the offers, until they are there. */
+export function PlaceHolderAnimation({ isLoading, title, children }: PlaceHolderAnimationProps) {
+  if (!isLoading) return children;
+  return (
+    <Shimmer colors={light} bandWidth={120} duration={700} delay={10} style={styles.page}>
+      <FText weight={600} role="heading" style={styles.title}>
+        {title}
+      </FText>
+      <View style={styles.cards}>
+        {[0, 1, 2, 3].map((card) => (
+          <Block
+            key={card}
+            width={cardWidth}
+            height={120}
+            radius={8}
+            color={Color.CATSKILL_WHITE}
+            style={styles.card}
+          />
+        ))}
+      </View>
+      {[0, 1].map((banner) => (
+        <Block
+          key={banner}
+          height={88}
+          radius={12}
+          color={Color.CATSKILL_WHITE}
+          style={styles.banner}
+        />
+      ))}
+    </Shimmer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Color.WHITE },
+  title: { margin: DP._16, marginBottom: DP._32, fontSize: DP._20 },
+  cards: { flexDirection: 'row', flexWrap: 'wrap' },
+  card: { marginBottom: DP._16, marginLeft: DP._16 },
+  banner: { marginHorizontal: DP._16, marginBottom: DP._16 },
+});

@@ -1,0 +1,65 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type Page } from 'playwright-core';
+import { serveApp } from './app';
+
+const app = serveApp();
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).first().click();
+
+async function scrollTo(page: Page, text: string) {
+  await page.mouse.move(200, 500);
+  for (let turn = 0; turn < 60 && (await page.getByText(text).count()) === 0; turn += 1) {
+    await page.mouse.wheel(0, 500);
+    await page.waitForTimeout(50);
+  }
+}
+
+test('from a deal to a hotel of its second page, and back to the same place', () =>
+  app.journey(async (page) => {
+    const pages = new Set<string | null>();
+    page.on('request', (request) => {
+      const { pathname, searchParams } = new URL(request.url());
+      if (pathname.endsWith('search/deals')) pages.add(searchParams.get('page'));
+    });
+    await page.goto('/');
+    await press(page, 'Deal: monsoon');
+    const cards = page.getByRole('button', { name: /price\/night/ });
+    await cards.first().waitFor();
+    await page.mouse.move(200, 500);
+    for (let turn = 0; turn < 40; turn += 1) {
+      await page.mouse.wheel(0, 200);
+      await page.waitForTimeout(50);
+    }
+    assert.deepEqual(pages, new Set(['1', '2']));
+
+    const card = cards.last();
+    await card.scrollIntoViewIfNeeded();
+    const name = page.getByText((await card.innerText()).split('\n')[0] ?? '');
+    const place = await name.boundingBox();
+    await name.click();
+    await page.waitForURL(/./);
+    await page.goBack();
+    await cards.first().waitFor();
+    assert.deepEqual(await name.boundingBox(), place);
+  }));
+
+test('a guest subscribes to the deals, and reads what a banner promises', () =>
+  app.journey(async (page) => {
+    await page.goto('/');
+    await press(page, 'View All: Deals');
+    await press(page, 'Subscribe');
+    await page.getByRole('textbox', { name: 'Email' }).fill('ishani@example.com');
+    await page.getByRole('button', { name: 'Subscribe' }).last().click();
+    await page.getByText('Thank you! New deals will come by mail.').waitFor();
+    await page.keyboard.press('Escape');
+    await page.getByText('Never Miss a Deal').waitFor({ state: 'hidden' });
+
+    await page.getByRole('tab', { name: 'Search' }).click();
+    await scrollTo(page, 'Our brands');
+    await press(page, 'Banner: guarantee');
+    await page.getByText('A clean room').waitFor();
+    await press(page, 'Terms');
+    await page.getByText(/stays that were booked in the app/).waitFor();
+  }));
