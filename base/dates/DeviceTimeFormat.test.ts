@@ -13,6 +13,7 @@ test.each([
   mockClock = atStart;
   jest.isolateModules(() => {
     const { DeviceTimeFormat } = jest.requireActual('./DeviceTimeFormat');
+    DeviceTimeFormat.getFormat();
 
     mockClock = !atStart;
     DeviceTimeFormat.updateStatus();

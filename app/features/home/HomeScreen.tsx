@@ -14,7 +14,7 @@ import { selectCurrentSearchData } from '#/state/search/selectors';
 import { updateGuests } from '#/state/search/slice';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks';
 import { SearchCard } from '../search';
-import { ComponentMapping, fetchSections } from '../sections';
+import { ComponentMapping } from '../sections';
 import { HomeFooter } from './components/HomeFooter';
 import { HomeLoading } from './components/HomeLoading';
 import { HomeTitleBar } from './components/HomeTitleBar';
@@ -48,8 +48,6 @@ export function HomeScreen() {
       ...(isLoggedIn && { available_tarvcredits: selectUserData(getState()).totalPoints }),
     });
   }, [getState, load, isFocused, isLoggedIn]);
-
-  useEffect(fetchSections, []);
 
   useEffect(() => {
     if (guests == null && defaultMinGuests) dispatch(updateGuests(defaultMinGuests));

@@ -12,7 +12,7 @@ import { FeaturesSection } from './FeaturesSection';
 type BannerGroup = BannerModalData['data'][number];
 
 /** The promise in short, and its terms on a page of their own. */
-export function BannerTerms() {
+export default function BannerTerms() {
   const { height } = useWindowDimensions();
   const banner = useAppSelector(selectBannerModalData);
   const [areTermsOpen, setAreTermsOpen] = useState(false);

@@ -1,11 +1,13 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, Suspense, useEffect, useImperativeHandle, useRef } from 'react';
 import { FBottomSheet, type SheetHandle } from '#/core/components';
+import { lazyPart } from '#/core/components/lazyPart';
 import { useAppSelector } from '#/state/store/hooks';
-import { BannerTerms } from './BannerTerms';
 
 export interface BannerTncHandle {
   openModal: () => void;
 }
+
+const BannerTerms = lazyPart(() => import('./BannerTerms'));
 
 /** What the promise behind a banner means. Whoever opens the sheet has it loaded, too. */
 export function BannerTncModal({ ref }: { ref: Ref<BannerTncHandle> }) {
@@ -14,7 +16,9 @@ export function BannerTncModal({ ref }: { ref: Ref<BannerTncHandle> }) {
   return (
     <FBottomSheet ref={sheet}>
       <CloseAfterFailure close={() => sheet.current?.dismiss()} />
-      <BannerTerms />
+      <Suspense>
+        <BannerTerms />
+      </Suspense>
     </FBottomSheet>
   );
 }

@@ -1,23 +1,80 @@
-import { type ComponentProps, Suspense } from 'react';
+import {
+  type PropsWithChildren,
+  Suspense,
+  useDeferredValue,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LoginUi, ModalSheet, type SheetHandle } from '#/core/components';
 import { lazyPart } from '#/core/components/lazyPart';
-import { type Sections } from './Sections';
+import { type PageSections } from '#/state/home/types';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
+import { useAppSelector } from '#/state/store/hooks';
+import { BannerTncModal, type BannerTncHandle } from './BannerTncModal';
+import { drawSections } from './drawSections';
+import { useSectionPresses } from './useSectionPresses';
 
-const load = () => import('./Sections');
-const LazySections = lazyPart(load);
+interface ComponentMappingProps extends PropsWithChildren {
+  data?: PageSections | null;
+  /** Of `AppSourceAndTag`. */
+  source: string;
+}
+
+const SubscribeDeals = lazyPart(() => import('./SubscribeDeals'));
 
 /**
- * The sections of a page that the server composes, in its order, and below them whatever is given.
- * Several screens draw them and none needs them at once, so they are fetched when the first does.
+ * The sections of a page that the server composes, in its order, below them whatever is given, and
+ * the sheets that they open.
  */
-export const ComponentMapping = (props: ComponentProps<typeof Sections>) => (
-  <Suspense>
-    <LazySections {...props} />
-  </Suspense>
-);
+export function ComponentMapping({ data, source, children }: ComponentMappingProps) {
+  const { page, isComplete } = useFirstSectionsFirst(data ?? noSections);
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const recentSearches = useAppSelector(({ searchReducer }) => searchReducer.recentSearches);
+  const title = useAppSelector(
+    ({ homeReducer }) => homeReducer.homeData?.bannerSignup?.action?.actionTitle,
+  );
+  const { bottom } = useSafeAreaInsets();
 
-/** For a screen that is still waiting for its page. */
-export function fetchSections() {
-  load().catch(() => {
-    // They are asked for again when they are drawn.
+  const signIn = useRef<SheetHandle>(null);
+  const subscription = useRef<SheetHandle>(null);
+  const terms = useRef<BannerTncHandle>(null);
+  const presses = useSectionPresses({
+    openSignIn: () => signIn.current?.present(),
+    openSubscription: () => subscription.current?.present(),
+    openTerms: () => terms.current?.openModal(),
   });
+
+  useEffect(() => {
+    if (isLoggedIn) signIn.current?.dismiss();
+  }, [isLoggedIn]);
+
+  return (
+    <>
+      {drawSections({ page, source, isLoggedIn, recentSearches, presses })}
+      {isComplete && children}
+      <ModalSheet ref={signIn}>
+        <LoginUi title={title ?? ''} paddingBottom={bottom} />
+      </ModalSheet>
+      <ModalSheet ref={subscription}>
+        <Suspense>
+          <SubscribeDeals />
+        </Suspense>
+      </ModalSheet>
+      <BannerTncModal ref={terms} />
+    </>
+  );
+}
+
+const noSections: PageSections = {};
+
+/** So many fill a phone, together with what stands above them. */
+const IN_SIGHT = 4;
+
+/** The others are drawn when those are there, piece by piece: the guest may be searching by then. */
+function useFirstSectionsFirst(data: PageSections) {
+  const [inSight] = useState(() => Object.fromEntries(Object.entries(data).slice(0, IN_SIGHT)));
+  const page = useDeferredValue(data, inSight);
+  return { page, isComplete: page !== inSight };
 }

@@ -19,7 +19,7 @@ import { subscribeDeal, subscribeDealSaga, subscribeDealSlice } from './subscrib
 const CONSTANTS = Strings.OFFER;
 
 /** Puts the guest on the mailing list of the deals. */
-export function SubscribeDeals() {
+export default function SubscribeDeals() {
   const dispatch = useAppDispatch();
   const { localState, localDispatch } = useLocalReducer(subscribeDealSlice, subscribeDealSaga);
   const { showSuccessModal, modalMessage } = localState;

@@ -1,1 +1,1 @@
-export { ComponentMapping, fetchSections } from './ComponentMapping';
+export { ComponentMapping } from './ComponentMapping';

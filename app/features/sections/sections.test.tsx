@@ -16,9 +16,11 @@ import { fetchOffersDataSucceeded, offerReducer } from '#/state/offers/slice';
 import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { searchReducer, updateRecentSearches } from '#/state/search/slice';
 import { ProductSearchType } from '#/state/search/types';
-import { Sections } from './Sections';
+import { ComponentMapping } from './ComponentMapping';
 import { handleEmailCheck } from './SubscribeDeals';
+// Fetched when they are first drawn, which takes longer than a test waits.
 import '#/core/components/SheetPanel';
+import './BannerTerms';
 
 beforeEach(() => jest.spyOn(console, 'log').mockReturnValue());
 
@@ -26,7 +28,7 @@ const { steer } = callDemoServer();
 
 function open(data: PageSections, source: string = AppSourceAndTag.HOME) {
   const opened = openStore({ homeReducer, offerReducer, profileReducer, searchReducer });
-  opened.draw(<Sections data={data} source={source} />);
+  opened.draw(<ComponentMapping data={data} source={source} />);
   return opened;
 }
 
@@ -158,10 +160,11 @@ test('a guest subscribes to the deals, also when the first attempt fails', async
   act(() => void store.dispatch(fetchOffersDataSucceeded({ data: { deals } })));
   const press = () => fireEvent.press(screen.getAllByText('Subscribe').at(-1)!);
   press();
+  const field = await screen.findByLabelText('Email');
   press();
   screen.getByText('Enter a valid email address');
 
-  fireEvent.changeText(screen.getByLabelText('Email'), 'ishani@example.com');
+  fireEvent.changeText(field, 'ishani@example.com');
   await steer({ do: 'fail', match: 'subscribe', times: 1 });
   press();
   await waitFor(() =>
