@@ -41,7 +41,7 @@ export async function visit<Value>(
   const context = await browser.newContext({ viewport: screen, baseURL: served.address });
   await context.addInitScript(rememberGuest);
   // A line for the console takes time only while a program reads it, as here.
-  await context.addInitScript('console.log = () => {}');
+  await context.addInitScript('console.log = console.dir = () => {}');
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
