@@ -1,23 +1,30 @@
 import { type ReactNode, Suspense } from 'react';
 import { lazyPart } from './lazyPart';
 
-export interface TabPagesProps {
-  tabs: { key: string; title: string }[];
+export interface TabPagesProps<Key extends string = string> {
+  tabs: { key: Key; title: string }[];
   /** The tab shown at first, if there is one with this key; or else the first. */
-  startingKey?: string;
-  renderPage: (key: string) => ReactNode;
+  startingKey?: Key;
+  /** A page is drawn once the guest comes to it. */
+  renderPage: (key: Key) => ReactNode;
+  /** Stands for a page until then. */
+  placeholder?: ReactNode;
+  onChange?: (key: Key) => void;
   /** Tabs as wide as their titles, in a bar that scrolls, instead of tabs that share the width. */
   scrolls?: boolean;
+  /** White on the blue of a header. */
+  isDark?: boolean;
 }
 
 const TabPagesView = lazyPart(() => import('./TabPagesView'));
 
 /** Pages side by side, which the guest swipes through or picks by their tabs. */
-export function TabPages(props: TabPagesProps) {
+export function TabPages<Key extends string>(props: TabPagesProps<Key>) {
   if (props.tabs.length === 0) return null;
   return (
-    <Suspense>
-      <TabPagesView {...props} />
+    <Suspense fallback={props.placeholder}>
+      {/* It only hands back the keys that it was given. */}
+      <TabPagesView {...(props as unknown as TabPagesProps)} />
     </Suspense>
   );
 }

@@ -4,53 +4,87 @@ import { StyleSheet } from 'react-native';
 import { TabBar, type TabDescriptor, TabView } from 'react-native-tab-view';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
+import { Backstage } from './Backstage';
 import { type TabPagesProps } from './TabPages';
 
 type Tab = TabPagesProps['tabs'][number];
 
-export default function TabPagesView({ tabs, startingKey, renderPage, scrolls }: TabPagesProps) {
-  const [current, setCurrent] = useState(startingKey);
+export default function TabPagesView({
+  tabs,
+  startingKey,
+  renderPage,
+  placeholder,
+  onChange,
+  scrolls,
+  isDark,
+}: TabPagesProps) {
+  const [chosen, setChosen] = useState(startingKey);
   const index = Math.max(
-    tabs.findIndex(({ key }) => key === current),
+    tabs.findIndex(({ key }) => key === chosen),
     0,
   );
+  const shown = tabs[index]?.key;
+
+  function change(next: number) {
+    const key = tabs[next]?.key;
+    if (key === undefined) return;
+    setChosen(key);
+    onChange?.(key);
+  }
+
+  const look = isDark ? dark : light;
   return (
     <TabView
+      lazy
       navigationState={{ index, routes: tabs }}
-      onIndexChange={(next) => setCurrent(tabs[next]?.key)}
-      renderScene={({ route }) => renderPage(route.key)}
+      onIndexChange={change}
+      renderScene={({ route }) => (
+        <Backstage isCovered={route.key !== shown}>{renderPage(route.key)}</Backstage>
+      )}
+      renderLazyPlaceholder={() => placeholder}
       // The bar shares out a width that it may learn too late.
       initialLayout={{ width: DP.match_width }}
-      commonOptions={labelled}
+      commonOptions={look.tab}
       renderTabBar={(props) => (
         <TabBar
           {...props}
           scrollEnabled={scrolls}
-          activeColor={Color.DARK}
-          inactiveColor={Color.GREY_7C}
-          style={styles.bar}
+          activeColor={look.active}
+          inactiveColor={look.inactive}
+          style={[styles.bar, { backgroundColor: look.background }]}
           contentContainerStyle={scrolls && styles.strip}
-          tabStyle={[styles.tab, scrolls && styles.narrowTab]}
-          indicatorStyle={styles.indicator}
+          tabStyle={scrolls && styles.narrowTab}
+          indicatorStyle={{ backgroundColor: look.active }}
         />
       )}
     />
   );
 }
 
-const labelled: TabDescriptor<Tab> = {
+const labelled = (weight: number): TabDescriptor<Tab> => ({
   label: ({ labelText, color }) => (
-    <FText weight={500} style={[styles.label, { color }]}>
+    <FText weight={weight} style={[styles.label, { color }]}>
       {labelText}
     </FText>
   ),
+});
+
+const light = {
+  background: Color.WHITE,
+  active: Color.DARK,
+  inactive: Color.GREY_7C,
+  tab: labelled(500),
+};
+const dark = {
+  background: Color.DARK_SLATE_BLUE,
+  active: Color.WHITE,
+  inactive: Color.WHITE_07,
+  tab: labelled(700),
 };
 
 const styles = StyleSheet.create({
-  bar: { elevation: 0, shadowOpacity: 0, backgroundColor: Color.WHITE },
-  tab: { minHeight: DP._40, paddingVertical: 0 },
+  bar: { elevation: 0, shadowOpacity: 0 },
   strip: { paddingHorizontal: DP._6 },
-  narrowTab: { width: 'auto' },
+  narrowTab: { width: 'auto', minHeight: DP._40, paddingVertical: 0 },
   label: { fontSize: DP._14 },
-  indicator: { backgroundColor: Color.DARK },
 });

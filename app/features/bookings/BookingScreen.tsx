@@ -1,11 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { TabBar, TabView } from 'react-native-tab-view';
 import { MyBookingTabClicked } from '#/core/analytics/bookingEvents';
-import { Color, DP } from '#/core/constants';
-import { LoginView, SafeAreaWrapper } from '#/core/components';
-import { Backstage } from '#/core/components/Backstage';
+import { Color } from '#/core/constants';
+import { LoginView, SafeAreaWrapper, TabPages } from '#/core/components';
 import { BookingListTab, CONSTANTS } from '#/state/booking/constants';
 import { selectBookings } from '#/state/booking/selectors';
 import { callFetchBookingList } from '#/state/booking/slice';
@@ -14,7 +12,7 @@ import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks
 import { BookingList } from './BookingList';
 import { PlaceHolderAnimation } from './components/PlaceHolderAnimation';
 
-const routes = [
+const tabs = [
   { key: BookingListTab.CURRENT, title: CONSTANTS.UPCOMING_AND_ONGOING },
   { key: BookingListTab.PAST, title: CONSTANTS.PAST_AND_CANCELLED },
 ];
@@ -41,8 +39,7 @@ function Trips() {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
   const isFocused = useIsFocused();
-  const [index, setIndex] = useState(0);
-  const tab = getBookingListTabName(index);
+  const [tab, setTab] = useState(BookingListTab.CURRENT);
 
   useEffect(() => {
     dispatch(callFetchBookingList({ tab, refresh: true, retry: true }));
@@ -59,41 +56,26 @@ function Trips() {
     if (isFocused) catchUp();
   }, [isFocused, isOutdated]);
 
-  function changeTab(next: number) {
-    const title = routes[next]?.title;
+  function changeTab(next: BookingListTab) {
+    const title = tabs.find(({ key }) => key === next)?.title;
     const action = `${title} clicked`;
     MyBookingTabClicked({ category: 'MyBookings Screen', label: title, action });
-    setIndex(next);
+    setTab(next);
   }
 
   return (
     <SafeAreaWrapper disableBottom>
-      <TabView
-        lazy
-        navigationState={{ index, routes }}
-        onIndexChange={changeTab}
-        initialLayout={{ width: DP.match_width, height: DP.match_height }}
-        commonOptions={{ labelStyle: styles.label }}
-        renderTabBar={(props) => (
-          <TabBar {...props} style={styles.bar} indicatorStyle={styles.indicator} />
-        )}
-        renderLazyPlaceholder={PlaceHolderAnimation}
-        renderScene={({ route }) => (
-          <Backstage isCovered={route.key !== tab}>
-            <BookingList tab={route.key} />
-          </Backstage>
-        )}
+      <TabPages
+        isDark
+        tabs={tabs}
+        onChange={changeTab}
+        placeholder={<PlaceHolderAnimation />}
+        renderPage={(key) => <BookingList tab={key} />}
       />
     </SafeAreaWrapper>
   );
 }
 
-const getBookingListTabName = (index: number) =>
-  index === 0 ? BookingListTab.CURRENT : BookingListTab.PAST;
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Color.WHITE },
-  bar: { backgroundColor: Color.DARK_SLATE_BLUE },
-  indicator: { backgroundColor: Color.WHITE },
-  label: { fontFamily: 'Roboto-Bold', fontSize: DP._14 },
 });
