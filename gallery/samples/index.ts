@@ -1,5 +1,6 @@
 import * as uiKit from '@tarvilo/ui-kit';
 import { type Samples } from '../sample';
+import { approvals } from './approvals';
 import { consumer } from './consumer';
 import { consumerHome } from './consumerHome';
 import { corporate } from './corporate';
@@ -21,6 +22,7 @@ export const groups: Record<string, Samples> = {
   'Corporate trips: blocks': corporate,
   'Corporate trips: itinerary': itinerary,
   'Corporate trips: planning': planning,
+  'Corporate trips: approvals': approvals,
   'Records of the catalogue': records,
 };
 

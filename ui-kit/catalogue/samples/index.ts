@@ -1,3 +1,4 @@
+export * from './approvals';
 export * from './foundation';
 export * from './itinerary';
 export * from './planning';

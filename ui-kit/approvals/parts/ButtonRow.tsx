@@ -1,0 +1,46 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { CardText } from '../../corporate/CardText';
+import { Separator } from '../../separators/Separator';
+import { Color } from '../../theme/color';
+
+export type Amount = string | number | null;
+
+/** Its place beside the amount. */
+export const actionButton = { flex: 5 } as const;
+
+interface ButtonRowProps {
+  /** Ready to be shown. */
+  amount?: Amount;
+  /** Buttons in the style `actionButton`. */
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What a request costs, beside what can be done about it. */
+export function ButtonRow({ amount, children, style }: ButtonRowProps) {
+  return (
+    <View style={[styles.row, style]}>
+      {amount ? (
+        <View style={styles.amount}>
+          <CardText type="medium" size={18}>
+            {amount}
+          </CardText>
+          <CardText size={10} color={Color.GREY_PURPLE}>
+            Incl GST & Fees
+          </CardText>
+        </View>
+      ) : null}
+      {children}
+    </View>
+  );
+}
+
+/** Parts the bar from what stands above it. */
+export const GreyBand = () => <Separator style={styles.band} />;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  amount: { flex: 6 },
+  band: { height: 8 },
+});

@@ -1,0 +1,172 @@
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { CardText } from '../../corporate/CardText';
+import { TitleRow } from '../../corporate/TitleRow';
+import { MANAGER_APPROVAL_STATUS } from '../../enums/published';
+import { DashedLine } from '../../separators/DashedLine';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { type ApproverRecord } from '../types';
+import { ExpenseStatus, type ExpenseStatusProps } from './ExpenseStatus';
+
+const { approvalPending, approved, modificationRequested, rejected } = MANAGER_APPROVAL_STATUS;
+
+const statusColors: Partial<Record<string, string>> = {
+  [approvalPending]: Color.GREY_5,
+  [approved]: Color.DARK_SEA_FOAM,
+  [modificationRequested]: Color.DEEP_SAFFRON,
+  [rejected]: Color.PASTEL_RED,
+};
+
+interface ApproverChainProps {
+  data: ApproverRecord[];
+  title?: string;
+  statusObj?: ExpenseStatusProps['statusObj'];
+  /** Folds the chain until "View" in its title row is pressed. */
+  showViewButton?: boolean;
+  onViewPress?: () => void;
+  hideApprovalIndicator?: boolean;
+  /** Smaller texts. */
+  inItinerary?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Who has to approve a request, one after the other, and how far it has come. */
+export function ApproverChain({
+  data,
+  title,
+  statusObj,
+  showViewButton,
+  onViewPress,
+  hideApprovalIndicator,
+  inItinerary,
+  style,
+}: ApproverChainProps) {
+  const [isUnfolded, setUnfolded] = useState(!showViewButton);
+
+  function unfold() {
+    setUnfolded(true);
+    onViewPress?.();
+  }
+
+  return (
+    <View style={style}>
+      {title ? (
+        <TitleRow
+          title={title}
+          end={
+            <>
+              {statusObj ? <ExpenseStatus statusObj={statusObj} /> : null}
+              {showViewButton && !isUnfolded ? (
+                <FTouchableOpacity
+                  accessibilityRole="button"
+                  onPress={unfold}
+                  hitSlop={{ top: 8, bottom: 8, left: 10, right: 5 }}
+                >
+                  <CardText type="medium" color={Color.DODGER_BLUE}>
+                    {Strings.view}
+                  </CardText>
+                </FTouchableOpacity>
+              ) : null}
+            </>
+          }
+        />
+      ) : null}
+      {isUnfolded
+        ? data.map((approver, index) => (
+            <View key={index} style={styles.entry}>
+              {hideApprovalIndicator ? null : (
+                <Indicator approver={approver} isLast={index === data.length - 1} />
+              )}
+              <Approver approver={approver} inItinerary={inItinerary} />
+            </View>
+          ))
+        : null}
+    </View>
+  );
+}
+
+interface IndicatorProps {
+  approver: ApproverRecord;
+  isLast: boolean;
+}
+
+/** A ring that is filled once the approver has decided, and the line to the next one. */
+function Indicator({ approver: { status, waiting }, isLast }: IndicatorProps) {
+  const color = statusColors[status ?? ''] ?? Color.DARK;
+  const isPending = status === approvalPending;
+  return (
+    <>
+      {isLast ? null : (
+        <View style={styles.line}>
+          <DashedLine dashSize={3} dashWidth={1} dashColor={waiting ? Color.GREY_5 : color} />
+        </View>
+      )}
+      <View
+        style={[styles.ring, { borderColor: isPending && waiting ? Color.DARK_SEA_FOAM : color }]}
+      >
+        <View style={[styles.dot, { backgroundColor: isPending ? Color.WHITE : color }]} />
+      </View>
+    </>
+  );
+}
+
+type ApproverProps = Pick<ApproverChainProps, 'inItinerary'> & { approver: ApproverRecord };
+
+function Approver({ approver, inItinerary }: ApproverProps) {
+  const { designation, timeOfStatusUpdate, delegatedApprover: delegate } = approver;
+  const size = inItinerary ? 12 : 14;
+  return (
+    <View style={styles.texts}>
+      <CardText type="medium" size={size} numberOfLines={1}>
+        {approver.primaryText || approver.managerName}
+      </CardText>
+      {designation ? (
+        <CardText
+          size={size}
+          color={inItinerary ? Color.DARK : Color.GREY_PURPLE}
+          numberOfLines={1}
+        >
+          {designation}
+        </CardText>
+      ) : null}
+      {timeOfStatusUpdate ? (
+        <CardText color={Color.GREY_PURPLE} numberOfLines={1}>
+          {timeOfStatusUpdate}
+        </CardText>
+      ) : null}
+      {delegate ? (
+        <View style={styles.delegate}>
+          <CardText type="medium">{Strings.delegatedApprover}</CardText>
+          {delegate.name ? (
+            <CardText>
+              {delegate.name}
+              {delegate.designation ? (
+                <CardText color={Color.GREY_PURPLE}>{` (${delegate.designation})`}</CardText>
+              ) : null}
+            </CardText>
+          ) : null}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: { flexDirection: 'row', gap: 12, marginTop: 16 },
+  // Down to the next ring, which covers its end.
+  line: { position: 'absolute', top: 18, bottom: -18, left: 7.5 },
+  ring: {
+    width: 16,
+    height: 16,
+    borderRadius: 8,
+    borderWidth: 1.5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Color.WHITE,
+  },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  texts: { flex: 1, gap: 2 },
+  delegate: { marginTop: 6, padding: 8, gap: 2, borderRadius: 8, backgroundColor: '#F7F7F7' },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Chip } from '../../corporate/Chip';
+import { Color } from '../../theme/color';
+
+type Id = string | number;
+
+export interface ListTypeFilterProps {
+  data?: { id: Id; title: string }[] | null;
+  selected?: Id;
+  onChange: (id: Id) => void;
+  style?: StyleProp<ViewStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** Tabs above a list of trips, each for another list. */
+export function ListTypeFilter({
+  data,
+  selected,
+  onChange,
+  style,
+  buttonStyle,
+  textStyle,
+}: ListTypeFilterProps) {
+  return (
+    <View style={[styles.row, style]}>
+      {data?.map(({ id, title }, index) => (
+        <Chip
+          key={index}
+          selected={id === selected}
+          label={title}
+          color={Color.CHARCOAL_GREY_TWO}
+          onPress={() => {
+            if (id !== selected) onChange(id);
+          }}
+          style={[styles.tab, buttonStyle]}
+          textStyle={textStyle}
+          testID={`ListTypeFilter_${title}`}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  tab: { flex: 1 },
+});

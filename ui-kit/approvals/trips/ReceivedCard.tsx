@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { CardText } from '../../corporate/CardText';
+import { TripStatus } from '../../itinerary/TripStatus';
+import { Color } from '../../theme/color';
+import { TripRequestCard } from '../parts/TripRequestCard';
+import { type OnTripPress, type TripSummary } from '../types';
+import { MANAGER_ACTIONS } from './ManagerActions';
+
+interface ReceivedCardProps {
+  item: TripSummary;
+  onCardPress: OnTripPress;
+  /** Place in the list, for test tools. */
+  index?: number;
+}
+
+/** A request as the one who has to approve it sees it. */
+export function ReceivedCard({ item, onCardPress, index }: ReceivedCardProps) {
+  const { masterTripId, status, requestedBy } = item;
+  const actions = item.actions ?? [];
+  const [first] = actions;
+  const decisions = [MANAGER_ACTIONS.DENY, MANAGER_ACTIONS.APPROVE]
+    .map((type) => actions.find((action) => action.type === type))
+    .filter((action) => action !== undefined);
+
+  return (
+    <TripRequestCard
+      item={item}
+      onPress={() => onCardPress({ masterTripId })}
+      testID={`receivedTripCard-${index ?? ''}`}
+      style={styles.card}
+      badges
+      marker={<TripStatus statusObj={status} />}
+      requestedBy={requestedBy}
+      footer={
+        <View style={styles.footer}>
+          {first?.type === MANAGER_ACTIONS.VIEW_DETAILS ? (
+            <CardText color={Color.DODGER_BLUE}>{first.name}</CardText>
+          ) : null}
+          {decisions.length > 0 ? (
+            <CardText color={Color.DODGER_BLUE}>
+              {decisions.map(({ name }) => name).join('/')}
+            </CardText>
+          ) : null}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 16 },
+  footer: { flexDirection: 'row', justifyContent: 'flex-end', gap: 16 },
+});

@@ -1,0 +1,43 @@
+import { type SubTripAction } from '../itinerary/types';
+import { type StatusObject } from '../utils/status';
+
+type Text = string | null;
+
+/** A trip as a row of a list shows it. Its texts come ready to be shown. */
+export interface TripSummary {
+  masterTripId: string;
+  title?: Text;
+  tripStartDate?: Text;
+  tripEndDate?: Text;
+  /** Names. */
+  travellers?: string[] | null;
+  /** The kinds of its legs. */
+  subTripsIcon?: { key: string }[] | null;
+  isProcessing?: boolean | null;
+  actionsDisabled?: boolean | null;
+  status?: StatusObject | null;
+  requestType?: Text;
+  requestedBy?: Text;
+  actions?: SubTripAction[] | null;
+}
+
+export type OnTripPress = (trip: { masterTripId: string }) => void;
+
+/** What is to be said above the buttons of a request. */
+export interface ActionMessage {
+  type: 'INFO' | 'ERROR';
+  value: string;
+}
+
+export interface ApproverRecord {
+  primaryText?: Text;
+  /** Shown when there is no `primaryText`. */
+  managerName?: Text;
+  designation?: Text;
+  timeOfStatusUpdate?: Text;
+  /** The request is now with this approver. */
+  waiting?: boolean | null;
+  /** A value of `MANAGER_APPROVAL_STATUS`. */
+  status?: Text;
+  delegatedApprover?: { name?: Text; designation?: Text } | null;
+}

@@ -1,0 +1,17 @@
+/** What the records of a company's trips share. */
+export const requestedTrip = {
+  masterTripId: 'TP962KDG',
+  tripStartDate: 'Thu, 22 Nov',
+  tripEndDate: 'Thu, 23 Nov',
+};
+
+export const legsOfEachKind = ['TRAIN', 'HOTEL', 'CAB', 'BUS', 'FLIGHT'].map((key) => ({ key }));
+
+export const approvalPending = {
+  key: 'APPROVAL_PENDING',
+  value: 'Approval pending',
+  textColor: '#ffa239',
+};
+
+export const soldOutNotice =
+  'The flight that was picked is sold out. Please let Meera Joshi know, so that she can pick another one.';
