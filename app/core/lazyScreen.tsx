@@ -11,17 +11,13 @@ type Screen = ComponentType<object>;
 /** By then the first screen has come to rest. */
 const AHEAD = 3000;
 
-type Load = () => Promise<{ default: Screen }>;
-
-const nextScreens: Load[] = [];
-
 /**
  * A screen that is fetched when it is first opened, so that starting the app loads only the first.
- * Those to which most guests go from there can be fetched ahead.
+ * The one to which most guests go from there can be fetched ahead.
  */
-export function lazyScreen(load: Load, isNext = false): Screen {
+export function lazyScreen(load: () => Promise<{ default: Screen }>, isNext = false): Screen {
   const Loaded = lazyPart(load);
-  if (isNext) nextScreens.push(load);
+  if (isNext) setTimeout(() => load().catch(() => {}), AHEAD);
 
   return function LazyScreen(props) {
     return (
@@ -30,10 +26,6 @@ export function lazyScreen(load: Load, isNext = false): Screen {
       </Suspense>
     );
   };
-}
-
-export function fetchNextScreens() {
-  setTimeout(() => nextScreens.forEach((load) => load().catch(() => {})), AHEAD);
 }
 
 function Waiting() {

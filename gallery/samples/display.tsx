@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   AnimatedLoader,
+  Block,
   Button,
   ConsumerComps,
   DashedLine,
@@ -13,6 +14,7 @@ import {
   SafeAreaHOC,
   ScrollableTabBar,
   Separator,
+  Shimmer,
   SnackBar,
   StackHeader,
   Sweep,
@@ -143,6 +145,20 @@ export const display: Samples = {
       <LoadingPlaceholder width={80} height={18} />
       <LoadingPlaceholder width={66} height={12} />
       <LoadingPlaceholder height={36} radius={24} duration={700} delay={0} />
+    </State>
+  ),
+
+  Shimmer: () => (
+    <State name="A picture and its texts">
+      <Shimmer style={{ gap: 8 }}>
+        <Block height={80} radius={8} />
+        <Block width="60%" height={16} />
+      </Shimmer>
+    </State>
+  ),
+  Block: () => (
+    <State name="Alone, nothing passes over it">
+      <Block width={80} height={16} />
     </State>
   ),
 

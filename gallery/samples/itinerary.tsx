@@ -1,17 +1,34 @@
 import {
+  AddOnsInfo,
   BusDetailCard,
+  BusDetailLoadingState,
   BusItineraryCard,
   CabDetailCard,
+  CabDetailLoadingState,
   CabItineraryCard,
+  CheaperFareInfo,
   ContactSupport,
   data,
   FieldStates,
   FlightDetailCard,
+  FlightDetailLoadingState,
   FlightItineraryCard,
+  HotelDetailCard,
+  HotelDetailLoadingState,
   HotelItineraryCard,
+  InclusionSheet,
+  ItineraryHeader,
   ModificationAlertBox,
+  OtherDetails,
+  PolicyInfo,
+  PriceBreakupSheet,
+  RemarksContainer,
+  RemarksInfo,
+  RemoveItinerary,
   TrainDetailCard,
+  TrainDetailLoadingState,
   TrainItineraryCard,
+  TravelersDetails,
   TripStatus,
 } from '@tarvilo/ui-kit';
 import { View } from 'react-native';
@@ -70,6 +87,9 @@ const guest = {
 const timeline = { hideIcon: false, showLine: true, timelineGreyed: false };
 const greyed = { reduceOpacity: true, timelineGreyed: true };
 const notice = { showInfo: true, notificationText: payload.notificationText };
+
+const hotelDetail = data.hotelDetailCardProps;
+const stay = { ...hotelDetail.item, reduceOpacity: false };
 
 export const itinerary: Samples = {
   FlightItineraryCard: inForms(
@@ -160,6 +180,82 @@ export const itinerary: Samples = {
 
   TrainDetailCard: inForms(TrainDetailCard, data.trainDetailCardProps, {
     'Not greyed out': { reduceOpacity: false },
+  }),
+
+  HotelDetailCard: inForms(HotelDetailCard, hotelDetail, {
+    'Open, with a picture and a price': {
+      item: {
+        ...stay,
+        enableViewMoreButton: false,
+        imageBaseUrl: '/pictures/',
+        mainImage: 'hotel/12/0.svg',
+        price: '₹3600',
+        roomTypeName: 'Deluxe room',
+        ratePlanName: 'Room with breakfast and meals',
+        isOutOfPolicy: true,
+        paymentMode: 'Company account',
+        actions: [...(stay.actions ?? []), { type: 'PAY_NOW', name: 'Pay now' }],
+      },
+    },
+    'After the stay': {
+      item: {
+        ...stay,
+        notificationText: payload.notificationText,
+        actions: [
+          { type: 'SUBMIT_REVIEW', name: 'Write a review' },
+          { type: 'SUBMIT_POS', name: 'Submit the bill' },
+          { type: 'VIEW_INVOICE', name: 'View the invoice' },
+        ],
+      },
+    },
+  }),
+
+  InclusionSheet: () =>
+    [false, true].map((isGreyedOut) => (
+      <State key={String(isGreyedOut)} name={isGreyedOut ? 'Greyed out' : 'As it is'}>
+        <InclusionSheet data={stay.inclusions ?? []} isGreyedOut={isGreyedOut} />
+      </State>
+    )),
+
+  FlightDetailLoadingState,
+  BusDetailLoadingState,
+  TrainDetailLoadingState,
+  CabDetailLoadingState,
+  HotelDetailLoadingState,
+
+  ItineraryHeader: inForms(ItineraryHeader, data.itineraryHeaderProps, {
+    Cancelled: {
+      status: cancelled,
+      showApprovalStatus: false,
+      paymentDeadline: undefined,
+      cancelledMessage: 'The trip was cancelled by Ravi Menon.',
+    },
+  }),
+  RemarksContainer: inForms(RemarksContainer, data.remarksContainerProps),
+
+  PriceBreakupSheet: inForms(PriceBreakupSheet, data.priceBreakupSheetProps, {
+    'Counted add-ons, and a free change': {
+      data: {
+        flightBreakup: {
+          flightCharge: { count: 2, pricePerPax: 1200, price: 2400 },
+          seat: { seatCount: 2, seatCharges: 300 },
+          meal: { mealCount: 1, mealCharges: 250 },
+        },
+        flightModificationCharges: { amount: 0, convFeeWithGst: 0 },
+        grandTotal: 2950.5,
+      },
+    },
+  }),
+  AddOnsInfo: inForms(AddOnsInfo, data.addOnsInfoInfoProps),
+  CheaperFareInfo: inForms(CheaperFareInfo, data.cheaperFareInfoProps),
+  RemarksInfo: inForms(RemarksInfo, data.remarksInfoProps),
+  PolicyInfo: inForms(PolicyInfo, data.policyInfoProps, {
+    'More than fit': { reasons: Array.from({ length: 20 }, () => payload.notificationText) },
+  }),
+  TravelersDetails: inForms(TravelersDetails, data.travelersDetailsProps),
+  OtherDetails: inForms(OtherDetails, data.otherDetailsProps),
+  RemoveItinerary: inForms(RemoveItinerary, data.removeItineraryProps, {
+    'The second one, without its label': { itinerary: 2, showLabel: false, errorText: '' },
   }),
 
   TripStatus: inForms(TripStatus, data.tripStatusProps, {

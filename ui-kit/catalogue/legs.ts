@@ -64,3 +64,8 @@ export const cardCallbacks = {
 
 export const onSubTripInfoPress = writesWith('Card Pressed type, data');
 export const onPhoneNumberClicked = writes('phoneNumber clicked');
+
+export const newJoiner = {
+  corporateUserType: { key: 'GUEST', value: 'Guest' },
+  guestType: { key: 'NEW_JOINER', value: 'New joiner' },
+};

@@ -16,7 +16,7 @@ export interface SubTripAction {
   disabled?: boolean;
 }
 
-type SubTripRemarks = Texts<'title' | 'text'>;
+export type SubTripRemarks = Texts<'title' | 'text'>;
 
 export type InfoRowType = keyof typeof SubTripInfoType;
 
@@ -228,4 +228,29 @@ export interface DetailCardProps extends Pick<
   | 'style'
 > {
   testId?: string;
+}
+
+export type HotelInclusion = Texts<'text' | 'icon'>;
+
+/** A booked stay in full. */
+export interface HotelDetailItem
+  extends
+    Pick<
+      HotelSubTrip,
+      'address' | 'roomTypeName' | 'ratePlanName' | 'price' | 'gstIncluded' | 'isOutOfPolicy'
+    >,
+    Texts<
+      'hotelName' | 'mainImage' | 'imageBaseUrl' | 'bookingId' | 'paymentMode' | 'notificationText'
+    >,
+    Numbers<'noOfRooms'> {
+  bookingStatus?: StatusObject | null;
+  checkIn: Texts<'date' | 'time'>;
+  checkOut: Texts<'date' | 'time'>;
+  inclusions?: HotelInclusion[] | null;
+  travellers?: SubTripTraveller[] | null;
+  paymentStatus?: Texts<'statusText' | 'color'> | null;
+  actions?: SubTripAction[] | null;
+  reduceOpacity?: boolean;
+  /** The card starts collapsed, with a way to the rest. */
+  enableViewMoreButton?: boolean;
 }

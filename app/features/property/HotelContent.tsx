@@ -1,7 +1,8 @@
 import { Toast } from '@tarvilo/base';
-import { type RefObject, Suspense, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { Suspense, useDeferredValue, useEffect, useRef, useState } from 'react';
 import {
   Animated,
+  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ScrollView,
@@ -9,7 +10,6 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DP } from '#/core/constants';
 import { nativeDriver } from '#/lib/nativeDriver';
 import {
   selectAvailable,
@@ -44,6 +44,9 @@ const NEARBY_FROM = 660;
 
 const FOOTER_HEIGHT = 110;
 
+/** The parts that the buttons below the page lead to. */
+type Part = 'rooms' | 'payment';
+
 interface HotelContentProps {
   onPressCheckIn: () => void;
 }
@@ -60,24 +63,11 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
   const isComplete = useDeferredValue(true, false);
 
   const page = useRef<ScrollView>(null);
-  const top = useRef<View>(null);
-  const rooms = useRef<View>(null);
-  const payment = useRef<View>(null);
-  /** Places change with what opens above them, so they are looked up when they are needed. */
-  function scrollTo(part: RefObject<View | null>) {
-    top.current?.measureInWindow((_x, start) =>
-      part.current?.measureInWindow((_left, y) => page.current?.scrollTo({ y: y - start })),
-    );
-  }
-
-  /**
-   * Whether the guest is close to what comes below the rooms. It takes a while to draw, and brings
-   * the renderer of the server's own mark-up with it.
-   */
-  const [isNearEnd, setIsNearEnd] = useState(false);
-  function lookAhead(contentHeight: number, seen: number) {
-    if (isComplete && contentHeight - seen < DP.match_height / 2) setIsNearEnd(true);
-  }
+  const tops = useRef<Record<Part, number>>({ rooms: 0, payment: 0 });
+  const noteTop = (part: Part, { nativeEvent }: LayoutChangeEvent) => {
+    tops.current[part] = nativeEvent.layout.y;
+  };
+  const scrollTo = (part: Part) => page.current?.scrollTo({ y: tops.current[part] });
 
   useEffect(() => {
     if (isClosed) page.current?.scrollTo({ y: 0 });
@@ -93,9 +83,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
       const move = { toValue: -100, duration: 200, useNativeDriver: nativeDriver };
       Animated.timing(footerOffset, move).start();
     }
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    lookAhead(contentSize.height, contentOffset.y + layoutMeasurement.height);
-    if (contentOffset.y <= NEARBY_FROM) return;
+    if (nativeEvent.contentOffset.y <= NEARBY_FROM) return;
     const state = getState();
     const isAsked = selectIsNearByFetched(state) || selectIsNearByFetching(state);
     if (!isAsked && selectPropertyAddress(state)?.latitude) dispatch(fetchNearByHotels());
@@ -103,7 +91,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
 
   function leadToRooms() {
     Toast.show('Please select at least one room', true);
-    scrollTo(rooms);
+    scrollTo('rooms');
   }
 
   return (
@@ -111,10 +99,8 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
       <FormScroll
         ref={page}
         onScroll={onScroll}
-        onContentSizeChange={(_, height) => lookAhead(height, DP.match_height)}
         contentContainerStyle={{ paddingBottom: isClosed ? 10 : FOOTER_HEIGHT + bottom }}
       >
-        <View ref={top} />
         <Apart>
           {isClosed && <SoldOutStrip handleCheckInDatePress={onPressCheckIn} />}
           <HotelImageList share={share} />
@@ -123,18 +109,16 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
         </Apart>
         {isComplete && !isClosed && (
           <Apart>
-            <View ref={rooms}>
+            <View onLayout={(event) => noteTop('rooms', event)}>
               <Suspense fallback={<RoomsLoading />}>
                 <RoomsSection />
               </Suspense>
             </View>
             <HotelPolicy />
             <Amenities />
-            <View ref={payment}>{isNearEnd && hasRooms && <PaymentDetailBox />}</View>
-          </Apart>
-        )}
-        {isNearEnd && !isClosed && (
-          <Apart>
+            <View onLayout={(event) => noteTop('payment', event)}>
+              {hasRooms && <PaymentDetailBox />}
+            </View>
             <Suspense>
               <TravellerDetailForm />
             </Suspense>
@@ -143,7 +127,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
             <MoreDetails />
           </Apart>
         )}
-        {isComplete && (isNearEnd || isClosed) && (
+        {isComplete && (
           <Apart>
             <NearByHotels />
             <CallToActionButton />
@@ -154,7 +138,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
       {isComplete && !isClosed && (
         <DualButtonFooter
           handleScrollTo={leadToRooms}
-          handleScrollToTraveller={() => scrollTo(payment)}
+          handleScrollToTraveller={() => scrollTo('payment')}
           visibility={footerOffset}
         />
       )}

@@ -1,0 +1,191 @@
+import { useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { CardText } from '../../corporate/CardText';
+import { cardFrame } from '../../corporate/cardFrame';
+import { Greyed } from '../../corporate/greyed';
+import { HotelSubTripActions } from '../../enums/published';
+import { nativeDriver } from '../../feedback/nativeDriver';
+import { ZooomIn } from '../../icons/actions';
+import { ChevronDown, Navigation } from '../../icons/arrows';
+import { FImage } from '../../images/FImage';
+import { GreyFilter } from '../../images/GreyFilter';
+import { Separator } from '../../separators/Separator';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { ActionsInItinerary } from '../ActionsInItinerary';
+import { ModificationAlertBox } from '../ModificationAlertBox';
+import { PolicyRow } from '../parts/InfoRow';
+import { Reference } from '../parts/Reference';
+import { isActionEnabled } from '../rules';
+import { TripStatus } from '../TripStatus';
+import { type HotelDetailItem, type OnSubTripInfoPress } from '../types';
+import { PostTripHotelActions } from './PostTripHotelActions';
+import { RoomAndPrice } from './RoomAndPrice';
+import { StayDetails, type StayDetailsProps } from './StayDetails';
+
+interface HotelDetailCardProps extends Omit<StayDetailsProps, 'item'> {
+  item: HotelDetailItem;
+  onMainImagePress?: () => void;
+  onViewMorePress?: () => void;
+  onSubTripInfoPress?: OnSubTripInfoPress;
+  outOfPolicyReasons?: string[] | null;
+  /** Test id of the control that opens and closes the details. */
+  viewMoreDetailsbutton?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function HotelDetailCard({
+  item,
+  onMainImagePress,
+  onViewMorePress,
+  onSubTripInfoPress,
+  outOfPolicyReasons,
+  viewMoreDetailsbutton,
+  style,
+  ...details
+}: HotelDetailCardProps) {
+  const { reduceOpacity = false, enableViewMoreButton = false } = item;
+  const { isExpanded, progress, toggle } = useDetails(!enableViewMoreButton);
+  return (
+    <Greyed value={reduceOpacity}>
+      <PostTripHotelActions actions={item.actions} onActionPress={details.onActionPress} />
+      {item.notificationText ? <ModificationAlertBox msg={item.notificationText} /> : null}
+      <View style={[cardFrame, style]}>
+        <View style={styles.inset}>
+          <View style={styles.head}>
+            <MainImage item={item} onPress={onMainImagePress} />
+            <View style={styles.names}>
+              <TripStatus statusObj={item.bookingStatus} />
+              <CardText type="medium" size={14}>
+                {item.hotelName}
+              </CardText>
+            </View>
+          </View>
+          <CardText color={Color.GREYISH_PURPLE} greyedOut={false}>
+            {item.address}
+          </CardText>
+          <RoomAndPrice stay={item} />
+        </View>
+        <Separator />
+        <BookingRow item={item} onActionPress={details.onActionPress} />
+        <Separator />
+        {outOfPolicyReasons?.length ? (
+          <PolicyRow
+            type="HotelPolicy"
+            reasons={outOfPolicyReasons}
+            onSubTripInfoPress={onSubTripInfoPress}
+          />
+        ) : null}
+        {isExpanded ? (
+          <Animated.View style={{ opacity: progress }}>
+            <StayDetails item={item} {...details} />
+            {enableViewMoreButton ? <Separator /> : null}
+          </Animated.View>
+        ) : null}
+        {enableViewMoreButton ? (
+          <FTouchableOpacity
+            accessibilityRole="button"
+            aria-expanded={isExpanded}
+            testID={viewMoreDetailsbutton}
+            hitSlop={15}
+            onPress={() => {
+              toggle();
+              onViewMorePress?.();
+            }}
+            style={styles.toggle}
+          >
+            <CardText color={Color.DODGER_BLUE}>{Strings.viewDetails(isExpanded)}</CardText>
+            <Animated.View style={{ transform: [{ rotate: progress.interpolate(halfTurn) }] }}>
+              <ChevronDown width={14} height={14} stroke={Color.DODGER_BLUE} />
+            </Animated.View>
+          </FTouchableOpacity>
+        ) : null}
+        <ActionsInItinerary actions={item.actions} onActionPress={details.onActionPress} />
+      </View>
+    </Greyed>
+  );
+}
+
+const halfTurn = { inputRange: [0, 1], outputRange: ['0deg', '180deg'] };
+
+/** One value fades the details in and turns the arrow. Closing takes them away at once. */
+function useDetails(isOpen: boolean) {
+  const [isExpanded, setIsExpanded] = useState(isOpen);
+  const [progress] = useState(() => new Animated.Value(isOpen ? 1 : 0));
+  function toggle() {
+    const toValue = isExpanded ? 0 : 1;
+    Animated.timing(progress, { toValue, duration: 500, useNativeDriver: nativeDriver }).start();
+    setIsExpanded(!isExpanded);
+  }
+  return { isExpanded, progress, toggle };
+}
+
+function MainImage({ item, onPress }: { item: HotelDetailItem; onPress?: () => void }) {
+  const { mainImage, imageBaseUrl, reduceOpacity = false } = item;
+  if (!mainImage) return null;
+  return (
+    <FTouchableOpacity
+      accessibilityRole="imagebutton"
+      accessibilityLabel={`Pictures of ${item.hotelName ?? 'the hotel'}`}
+      disabled={reduceOpacity}
+      onPress={() => onPress?.()}
+    >
+      <GreyFilter greyedOut={reduceOpacity}>
+        <FImage
+          source={{ uri: `${imageBaseUrl ?? ''}${mainImage}` }}
+          width={88}
+          height={80}
+          resizeMode="cover"
+          style={styles.picture}
+        />
+      </GreyFilter>
+      <View style={styles.zoom}>
+        <ZooomIn width={18} height={18} />
+      </View>
+    </FTouchableOpacity>
+  );
+}
+
+function BookingRow({ item, onActionPress }: Pick<StayDetailsProps, 'item' | 'onActionPress'>) {
+  const { reduceOpacity = false } = item;
+  const directions = isActionEnabled(item.actions, HotelSubTripActions.DIRECTION);
+  return (
+    <View style={[styles.inset, styles.booking]}>
+      <Reference label={Strings.bookingId2} value={item.bookingId} />
+      {directions ? (
+        <FTouchableOpacity
+          accessibilityRole="button"
+          disabled={reduceOpacity}
+          hitSlop={10}
+          onPress={() => onActionPress?.(directions)}
+          style={styles.link}
+        >
+          <Navigation
+            width={16}
+            height={16}
+            fill={reduceOpacity ? Color.BLUEY_GREY : Color.DODGER_BLUE}
+          />
+          <CardText color={Color.DODGER_BLUE}>{Strings.directions}</CardText>
+        </FTouchableOpacity>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  inset: { gap: 12, padding: 16 },
+  head: { flexDirection: 'row', gap: 12 },
+  names: { flex: 1, gap: 8 },
+  picture: { borderRadius: 8 },
+  zoom: { position: 'absolute', right: 4, bottom: 4 },
+  booking: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  toggle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    padding: 12,
+  },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { CardText } from '../../corporate/CardText';
+import { Greyed } from '../../corporate/greyed';
+import { SheetList } from '../../corporate/sheetLists';
+import { FImage } from '../../images/FImage';
+import { Separator } from '../../separators/Separator';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { type HotelInclusion } from '../types';
+
+interface InclusionSheetProps {
+  data?: HotelInclusion[];
+  isGreyedOut?: boolean;
+}
+
+/** Everything that a stay includes, when its card shows only the first few. */
+export const InclusionSheet = ({ data, isGreyedOut = false }: InclusionSheetProps) => (
+  <Greyed value={isGreyedOut}>
+    <SheetList
+      data={data}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item }) => <Inclusion {...item} />}
+      ItemSeparatorComponent={Gap}
+      ListHeaderComponent={
+        <CardText
+          size={20}
+          color={Color.BLACK}
+          greyedOut={false}
+          role="heading"
+          style={styles.title}
+        >
+          {Strings.inclusions}
+        </CardText>
+      }
+      contentContainerStyle={styles.list}
+    />
+  </Greyed>
+);
+
+const Gap = () => <Separator style={styles.gap} />;
+
+export const Inclusion = ({ icon, text }: HotelInclusion) => (
+  <View style={styles.row}>
+    <FImage source={{ uri: icon ?? undefined }} width={16} height={16} />
+    <CardText style={styles.text}>{text}</CardText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { padding: 16 },
+  title: { marginBottom: 16 },
+  gap: { marginVertical: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flex: 1 },
+});

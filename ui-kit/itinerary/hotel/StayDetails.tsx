@@ -1,0 +1,137 @@
+import { StyleSheet, View } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { RoundButton } from '../../corporate/buttons';
+import { CardText } from '../../corporate/CardText';
+import { HotelSubTripActions } from '../../enums/published';
+import { CreditCard } from '../../icons/things';
+import { Separator } from '../../separators/Separator';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { ContactSupport } from '../ContactSupport';
+import { Section } from '../parts/Section';
+import { TravellerRow } from '../parts/TravellerRow';
+import { isActionEnabled, travellerLabel } from '../rules';
+import { type HotelDetailItem, type SubTripAction } from '../types';
+import { Inclusion } from './InclusionSheet';
+
+/** How many inclusions the card itself lists. */
+const LISTED = 3;
+
+export interface StayDetailsProps {
+  item: HotelDetailItem;
+  isGuestEnabled?: boolean;
+  onActionPress?: (action: SubTripAction) => void;
+  onShowInclusionPress?: () => void;
+  onContactSupportPress?: () => void;
+}
+
+/** What a stay's card shows when it is opened. */
+export function StayDetails({
+  item,
+  isGuestEnabled,
+  onActionPress,
+  onShowInclusionPress,
+  onContactSupportPress,
+}: StayDetailsProps) {
+  const { checkIn, checkOut, inclusions, travellers, paymentStatus, reduceOpacity = false } = item;
+  const payNow = isActionEnabled(item.actions, HotelSubTripActions.PAY_NOW);
+  const hasSupport = isActionEnabled(item.actions, HotelSubTripActions.SUPPORT);
+  const hidden = (inclusions?.length ?? 0) - LISTED;
+  return (
+    <>
+      <View style={styles.dates}>
+        <Fact title={Strings.checkInDate} value={checkIn.date}>
+          {checkIn.time ? Strings.checkIn(checkIn.time) : undefined}
+        </Fact>
+        <Fact title={Strings.checkOutDate} value={checkOut.date}>
+          {checkOut.time ? Strings.checkOut(checkOut.time) : undefined}
+        </Fact>
+        <Fact title={Strings.rooms} value={String(item.noOfRooms || '-')} />
+      </View>
+
+      {inclusions?.length ? (
+        <Section title={Strings.inclusions}>
+          {inclusions.slice(0, LISTED).map((inclusion, index) => (
+            <Inclusion key={index} {...inclusion} />
+          ))}
+          {hidden > 0 ? (
+            <FTouchableOpacity
+              accessibilityRole="button"
+              disabled={reduceOpacity}
+              hitSlop={10}
+              onPress={() => onShowInclusionPress?.()}
+              style={styles.more}
+            >
+              <CardText color={Color.DODGER_BLUE}>{Strings.moreInclusions(hidden)}</CardText>
+            </FTouchableOpacity>
+          ) : null}
+        </Section>
+      ) : null}
+
+      {travellers?.length ? (
+        <Section title={Strings.travelerDetails}>
+          {travellers.map((traveller, index) => (
+            <TravellerRow
+              key={index}
+              name={traveller.fullName}
+              label={travellerLabel(traveller, isGuestEnabled)}
+              isPrimary={traveller.isPrimary}
+              greyedOut={reduceOpacity}
+            />
+          ))}
+        </Section>
+      ) : null}
+
+      <Section title={Strings.paymentMode}>
+        <View style={styles.payment}>
+          <View style={styles.mode}>
+            <CreditCard width={16} height={16} />
+            <CardText>{item.paymentMode || Strings.NA}</CardText>
+          </View>
+          {paymentStatus ? (
+            <CardText size={10} color={paymentStatus.color ?? undefined} style={styles.half}>
+              {paymentStatus.statusText}
+            </CardText>
+          ) : null}
+        </View>
+        {payNow ? (
+          <RoundButton
+            label={payNow.name ?? ''}
+            disabled={reduceOpacity}
+            onPress={() => onActionPress?.(payNow)}
+          />
+        ) : null}
+      </Section>
+
+      {hasSupport ? (
+        <>
+          <Separator />
+          <ContactSupport onContactSupportPress={() => onContactSupportPress?.()} />
+        </>
+      ) : null}
+    </>
+  );
+}
+
+interface FactProps {
+  title: string;
+  value?: string | null;
+  children?: string;
+}
+
+const Fact = ({ title, value, children }: FactProps) => (
+  <View style={styles.fact}>
+    <CardText color={Color.GREY_PURPLE}>{title}</CardText>
+    <CardText type="medium">{value}</CardText>
+    {children ? <CardText>{children}</CardText> : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  dates: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, padding: 16 },
+  fact: { flexShrink: 1, gap: 4 },
+  more: { alignSelf: 'flex-end' },
+  payment: { flexDirection: 'row', alignItems: 'center' },
+  mode: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  half: { flex: 1 },
+});

@@ -1,0 +1,22 @@
+import { memo } from 'react';
+import { Strings } from '../../strings/corporate';
+import { formattedPrice } from '../../utils/money';
+import { Bullets, InfoSheet } from './InfoSheet';
+
+interface CheaperFareInfoProps {
+  cheaperFare?: number | string;
+  reasonsList?: string[];
+}
+
+/** Why a cheaper flight was passed over. */
+export const CheaperFareInfo = memo(function CheaperFareInfo({
+  cheaperFare = 0,
+  reasonsList,
+}: CheaperFareInfoProps) {
+  const { flightCheaperBy, notSelectedDueTo } = Strings;
+  return (
+    <InfoSheet title={`${flightCheaperBy}${formattedPrice(cheaperFare)}${notSelectedDueTo}`}>
+      <Bullets reasons={reasonsList} />
+    </InfoSheet>
+  );
+});

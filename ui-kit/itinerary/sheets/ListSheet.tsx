@@ -1,0 +1,62 @@
+import { type ReactElement, type Ref } from 'react';
+import { StyleSheet, useWindowDimensions, View, type FlatList } from 'react-native';
+import { RoundButton } from '../../corporate/buttons';
+import { CardText } from '../../corporate/CardText';
+import { SheetList } from '../../corporate/sheetLists';
+import { Separator } from '../../separators/Separator';
+
+export interface ListSheetProps<Item> {
+  title?: string;
+  data?: Item[];
+  buttonText?: string;
+  onDonePress?: (event: unknown) => void;
+}
+
+interface Props<Item> extends ListSheetProps<Item> {
+  ref?: Ref<FlatList<Item>>;
+  keyOf: (item: Item, index: number) => string;
+  renderRow: (item: Item) => ReactElement;
+}
+
+/** A titled list in a sheet, with one button below it. */
+export function ListSheet<Item>({
+  ref,
+  title,
+  data,
+  buttonText = '',
+  onDonePress,
+  keyOf,
+  renderRow,
+}: Props<Item>) {
+  const maxHeight = useWindowDimensions().height * 0.7;
+  return (
+    <View style={[styles.sheet, { maxHeight }]}>
+      <SheetList
+        ref={ref}
+        data={data}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => renderRow(item)}
+        ItemSeparatorComponent={Separator}
+        ListHeaderComponent={
+          <CardText type="medium" size={16} role="heading" numberOfLines={1}>
+            {title}
+          </CardText>
+        }
+        style={styles.list}
+      />
+      <RoundButton
+        label={buttonText}
+        accessibilityLabel={buttonText || 'Done'}
+        onPress={onDonePress}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: 16, padding: 16 },
+  list: { flexGrow: 0, flexShrink: 1 },
+  // Also without a label.
+  button: { minHeight: 40 },
+});

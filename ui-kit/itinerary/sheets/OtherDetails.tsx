@@ -1,0 +1,37 @@
+import { memo, useEffect, useRef } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
+import { CardText } from '../../corporate/CardText';
+import { Color } from '../../theme/color';
+import { ListSheet, type ListSheetProps } from './ListSheet';
+
+interface OtherDetailField {
+  fieldName?: string;
+  fieldValue?: string;
+  fieldType?: string;
+}
+
+/** The answers to the company's own questions about a trip. */
+export function OtherDetails(sheet: ListSheetProps<OtherDetailField>) {
+  const list = useRef<FlatList<OtherDetailField>>(null);
+  // After every drawing: the list may have grown beyond its sheet.
+  useEffect(() => list.current?.flashScrollIndicators());
+  return (
+    <ListSheet
+      {...sheet}
+      ref={list}
+      keyOf={({ fieldType }, index) => `${fieldType}${index}`}
+      renderRow={(field) => <OtherDetailItem {...field} />}
+    />
+  );
+}
+
+const OtherDetailItem = memo(function OtherDetailItem({ fieldName, fieldValue }: OtherDetailField) {
+  return (
+    <View style={styles.row}>
+      {fieldName ? <CardText size={14}>{fieldName}</CardText> : null}
+      {fieldValue ? <CardText color={Color.BLUEY_GREY}>{fieldValue}</CardText> : null}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ row: { gap: 2, paddingVertical: 12 } });
