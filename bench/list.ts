@@ -21,7 +21,7 @@ const lists: PerApp<List> = {
   },
   'guest app': {
     open: async (page) => {
-      await page.getByRole('button', { name: 'Mahanagari' }).click();
+      await page.getByRole('button', { name: 'Mahanagari', exact: true }).click();
       await page.getByText('Found 500 results').waitFor();
     },
     lastText: 'already sold out',
