@@ -53,12 +53,16 @@ async function readPrice(page: Page, name: string): Promise<string> {
 test('through two hotels and back, each with its own price for the stay', () =>
   app.journey(async (page) => {
     let loads = 0;
+    const scripts: string[] = [];
     page.on('request', (request) => {
       if (request.url().includes('properties/details')) loads += 1;
+      if (request.resourceType() === 'script') scripts.push(request.url());
     });
 
     await openResults(page);
     const first = await openHotel(page, 1);
+    // What most guests never open is not fetched for it.
+    assert.ok(!scripts.some((url) => /HotelMap|MapCanvas|PdpGallery/.test(url)));
     await press(page, 'Next picture');
     await page.getByText(/^2\/\d+$/).waitFor();
 

@@ -18,6 +18,9 @@ jest.mock('react-native-device-info', () =>
 );
 
 jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
+jest.mock('react-native-keyboard-controller', () =>
+  require('react-native-keyboard-controller/jest'),
+);
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-color-matrix-image-filters', () => ({ ColorMatrix: 'ColorMatrix' }));
 

@@ -11,13 +11,17 @@ type Screen = ComponentType<object>;
 /** By then the first screen has come to rest. */
 const AHEAD = 3000;
 
+type Load = () => Promise<{ default: Screen }>;
+
+const nextScreens: Load[] = [];
+
 /**
  * A screen that is fetched when it is first opened, so that starting the app loads only the first.
- * The one to which most guests go from there can be fetched ahead.
+ * Those to which most guests go from there can be fetched ahead.
  */
-export function lazyScreen(load: () => Promise<{ default: Screen }>, isNext = false): Screen {
+export function lazyScreen(load: Load, isNext = false): Screen {
   const Loaded = lazyPart(load);
-  if (isNext) setTimeout(() => load().catch(() => {}), AHEAD);
+  if (isNext) nextScreens.push(load);
 
   return function LazyScreen(props) {
     return (
@@ -26,6 +30,10 @@ export function lazyScreen(load: () => Promise<{ default: Screen }>, isNext = fa
       </Suspense>
     );
   };
+}
+
+export function fetchNextScreens() {
+  setTimeout(() => nextScreens.forEach((load) => load().catch(() => {})), AHEAD);
 }
 
 function Waiting() {

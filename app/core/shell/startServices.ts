@@ -4,6 +4,7 @@ import { clientName } from '#/lib/api/clientName';
 import { selectCleverTapId } from '#/state/app/selectors';
 import { setCleverTapId } from '#/state/app/slice';
 import { checkForSoftUpgrade, handleApiResponseErrors } from '../errors/apiHooks';
+import { fetchNextScreens } from '../lazyScreen';
 import { loadFonts } from '#/lib/fonts';
 import { manifest } from '#/lib/manifest';
 import { crashReporter } from '#/lib/services/crashReporter';
@@ -28,6 +29,7 @@ export function startServices() {
   NetworkLayer.getResponseHandler(checkForSoftUpgrade);
   NetworkLayer.getApiResponseErrorHandler(handleApiResponseErrors);
 
+  fetchNextScreens();
   engagement.createPushChannels();
   engagement.getDeviceId().then(
     (id) => store.dispatch(setCleverTapId(id)),

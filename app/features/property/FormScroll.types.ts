@@ -2,6 +2,6 @@ import { type PropsWithChildren, type Ref } from 'react';
 import { type ScrollView, type ScrollViewProps } from 'react-native';
 
 export interface FormScrollProps
-  extends PropsWithChildren, Pick<ScrollViewProps, 'onScroll' | 'contentContainerStyle' | 'style'> {
+  extends PropsWithChildren, Pick<ScrollViewProps, 'onScroll' | 'contentContainerStyle'> {
   ref?: Ref<ScrollView>;
 }

@@ -1,8 +1,7 @@
 import { Toast } from '@tarvilo/base';
-import { Suspense, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { type RefObject, Suspense, useDeferredValue, useEffect, useRef, useState } from 'react';
 import {
   Animated,
-  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type ScrollView,
@@ -44,9 +43,6 @@ const NEARBY_FROM = 660;
 
 const FOOTER_HEIGHT = 110;
 
-/** The parts that the buttons below the page lead to. */
-type Part = 'rooms' | 'payment';
-
 interface HotelContentProps {
   onPressCheckIn: () => void;
 }
@@ -63,11 +59,15 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
   const isComplete = useDeferredValue(true, false);
 
   const page = useRef<ScrollView>(null);
-  const tops = useRef<Record<Part, number>>({ rooms: 0, payment: 0 });
-  const noteTop = (part: Part, { nativeEvent }: LayoutChangeEvent) => {
-    tops.current[part] = nativeEvent.layout.y;
-  };
-  const scrollTo = (part: Part) => page.current?.scrollTo({ y: tops.current[part] });
+  const top = useRef<View>(null);
+  const rooms = useRef<View>(null);
+  const payment = useRef<View>(null);
+  /** Places change with what opens above them, so they are looked up when they are needed. */
+  function scrollTo(part: RefObject<View | null>) {
+    top.current?.measureInWindow((_x, start) =>
+      part.current?.measureInWindow((_left, y) => page.current?.scrollTo({ y: y - start })),
+    );
+  }
 
   useEffect(() => {
     if (isClosed) page.current?.scrollTo({ y: 0 });
@@ -91,7 +91,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
 
   function leadToRooms() {
     Toast.show('Please select at least one room', true);
-    scrollTo('rooms');
+    scrollTo(rooms);
   }
 
   return (
@@ -101,6 +101,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
         onScroll={onScroll}
         contentContainerStyle={{ paddingBottom: isClosed ? 10 : FOOTER_HEIGHT + bottom }}
       >
+        <View ref={top} />
         <Apart>
           {isClosed && <SoldOutStrip handleCheckInDatePress={onPressCheckIn} />}
           <HotelImageList share={share} />
@@ -109,16 +110,14 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
         </Apart>
         {isComplete && !isClosed && (
           <Apart>
-            <View onLayout={(event) => noteTop('rooms', event)}>
+            <View ref={rooms}>
               <Suspense fallback={<RoomsLoading />}>
                 <RoomsSection />
               </Suspense>
             </View>
             <HotelPolicy />
             <Amenities />
-            <View onLayout={(event) => noteTop('payment', event)}>
-              {hasRooms && <PaymentDetailBox />}
-            </View>
+            <View ref={payment}>{hasRooms && <PaymentDetailBox />}</View>
             <Suspense>
               <TravellerDetailForm />
             </Suspense>
@@ -138,7 +137,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
       {isComplete && !isClosed && (
         <DualButtonFooter
           handleScrollTo={leadToRooms}
-          handleScrollToTraveller={() => scrollTo('payment')}
+          handleScrollToTraveller={() => scrollTo(payment)}
           visibility={footerOffset}
         />
       )}

@@ -1,3 +1,4 @@
+import { type Action } from '@reduxjs/toolkit';
 import { AppInfoLayer, logError, Toast } from '@tarvilo/base';
 import { call, put, select } from 'typed-redux-saga';
 import { Utils } from '#/core/constants';
@@ -18,6 +19,7 @@ import {
   getAvailabilitySuccess,
   getPDPDataSuccess,
   getPropertyDetailsData,
+  navigateBackToPdp,
   updateInitRoomShow,
   updateOrderOfRooms,
   updatePdpError,
@@ -47,13 +49,13 @@ const requestKeys: Record<FromScreen, (keyof PropertyRequestItem)[] | undefined>
   [DEEPLINK]: undefined,
 };
 
-/** Loads the hotel on show. */
-export function* loadTopHotel() {
+/** Loads the hotel on show, anew when the guest comes back to it. */
+export function* loadTopHotel(action: Action) {
   const entry = (yield* select(selectPdpStackData)).at(-1);
   if (!entry) return;
   try {
-    const _params = getRequest(entry);
-    if (entry.from === DEEPLINK) yield* put(updateGuests(Number(_params.guests)));
+    const _params = getRequest(entry, navigateBackToPdp.match(action));
+    if (_params.guests) yield* put(updateGuests(Number(_params.guests)));
     yield* put(getPropertyDetailsData({ shouldHitAvailability: true, _params, retry: true }));
     yield* put(updateUiState({ shareUrl: getShareUrl(entry) }));
   } catch (error) {
@@ -61,26 +63,19 @@ export function* loadTopHotel() {
   }
 }
 
-function getRequest({ from, itemData }: PdpStackEntry): PropertyRequestItem {
+/** The stay and the rooms of a link count once: the guest may have changed them since. */
+function getRequest({ from, itemData }: PdpStackEntry, isBack: boolean): PropertyRequestItem {
   const keys = requestKeys[from];
   if (keys) return Object.fromEntries(keys.map((key) => [key, itemData[key]]));
-  const { couponCode, rooms, utm_medium, utm_source } = itemData;
-  return Utils.removeEmptyKeys({
-    ...itemData,
-    couponCode: decode(couponCode),
-    rooms: decode(rooms),
-    utm_medium: decode(utm_medium),
-    utm_source: decode(utm_source),
-  });
-}
-
-/** Links come from anywhere: what is not properly encoded is taken as it is. */
-function decode(text = '') {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
+  const {
+    guests,
+    'occupancy[]': occupancy,
+    'ratePlan[]': ratePlans,
+    'roomType[]': roomTypes,
+    ...hotel
+  } = itemData;
+  const rooms = { 'occupancy[]': occupancy, 'ratePlan[]': ratePlans, 'roomType[]': roomTypes };
+  return Utils.removeEmptyKeys(isBack ? hotel : { ...hotel, guests, ...rooms });
 }
 
 function getShareUrl({ itemData: { link }, from }: PdpStackEntry) {
@@ -98,7 +93,8 @@ export function* loadHotel({ payload }: ReturnType<typeof getPropertyDetailsData
       'roomType[]': roomTypes,
       orderId,
       ...request
-    } = { ...stay, ..._params } as PropertyRequestItem;
+      // The search has taken over the stay of a link, and may have moved on.
+    } = { ...stay, ..._params, ...stay } as PropertyRequestItem;
 
     const { data } = yield* call(PpdApi.getPropertyDetailData, request);
     yield* put(getPDPDataSuccess({ ...data, totalOccupancy: stay.guests ?? undefined }));

@@ -40,9 +40,6 @@ const hotel = (name: string) => ({
   extraData: {},
 });
 
-// The index of the results also fetches their page ahead, seconds later.
-jest.mock('../srp', () => ({ SrpAPI: { SrpApi: async () => ({ data: {} }) } }));
-
 const ids: Record<string, number> = { amrai: 1, lotus: 2 };
 
 /** The server prices what it is asked for, and says what that was. */
