@@ -1,7 +1,7 @@
 import { type Action } from '@reduxjs/toolkit';
 import { logError } from '@tarvilo/base';
 import { type Task } from 'redux-saga';
-import { call, cancel, fork, put, take } from 'typed-redux-saga';
+import { call, cancel, fork, put, race, take } from 'typed-redux-saga';
 import { updateErrorInfo } from '#/state/app/slice';
 import { toErrorInfo } from './errors/ApiError';
 
@@ -28,6 +28,22 @@ export function* latestUntil<Started extends Action>(
     const action = yield* take<Action>(types);
     if (task) yield* cancel(task);
     task = trigger.match(action) ? yield* fork(guarded, worker, action) : undefined;
+  }
+}
+
+/**
+ * Runs the worker once, for what must not be sent twice: a second press while it runs does nothing.
+ * A reset ends it.
+ */
+export function* firstUntil<Started extends Action>(
+  trigger: Trigger<Started>,
+  resets: Trigger<Action> | Trigger<Action>[],
+  worker: (action: Started) => Generator,
+) {
+  const resetTypes = [resets].flat().map(({ type }) => type);
+  while (true) {
+    const action = yield* take(trigger.match);
+    yield* race({ end: call(guarded, worker, action), reset: take(resetTypes) });
   }
 }
 

@@ -14,6 +14,8 @@ export interface TabPagesProps<Key extends string = string> {
   scrolls?: boolean;
   /** White on the blue of a header. */
   isDark?: boolean;
+  /** Slides from tab to tab, unless told not to. */
+  isAnimated?: boolean;
 }
 
 const TabPagesView = lazyPart(() => import('./TabPagesView'));

@@ -17,6 +17,7 @@ export default function TabPagesView({
   onChange,
   scrolls,
   isDark,
+  isAnimated,
 }: TabPagesProps) {
   const [chosen, setChosen] = useState(startingKey);
   const index = Math.max(
@@ -36,6 +37,7 @@ export default function TabPagesView({
   return (
     <TabView
       lazy
+      animationEnabled={isAnimated}
       navigationState={{ index, routes: tabs }}
       onIndexChange={change}
       renderScene={({ route }) => (

@@ -19,7 +19,11 @@ export function useOwnRoute() {
   };
   return {
     close: () => move(StackActions.pop()),
-    replace: <Name extends RouteName>(name: Name, params?: RouteParams[Name]) =>
-      move(StackActions.replace(name, params)),
+    /** Goes back to a screen of that name where one is open: two would share one state. */
+    replace<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
+      const isOnTop = navigation.getState()?.routes.at(-1)?.key === source;
+      const change = isOnTop ? StackActions.popTo : StackActions.replace;
+      move(change(name, params));
+    },
   };
 }

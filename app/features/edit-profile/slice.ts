@@ -48,11 +48,8 @@ export const editProfileSlice = createSlice({
       if ('email' in payload) error.emailError = '';
     },
     validateForm({ user, error }) {
-      const name = Utils.splitFullName(user.fullName);
-      error.fullNameError = name.firstName
-        ? Utils.validateName(name.firstName, name.lastName)
-        : Strings.ERROR.EMPTY_NAME_ERROR;
-      if (!error.fullNameError) Object.assign(user, name);
+      error.fullNameError = Utils.validateFullName(user.fullName);
+      if (!error.fullNameError) Object.assign(user, Utils.splitFullName(user.fullName));
 
       if (!user.email) error.emailError = Strings.ERROR.EMPTY_EMAIL_ERROR;
       else {

@@ -1,5 +1,5 @@
-export {
-  unbuiltReducer as referAndEarnReducer,
-  unbuiltSaga as referAndEarnSaga,
-  UnbuiltScreen as ReferAndEarnScreen,
-} from '#/core/unbuilt';
+import { lazyScreen } from '#/core/lazyScreen';
+
+export { referAndEarnSaga } from './saga';
+export { referAndEarnReducer, updateShowWelcomeScreen } from './slice';
+export const ReferAndEarnScreen = lazyScreen(() => import('./ReferAndEarnScreen'));

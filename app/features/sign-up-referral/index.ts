@@ -1,5 +1,5 @@
-export {
-  unbuiltReducer as signUpReferralReducer,
-  unbuiltSaga as watchSignUpReferral,
-  UnbuiltScreen as SignUpReferral,
-} from '#/core/unbuilt';
+import { lazyScreen } from '#/core/lazyScreen';
+
+export { watchSignUpReferral } from './saga';
+export { signUpReferralReducer } from './slice';
+export const SignUpReferral = lazyScreen(() => import('./SignUpReferral'));

@@ -2,12 +2,14 @@ import { Button, FImage, FText } from '@tarvilo/ui-kit';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaWrapper } from '#/core/components';
 import { Color, DP, ImageConst, Strings } from '#/core/constants';
-import { NavigationService, SCREENS } from '#/core/navigation';
+import { SCREENS } from '#/core/navigation';
+import { useOwnRoute } from '#/core/navigation/useOwnRoute';
 import { SyncContactButton } from './SyncContactButton';
 
 const texts = Strings.SYNC_CONTACTS;
 
 export default function SyncContacts() {
+  const { replace } = useOwnRoute();
   return (
     <SafeAreaWrapper headerTitle={texts.TITLE}>
       <ScrollView
@@ -26,7 +28,7 @@ export default function SyncContacts() {
           type="NO_COLOR"
           activeOpacity={1}
           style={[styles.button, styles.outlined]}
-          onPress={() => NavigationService.replace(SCREENS.REFER_AND_EARN)}
+          onPress={() => replace(SCREENS.REFER_AND_EARN)}
         >
           {texts.REFER_AND_EARN}
         </Button>

@@ -43,6 +43,7 @@ import {
   MOBILE_REGEX,
   phoneNumberIndia,
   phoneNumberOther,
+  validateFullName,
   validateName,
 } from './validation';
 import {
@@ -102,6 +103,7 @@ export const Utils = {
   splitFullName,
   tID: KitUtils.tID,
   updateOccupancy,
+  validateFullName,
   validateName,
   waitForMS,
 };

@@ -1,5 +1,6 @@
 import { ERROR } from '../texts/literals/error';
 import { TRAVELER_SCREEN } from '../texts/literals/travelerScreen';
+import { splitFullName } from './names';
 
 export const EMAIL_REGEX = /^[A-Z0-9._%+-]+@[A-Z0-9.-]+\.[A-Z]{2,4}$/i;
 export const MOBILE_REGEX = /^\d{4,16}$/;
@@ -14,6 +15,12 @@ export function validateName(firstName?: string, lastName?: string) {
   if (!firstName && !lastName) return '';
   if (!firstName || !lastName) return ERROR.FULL_NAME_ERROR;
   return twoOrThreeWords.test(`${firstName} ${lastName}`) ? '' : ERROR.INVALID_CHARACTER_ERROR;
+}
+
+/** For a name that is typed into one field and has to be there. */
+export function validateFullName(fullName: string) {
+  const { firstName, lastName } = splitFullName(fullName);
+  return firstName ? validateName(firstName, lastName) : ERROR.EMPTY_NAME_ERROR;
 }
 
 export function countryCodeAndPhoneNumber(countryCode?: string, phone?: string) {

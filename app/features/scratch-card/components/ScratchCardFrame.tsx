@@ -1,6 +1,7 @@
-import { Block, FImage, FText, FTouchableOpacity, Glyph, Shimmer } from '@tarvilo/ui-kit';
+import { Block, FImage, FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { EarnScratchCardClicked } from '#/core/analytics/profileEvents';
+import { LoadingBand } from '#/core/components';
 import { Color, DP, ImageConst, Strings } from '#/core/constants';
 import { NavigationService, SCREENS } from '#/core/navigation';
 import { type EarnScratchCards, type ScratchCardTypes } from '../types';
@@ -63,20 +64,14 @@ export function GiftBoxFooter({ getScratchCardInfo }: GiftBoxFooterProps) {
 
 export function LoadingState() {
   return (
-    <Shimmer
-      colors={[Color.GREY_EE, Color.GREY_DD, Color.GREY_EE]}
-      bandWidth={DP._120}
-      duration={700}
-      delay={10}
-      style={styles.loading}
-    >
+    <LoadingBand style={styles.loading}>
       {[0, 1].map((tile) => (
         <View key={tile} style={styles.loadingTile}>
           <Block width={DP._70} height={DP._70} radius={DP._8} color={Color.GREY_EE} />
           <Block width={DP.match_width / 3.5} height={DP._20} color={Color.GREY_EE} />
         </View>
       ))}
-    </Shimmer>
+    </LoadingBand>
   );
 }
 

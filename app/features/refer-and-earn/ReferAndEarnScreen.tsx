@@ -1,0 +1,121 @@
+import { platformName } from '@tarvilo/base';
+import { Button } from '@tarvilo/ui-kit';
+import { useEffect, useRef } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  FBottomSheet,
+  LoginSheet,
+  SafeAreaWrapper,
+  type SheetHandle,
+  TabPages,
+} from '#/core/components';
+import { Color, DP, Strings } from '#/core/constants';
+import { type SCREENS } from '#/core/navigation';
+import { useOwnRoute } from '#/core/navigation/useOwnRoute';
+import { useRouteParams } from '#/core/navigation/useRouteParams';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
+import { updateNameSuccess } from '#/state/profile/slice';
+import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks';
+import { RewardsTab } from './components/RewardsTab';
+import { ReferTab } from './components/ReferTab';
+import { ShareReferralCode } from './components/ShareReferralCode';
+import { ReferAndEarnTab } from './constants';
+import { ConsumerNameSheet } from './nameSheet/ConsumerNameSheet';
+import { getReferralLandingData, resetReferAndEarnReducer, updateShowWelcomeScreen } from './slice';
+
+const texts = Strings.REFER_AND_EARN_SCREEN;
+const { REFER, REWARDS } = ReferAndEarnTab;
+
+const tabs = [
+  { key: REFER, title: texts.REFER.toUpperCase() },
+  { key: REWARDS, title: texts.REWARDS.toUpperCase() },
+];
+
+export default function ReferAndEarnScreen() {
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const { close } = useOwnRoute();
+  const { initialTabToLoad = 0 } = useRouteParams<typeof SCREENS.REFER_AND_EARN>() ?? {};
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const isProfileComplete = useAppSelector(
+    ({ profileReducer }) => profileReducer.isProfileComplete,
+  );
+  const isNameMissing = isLoggedIn && !isProfileComplete;
+  const nameSheet = useRef<SheetHandle>(null);
+
+  useEffect(() => {
+    if (isNameMissing) {
+      // It may still tell of the guest before.
+      dispatch(updateNameSuccess(false));
+      nameSheet.current?.present();
+    } else {
+      dispatch(getReferralLandingData({ retry: true }));
+    }
+    return () => {
+      dispatch(updateShowWelcomeScreen(false));
+    };
+  }, [dispatch, isLoggedIn, isNameMissing]);
+
+  useEffect(
+    () => () => {
+      dispatch(resetReferAndEarnReducer());
+    },
+    [dispatch],
+  );
+
+  function leaveWithoutName() {
+    if (!getState().profileReducer.isNameUpdateSuccess) close();
+  }
+
+  return (
+    <SafeAreaWrapper headerTitle={texts.SCREEN_TITLE} disableBottom>
+      <KeyboardAvoidingView behavior="padding" style={styles.pages}>
+        <TabPages
+          isDark
+          isAnimated={platformName !== 'ios'}
+          tabs={tabs}
+          startingKey={tabs[initialTabToLoad]?.key}
+          renderPage={(key) => (key === REFER ? <ReferTab /> : <RewardsTab />)}
+        />
+      </KeyboardAvoidingView>
+      <BottomBar isLoggedIn={isLoggedIn} />
+      <FBottomSheet ref={nameSheet} onDismiss={leaveWithoutName}>
+        <ConsumerNameSheet close={() => nameSheet.current?.dismiss()} />
+      </FBottomSheet>
+    </SafeAreaWrapper>
+  );
+}
+
+/** The guest's code, or the way to one. */
+function BottomBar({ isLoggedIn }: { isLoggedIn: boolean }) {
+  const { bottom } = useSafeAreaInsets();
+  const loginSheet = useRef<SheetHandle>(null);
+  const isLoading = useAppSelector(({ referAndEarnReducer }) => referAndEarnReducer.isLoading);
+  if (isLoading) return null;
+  return (
+    <View style={{ marginBottom: bottom }}>
+      {isLoggedIn ? (
+        <ShareReferralCode allowApiCall />
+      ) : (
+        <>
+          <Button
+            textFont="bold"
+            textStyle={styles.loginText}
+            style={styles.login}
+            onPress={() => loginSheet.current?.present()}
+          >
+            {Strings.LOGIN_SIGN_UP}
+          </Button>
+          <LoginSheet ref={loginSheet} title={Strings.LOGIN_SIGN_UP} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pages: { flex: 1 },
+  login: { height: DP._64, borderRadius: 0 },
+  loginText: { fontSize: DP._16, color: Color.THEME_BLUE },
+});

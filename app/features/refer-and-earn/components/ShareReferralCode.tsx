@@ -1,0 +1,91 @@
+import { logError, Toast } from '@tarvilo/base';
+import { Button, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
+import { setStringAsync } from 'expo-clipboard';
+import { useEffect } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Color, DP, Strings } from '#/core/constants';
+import { shareText } from '#/lib/services/shareSheet';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { SHARE_REFERRAL_CODE_TITLE } from '../constants';
+import { getUserReferralSummary, initReferralShare } from '../slice';
+
+const texts = Strings.REFER_AND_EARN_SCREEN;
+
+interface ShareReferralCodeProps {
+  /** May ask for the code when it is not here. */
+  allowApiCall: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The guest's own code, to copy and to send. */
+export function ShareReferralCode({ allowApiCall, style }: ShareReferralCodeProps) {
+  const dispatch = useAppDispatch();
+  const userSummary = useAppSelector(({ referAndEarnReducer }) => referAndEarnReducer.userSummary);
+
+  useEffect(() => {
+    if (!userSummary && allowApiCall) dispatch(getUserReferralSummary());
+  }, [dispatch, userSummary, allowApiCall]);
+
+  if (!userSummary) return null;
+  const { referralCode = '', socialSharingContent } = userSummary;
+
+  async function copyCode() {
+    await setStringAsync(referralCode);
+    Toast.show(texts.CODE_COPIED_TO_CLIPBOARD);
+  }
+
+  function shareCode() {
+    dispatch(initReferralShare());
+    const { title = '', body = referralCode } = socialSharingContent?.default ?? {};
+    shareText({ title, message: body }).catch((error) => logError('Error sharing', error));
+  }
+
+  return (
+    <View style={[styles.bar, style]}>
+      <FText weight={700} numberOfLines={1}>
+        {SHARE_REFERRAL_CODE_TITLE}
+      </FText>
+      <View style={styles.row}>
+        <View style={styles.box}>
+          <FText weight={700} selectable numberOfLines={1} style={styles.code}>
+            {referralCode}
+          </FText>
+          <FTouchableOpacity accessibilityRole="button" hitSlop={12} onPress={copyCode}>
+            <FText style={styles.copy}>{texts.TAP_TO_COPY}</FText>
+          </FTouchableOpacity>
+        </View>
+        <Button textFont="bold" style={styles.share} onPress={shareCode}>
+          {texts.SHARE_CODE}
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: DP._100,
+    justifyContent: 'center',
+    gap: DP._10,
+    paddingHorizontal: DP._16,
+    borderTopWidth: 1,
+    borderTopColor: Color.GREY_D8,
+    backgroundColor: Color.LIGHT_BLUE,
+  },
+  row: { flexDirection: 'row', gap: DP._10 },
+  box: {
+    flex: 1,
+    height: DP._45,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DP._8,
+    paddingHorizontal: DP._12,
+    borderWidth: 1,
+    borderRadius: DP._2,
+    borderColor: Color.GREY_D8,
+    backgroundColor: Color.WHITE,
+  },
+  code: { flex: 1, fontSize: DP._16 },
+  copy: { fontSize: DP._12, color: Color.GREY_75 },
+  share: { width: DP._112, height: DP._45, borderRadius: 0 },
+});

@@ -1,0 +1,56 @@
+import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PartBoundary } from '#/core/components';
+import { DP } from '#/core/constants';
+import { useAppSelector } from '#/state/store/hooks';
+import { USER_LEVEL_CARD_WIDTH } from '../../constants';
+import { useLevelDetails } from './useLevelDetails';
+import { UserRewardLevelCard } from './UserRewardLevelCard';
+
+const GAP = DP._10;
+/** A card and the gap before it. */
+const length = USER_LEVEL_CARD_WIDTH + GAP;
+
+/** The levels side by side, from the one at which the guest is. */
+export function UserRewardLevelCarousel({ style }: { style?: StyleProp<ViewStyle> }) {
+  const levels = useAppSelector(({ referAndEarnReducer }) => referAndEarnReducer.levels);
+  const { openDetails, detailSheet } = useLevelDetails();
+  if (!levels?.length) return null;
+  const current = levels.findIndex(({ isCurrentLevel }) => isCurrentLevel);
+  return (
+    <View style={style}>
+      <FlatList
+        horizontal
+        data={levels}
+        keyExtractor={({ name }) => name}
+        renderItem={({ item, index }) => (
+          <View style={styles.item}>
+            <PartBoundary of={item}>
+              <UserRewardLevelCard
+                levelInfo={item}
+                levelValue={index + 1}
+                onKnowMore={openDetails}
+                expandedCardStyle={styles.card}
+              />
+            </PartBoundary>
+          </View>
+        )}
+        getItemLayout={(_, index) => ({ length, offset: length * index, index })}
+        initialScrollIndex={Math.max(current, 0)}
+        // Browsers know only the first of these, phones prefer the second.
+        pagingEnabled
+        snapToInterval={length}
+        disableIntervalMomentum
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+      />
+      {detailSheet}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { paddingRight: GAP },
+  item: { width: length, paddingLeft: GAP },
+  card: { flexGrow: 1, width: USER_LEVEL_CARD_WIDTH },
+});

@@ -1,0 +1,77 @@
+import { Button, FText, FTouchableOpacity, TextField } from '@tarvilo/ui-kit';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LoadingSpinner, useSheetKeyboard } from '#/core/components';
+import { Color, DP, useLocalReducer } from '#/core/constants';
+import { NavigationService, TABS } from '#/core/navigation';
+import { useAppStore } from '#/state/store/hooks';
+import {
+  consumerNameSheetSlice,
+  createConsumerNameSheetSaga,
+  initConsumerNameUpdate,
+  updateConsumerName,
+  validateConsumerName,
+} from './consumerNameSheet';
+
+/** Friends are told who invites them, so a guest without a name is asked for it. */
+export function ConsumerNameSheet({ close }: { close: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  const app = useAppStore();
+  const [saga] = useState(() => createConsumerNameSheetSaga(app));
+  const { localState, localDispatch } = useLocalReducer(consumerNameSheetSlice, saga);
+  const { isLoading, name, error, isSuccess } = localState;
+  const leave = useEffectEvent(close);
+  useEffect(() => {
+    if (isSuccess) leave();
+  }, [isSuccess]);
+
+  function save() {
+    localDispatch(validateConsumerName());
+    localDispatch(initConsumerNameUpdate());
+  }
+
+  return (
+    <View style={[styles.sheet, { paddingBottom: bottom || DP._24 }]}>
+      <FText role="heading" weight={700} style={styles.title}>
+        Please enter your name to continue
+      </FText>
+      <TextField
+        value={name}
+        placeholder="Write name here"
+        returnKeyType="done"
+        autoComplete="name"
+        error={!!error}
+        helperText={error}
+        onChangeText={(text) => localDispatch(updateConsumerName(text))}
+        onSubmitEditing={save}
+        {...useSheetKeyboard()}
+      />
+      {isLoading ? (
+        <Button accessibilityLabel="Saving" style={styles.button}>
+          <LoadingSpinner />
+        </Button>
+      ) : (
+        <>
+          <Button textFont="bold" style={styles.button} onPress={save}>
+            CONTINUE
+          </Button>
+          <FTouchableOpacity
+            accessibilityRole="button"
+            hitSlop={8}
+            onPress={() => NavigationService.navigateToTab(TABS.SEARCH)}
+          >
+            <FText style={styles.home}>Go to Home</FText>
+          </FTouchableOpacity>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: DP._16, paddingHorizontal: DP._16 },
+  title: { fontSize: DP._16 },
+  button: { height: DP._40, paddingVertical: 0 },
+  home: { textAlign: 'center', color: Color.DODGER_BLUE },
+});

@@ -1,0 +1,135 @@
+import { ApiResponseError, Toast } from '@tarvilo/base';
+import { appReducer, forgetGuest } from '#/state/app/slice';
+import { openStore } from '#test/store';
+import { ReferralAPI } from './api';
+import { referAndEarnSaga } from './saga';
+import {
+  getFriendTrackingData,
+  initCheckPersonalizedCode,
+  initCreatePersonalizedCode,
+  referAndEarnReducer,
+  remindFriend,
+  resetFriendTrackingData,
+  resetReferAndEarnReducer,
+  updateReferralCode,
+} from './slice';
+import { type ReferralActivity } from './types';
+
+const fetchFriends = jest.spyOn(ReferralAPI, 'getFriendTrackingData');
+const sendReminder = jest.spyOn(ReferralAPI, 'sendReferralReminder');
+const check = jest.spyOn(ReferralAPI, 'checkPersonalizedCode');
+const create = jest.spyOn(ReferralAPI, 'createPersonalizedCode');
+const fetchSummary = jest.spyOn(ReferralAPI, 'getReferralSummary');
+const toast = jest.spyOn(Toast, 'show').mockImplementation();
+
+const friends = (...ids: string[]) => ({
+  data: {
+    activities: ids.map(
+      (referralId) => ({ referralId, isReminderEnabled: true }) as ReferralActivity,
+    ),
+    totalCount: 3,
+  },
+});
+const refresh = getFriendTrackingData({ levelId: 2, isRefresh: true });
+const goOn = getFriendTrackingData({ levelId: 2, isRefresh: false });
+
+function open() {
+  jest.resetAllMocks();
+  const { store } = openStore({ appReducer, referAndEarnReducer }, referAndEarnSaga);
+  return async (...actions: Parameters<typeof store.dispatch>[0][]) => {
+    actions.forEach(store.dispatch);
+    await new Promise((resolve) => setTimeout(resolve));
+    const { trackFriends, ...others } = store.getState().referAndEarnReducer;
+    return {
+      ...others,
+      trackFriends,
+      ids: trackFriends.data.map(({ referralId }) => referralId),
+    };
+  };
+}
+
+test('friends come page by page, and a page that failed is asked for again', async () => {
+  const send = open();
+  await send(goOn);
+  expect(fetchFriends).not.toHaveBeenCalled();
+
+  fetchFriends
+    .mockResolvedValueOnce(friends('a', 'b'))
+    .mockRejectedValueOnce(new ApiResponseError('Busy'))
+    .mockResolvedValue(friends('c'));
+  await send(refresh);
+  const failed = await send(goOn);
+  expect(failed.ids).toEqual(['a', 'b']);
+  expect(failed.trackFriends.error).toBe(false);
+  expect(toast).toHaveBeenCalledWith('Busy', true);
+  // Two ends of the list at once are one.
+  expect((await send(goOn, goOn)).ids).toEqual(['a', 'b', 'c']);
+  await send(goOn);
+  expect(fetchFriends.mock.calls.map(([page]) => page)).toEqual([1, 2, 2, 2]);
+});
+
+test.each([
+  ['the sheet has closed', resetFriendTrackingData()],
+  ['the page has closed', resetReferAndEarnReducer()],
+  ['the guest has signed out', forgetGuest()],
+])('friends that come after %s are dropped', async (_, reset) => {
+  const send = open();
+  fetchFriends.mockResolvedValueOnce(friends('a'));
+  expect((await send(refresh, reset)).ids).toEqual([]);
+});
+
+test('a first page that fails leaves nothing to show', async () => {
+  const send = open();
+  fetchFriends.mockRejectedValueOnce(new TypeError('x is undefined'));
+  expect((await send(refresh)).trackFriends.error).toBe(true);
+  expect(toast).toHaveBeenCalledWith('Uh-oh! Something went wrong', true);
+});
+
+test('a friend is reminded once, however often the guest presses', async () => {
+  const send = open();
+  fetchFriends.mockResolvedValueOnce(friends('a', 'b'));
+  await send(refresh);
+  sendReminder.mockResolvedValue({ message: 'Done' });
+  const remind = remindFriend({ referralId: 'b' });
+  const { trackFriends } = await send(remind, remind);
+  expect(sendReminder).toHaveBeenCalledTimes(1);
+  expect(trackFriends.data.map(({ isReminderEnabled }) => isReminderEnabled)).toEqual([
+    true,
+    false,
+  ]);
+});
+
+describe('an own code', () => {
+  test('has to be typed, is checked, and then changed with one request', async () => {
+    const send = open();
+    const empty = await send(initCheckPersonalizedCode());
+    expect(empty.personalizedReferralCode.checkCodeError).toBe('Please enter your new code');
+    expect(check).not.toHaveBeenCalled();
+
+    check.mockRejectedValueOnce(new ApiResponseError('MIRA is taken.')).mockResolvedValueOnce({});
+    const taken = await send(updateReferralCode('MIRA'), initCheckPersonalizedCode());
+    expect(taken.personalizedReferralCode).toMatchObject({
+      newCode: 'MIRA',
+      checkCodeError: 'MIRA is taken.',
+    });
+    const free = await send(updateReferralCode('MIRA7'), initCheckPersonalizedCode());
+    expect(free.personalizedReferralCode.isCheckSuccess).toBe(true);
+
+    create.mockResolvedValue({});
+    fetchSummary.mockResolvedValueOnce({ data: { referralCode: 'MIRA7' } });
+    const changed = await send(initCreatePersonalizedCode(), initCreatePersonalizedCode());
+    expect(changed.userSummary).toEqual({ referralCode: 'MIRA7' });
+    expect(create.mock.calls).toEqual([['MIRA7']]);
+  });
+
+  test('is forgotten with the page, also when its check is still on the way', async () => {
+    const send = open();
+    check.mockResolvedValueOnce({});
+    const { personalizedReferralCode } = await send(
+      updateReferralCode('MIRA'),
+      initCheckPersonalizedCode(),
+      resetReferAndEarnReducer(),
+    );
+    expect(personalizedReferralCode).toMatchObject({ newCode: '', isCheckSuccess: false });
+  });
+});

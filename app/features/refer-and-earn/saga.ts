@@ -1,0 +1,177 @@
+import { Toast } from '@tarvilo/base';
+import { call, fork, put, select } from 'typed-redux-saga';
+import { ERROR_CONSTANTS, Strings } from '#/core/constants';
+import { messageFor } from '#/core/errors/ApiError';
+import { tellFailure } from '#/core/errors/tellFailure';
+import { SCREENS } from '#/core/navigation';
+import { firstUntil, latestUntil, showFailure } from '#/core/sagas';
+import { selectCleverTapId } from '#/state/app/selectors';
+import { forgetGuest, hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { type RootState } from '#/state/store/rootState';
+import { ReferralAPI } from './api';
+import {
+  checkPersonalizedCodeFailed,
+  checkPersonalizedCodeSuccess,
+  createPersonalizedCodeFailed,
+  createPersonalizedCodeSuccess,
+  getFriendTrackingData,
+  getReferralLandingData,
+  getReferralLevelDetails,
+  getRewardTrackingData,
+  getUserReferralSummary,
+  initCheckPersonalizedCode,
+  initCreatePersonalizedCode,
+  initReferralShare,
+  remindFriend,
+  remindFriendSuccess,
+  resetFriendTrackingData,
+  resetReferAndEarnReducer,
+  resetRewardTrackingData,
+  setFriendTrackingData,
+  setFriendTrackingError,
+  setReferralLevelDetails,
+  setRewardTrackingData,
+  setRewardTrackingError,
+  setUserReferralSummary,
+  toggleFriendTrackingLoader,
+  toggleIsCheckingCode,
+  toggleIsCreatingCode,
+  toggleLoading,
+  toggleReferralLevelDetailLoading,
+  toggleRewardTrackingLoader,
+  updateReferralLandingData,
+} from './slice';
+
+const { SOMETHING_WENT_WRONG } = ERROR_CONSTANTS;
+
+const selectReferAndEarn = (state: RootState) => state.referAndEarnReducer;
+const selectNewCode = (state: RootState) =>
+  state.referAndEarnReducer.personalizedReferralCode.newCode;
+
+export function* referAndEarnSaga() {
+  const resets = [resetReferAndEarnReducer, forgetGuest];
+  yield* fork(latestUntil, getReferralLandingData, resets, loadLanding);
+  yield* fork(latestUntil, getReferralLevelDetails, resets, loadLevelDetails);
+  yield* fork(
+    latestUntil,
+    getFriendTrackingData,
+    [...resets, resetFriendTrackingData],
+    loadFriends,
+  );
+  yield* fork(
+    latestUntil,
+    getRewardTrackingData,
+    [...resets, resetRewardTrackingData],
+    loadRewards,
+  );
+  yield* fork(firstUntil, remindFriend, forgetGuest, remind);
+  yield* fork(latestUntil, initReferralShare, forgetGuest, reportShare);
+  yield* fork(latestUntil, getUserReferralSummary, resets, loadSummary);
+  yield* fork(firstUntil, initCheckPersonalizedCode, resets, checkCode);
+  yield* fork(firstUntil, initCreatePersonalizedCode, resets, createCode);
+}
+
+/** The placeholders stay after a failure: without its data the page has nothing to show. */
+function* loadLanding(action: ReturnType<typeof getReferralLandingData>) {
+  yield* put(toggleLoading(true));
+  try {
+    const { data } = yield* call(ReferralAPI.getReferralLanding);
+    yield* put(updateReferralLandingData(data));
+  } catch (error) {
+    yield* showFailure(error, SCREENS.REFER_AND_EARN, action);
+  }
+}
+
+function* loadLevelDetails({ payload }: ReturnType<typeof getReferralLevelDetails>) {
+  yield* put(toggleReferralLevelDetailLoading(true));
+  const { data } = yield* call(ReferralAPI.getReferralLevelDetails, payload.levelId);
+  yield* put(setReferralLevelDetails(data));
+}
+
+function* loadFriends({ payload }: ReturnType<typeof getFriendTrackingData>) {
+  const { trackFriends } = yield* select(selectReferAndEarn);
+  const page = nextPage(payload.isRefresh, trackFriends, trackFriends.data.length);
+  if (!page) return;
+  yield* put(toggleFriendTrackingLoader(true));
+  try {
+    const { data } = yield* call(ReferralAPI.getFriendTrackingData, page, payload.levelId);
+    yield* put(setFriendTrackingData({ data, page }));
+  } catch (error) {
+    yield* put(setFriendTrackingError(payload.isRefresh));
+    tellFailure(error, SOMETHING_WENT_WRONG);
+  }
+}
+
+function* loadRewards({ payload }: ReturnType<typeof getRewardTrackingData>) {
+  const { trackRewards } = yield* select(selectReferAndEarn);
+  const page = nextPage(payload.isRefresh, trackRewards, trackRewards.rewards.length);
+  if (!page) return;
+  yield* put(toggleRewardTrackingLoader(true));
+  try {
+    const { data } = yield* call(ReferralAPI.getRewardTrackingData, page);
+    yield* put(setRewardTrackingData({ data, page }));
+  } catch (error) {
+    yield* put(setRewardTrackingError(payload.isRefresh));
+    tellFailure(error, SOMETHING_WENT_WRONG);
+  }
+}
+
+/** None when the list is complete. */
+function nextPage(isRefresh: boolean, list: { page: number; totalCount: number }, held: number) {
+  if (isRefresh) return 1;
+  return held < list.totalCount ? list.page + 1 : undefined;
+}
+
+function* remind({ payload: { referralId } }: ReturnType<typeof remindFriend>) {
+  yield* put(showFullScreenLoader());
+  try {
+    const { message } = yield* call(ReferralAPI.sendReferralReminder, referralId);
+    yield* put(remindFriendSuccess(referralId));
+    Toast.show(message);
+  } catch (error) {
+    tellFailure(error, SOMETHING_WENT_WRONG);
+  } finally {
+    yield* put(hideFullScreenLoader());
+  }
+}
+
+function* reportShare() {
+  yield* call(ReferralAPI.sendReferralShareEvent, yield* select(selectCleverTapId));
+}
+
+function* loadSummary() {
+  try {
+    const { data } = yield* call(ReferralAPI.getReferralSummary);
+    yield* put(setUserReferralSummary(data));
+  } catch (error) {
+    tellFailure(error, SOMETHING_WENT_WRONG);
+  }
+}
+
+function* checkCode() {
+  const code = yield* select(selectNewCode);
+  if (!code) {
+    yield* put(checkPersonalizedCodeFailed(Strings.REFER_AND_EARN_SCREEN.ENTER_NEW_CODE_ERROR));
+    return;
+  }
+  yield* put(toggleIsCheckingCode(true));
+  try {
+    yield* call(ReferralAPI.checkPersonalizedCode, code);
+    yield* put(checkPersonalizedCodeSuccess());
+  } catch (error) {
+    yield* put(checkPersonalizedCodeFailed(messageFor(error, SOMETHING_WENT_WRONG)));
+  }
+}
+
+/** Takes the code that stands in the field by now. */
+function* createCode() {
+  yield* put(toggleIsCreatingCode(true));
+  try {
+    yield* call(ReferralAPI.createPersonalizedCode, yield* select(selectNewCode));
+    yield* put(createPersonalizedCodeSuccess());
+    yield* put(getUserReferralSummary());
+  } catch (error) {
+    yield* put(createPersonalizedCodeFailed());
+    tellFailure(error, SOMETHING_WENT_WRONG);
+  }
+}

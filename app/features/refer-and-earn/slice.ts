@@ -1,0 +1,251 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { guestSignedIn } from '#/state/profile/slice';
+import {
+  type BannerData,
+  type CreditsInfo,
+  type ReferralActivity,
+  type ReferralLandingData,
+  type ReferralLevel,
+  type ReferralLevelDetails,
+  type ReferralReward,
+  type StepsData,
+  type UserSummary,
+} from './types';
+
+/** A list that arrives in pages, which count from 1. */
+interface Tracking {
+  isLoading: boolean;
+  totalCount: number;
+  /** The last one that has arrived. */
+  page: number;
+  /** The first page could not be loaded, so there is nothing to show. */
+  error: boolean;
+}
+
+interface ReferAndEarnState {
+  isLoading: boolean;
+  bannerData?: BannerData;
+  content?: CreditsInfo;
+  levels?: ReferralLevel[];
+  /** Credits for whoever signs up with a friend's code. */
+  signupPoints?: number;
+  userSummary?: UserSummary;
+  stepsData?: StepsData;
+  levelDetails: { isLoading: boolean; data: ReferralLevelDetails };
+  trackFriends: Tracking & { data: ReferralActivity[] };
+  trackRewards: Tracking & { rewards: ReferralReward[] };
+  personalizedReferralCode: {
+    newCode: string;
+    isChecking: boolean;
+    /** The code is free, and the guest is asked whether to take it. */
+    isCheckSuccess: boolean;
+    checkCodeError: string;
+    isCreating: boolean;
+    isCreateSuccess: boolean;
+  };
+  /** Greets a guest who has just signed up with a friend's code. */
+  showWelcomeScreen: boolean;
+}
+
+declare module '#/state/store/rootState' {
+  interface RootState {
+    referAndEarnReducer: ReferAndEarnState;
+  }
+}
+
+const untracked: Tracking = { isLoading: false, totalCount: 0, page: 0, error: false };
+
+const initialState: ReferAndEarnState = {
+  isLoading: true,
+  bannerData: {},
+  content: {},
+  levels: [],
+  signupPoints: 0,
+  userSummary: {},
+  stepsData: {},
+  levelDetails: { isLoading: true, data: {} },
+  trackFriends: { ...untracked, data: [] },
+  trackRewards: { ...untracked, rewards: [] },
+  personalizedReferralCode: {
+    newCode: '',
+    isChecking: false,
+    isCheckSuccess: false,
+    checkCodeError: '',
+    isCreating: false,
+    isCreateSuccess: false,
+  },
+  showWelcomeScreen: false,
+};
+
+const endPage = (list: Tracking, { page, totalCount }: { page: number; totalCount: number }) =>
+  Object.assign(list, { isLoading: false, error: false, page, totalCount });
+
+const referAndEarnSlice = createSlice({
+  name: 'referAndEarn',
+  initialState,
+  reducers: {
+    toggleLoading(state, { payload }: PayloadAction<boolean>) {
+      state.isLoading = payload;
+    },
+    updateReferralLandingData(state, { payload }: PayloadAction<ReferralLandingData>) {
+      const { banner: bannerData, steps: stepsData, ...others } = payload;
+      const { content, levels, signupPoints, userSummary } = others;
+      const landing = { bannerData, stepsData, content, levels, signupPoints, userSummary };
+      Object.assign(state, landing, { isLoading: false });
+    },
+    toggleReferralLevelDetailLoading({ levelDetails }, { payload }: PayloadAction<boolean>) {
+      levelDetails.isLoading = payload;
+    },
+    setReferralLevelDetails(state, { payload }: PayloadAction<ReferralLevelDetails>) {
+      state.levelDetails = { isLoading: false, data: payload };
+    },
+
+    toggleFriendTrackingLoader({ trackFriends }, { payload }: PayloadAction<boolean>) {
+      Object.assign(trackFriends, { isLoading: payload, error: false });
+    },
+    setFriendTrackingData(
+      { trackFriends },
+      {
+        payload: { data, page },
+      }: PayloadAction<{
+        data: { activities: ReferralActivity[]; totalCount: number };
+        page: number;
+      }>,
+    ) {
+      trackFriends.data.push(...data.activities);
+      endPage(trackFriends, { page, totalCount: data.totalCount });
+    },
+    setFriendTrackingError({ trackFriends }, { payload }: PayloadAction<boolean>) {
+      Object.assign(trackFriends, { isLoading: false, error: payload });
+    },
+    resetFriendTrackingData(state) {
+      state.trackFriends = initialState.trackFriends;
+    },
+    remindFriendSuccess(
+      { trackFriends },
+      { payload }: PayloadAction<ReferralActivity['referralId']>,
+    ) {
+      const friend = trackFriends.data.find(({ referralId }) => referralId === payload);
+      if (friend) friend.isReminderEnabled = false;
+    },
+
+    toggleRewardTrackingLoader({ trackRewards }, { payload }: PayloadAction<boolean>) {
+      Object.assign(trackRewards, { isLoading: payload, error: false });
+    },
+    setRewardTrackingData(
+      { trackRewards },
+      {
+        payload: { data, page },
+      }: PayloadAction<{ data: { rewards: ReferralReward[]; totalCount: number }; page: number }>,
+    ) {
+      trackRewards.rewards.push(...data.rewards);
+      endPage(trackRewards, { page, totalCount: data.totalCount });
+    },
+    setRewardTrackingError({ trackRewards }, { payload }: PayloadAction<boolean>) {
+      Object.assign(trackRewards, { isLoading: false, error: payload });
+    },
+    resetRewardTrackingData(state) {
+      state.trackRewards = initialState.trackRewards;
+    },
+
+    setUserReferralSummary(state, { payload }: PayloadAction<UserSummary>) {
+      state.userSummary = payload;
+    },
+    updateShowWelcomeScreen(state, { payload }: PayloadAction<boolean>) {
+      state.showWelcomeScreen = payload;
+    },
+
+    updateReferralCode({ personalizedReferralCode }, { payload }: PayloadAction<string>) {
+      Object.assign(personalizedReferralCode, { newCode: payload, checkCodeError: '' });
+    },
+    /** A new check makes what became of the last one past. */
+    toggleIsCheckingCode({ personalizedReferralCode }, { payload }: PayloadAction<boolean>) {
+      Object.assign(personalizedReferralCode, {
+        isChecking: payload,
+        checkCodeError: '',
+        isCheckSuccess: false,
+        isCreateSuccess: false,
+      });
+    },
+    checkPersonalizedCodeSuccess({ personalizedReferralCode }) {
+      Object.assign(personalizedReferralCode, { isChecking: false, isCheckSuccess: true });
+    },
+    /** Also sent, without a message, when the guest does not take the code. */
+    checkPersonalizedCodeFailed({ personalizedReferralCode }, { payload }: PayloadAction<string>) {
+      Object.assign(personalizedReferralCode, {
+        isChecking: false,
+        isCheckSuccess: false,
+        checkCodeError: payload,
+      });
+    },
+    toggleIsCreatingCode({ personalizedReferralCode }, { payload }: PayloadAction<boolean>) {
+      personalizedReferralCode.isCreating = payload;
+    },
+    createPersonalizedCodeSuccess({ personalizedReferralCode }) {
+      Object.assign(personalizedReferralCode, { isCreating: false, isCreateSuccess: true });
+    },
+    createPersonalizedCodeFailed({ personalizedReferralCode }) {
+      personalizedReferralCode.isCreating = false;
+    },
+
+    resetReferAndEarnReducer: () => initialState,
+  },
+  extraReducers: ({ addCase }) => {
+    addCase(guestSignedIn, (state, { payload }) => {
+      state.showWelcomeScreen = !!payload.showWelcomeScreen;
+    });
+  },
+});
+
+export const {
+  checkPersonalizedCodeFailed,
+  checkPersonalizedCodeSuccess,
+  createPersonalizedCodeFailed,
+  createPersonalizedCodeSuccess,
+  remindFriendSuccess,
+  resetFriendTrackingData,
+  resetReferAndEarnReducer,
+  resetRewardTrackingData,
+  setFriendTrackingData,
+  setFriendTrackingError,
+  setReferralLevelDetails,
+  setRewardTrackingData,
+  setRewardTrackingError,
+  setUserReferralSummary,
+  toggleFriendTrackingLoader,
+  toggleIsCheckingCode,
+  toggleIsCreatingCode,
+  toggleLoading,
+  toggleReferralLevelDetailLoading,
+  toggleRewardTrackingLoader,
+  updateReferralCode,
+  updateReferralLandingData,
+  updateShowWelcomeScreen,
+} = referAndEarnSlice.actions;
+
+export const referAndEarnReducer = referAndEarnSlice.reducer;
+
+// What the watcher is asked to do.
+const inSlice = (name: string) => `${referAndEarnSlice.name}/${name}`;
+
+export const getReferralLandingData = createAction<{ retry: true }>(
+  inSlice('getReferralLandingData'),
+);
+export const getReferralLevelDetails = createAction<Pick<ReferralLevel, 'levelId'>>(
+  inSlice('getReferralLevelDetails'),
+);
+/** Asks for the next page, or starts again with the first. */
+export const getFriendTrackingData = createAction<{
+  levelId?: ReferralLevel['levelId'];
+  isRefresh: boolean;
+}>(inSlice('getFriendTrackingData'));
+export const getRewardTrackingData = createAction<{ isRefresh: boolean }>(
+  inSlice('getRewardTrackingData'),
+);
+export const remindFriend = createAction<Pick<ReferralActivity, 'referralId'>>(
+  inSlice('remindFriend'),
+);
+export const initReferralShare = createAction(inSlice('initializeShareEvent'));
+export const getUserReferralSummary = createAction(inSlice('getUserReferralSummary'));
+export const initCheckPersonalizedCode = createAction(inSlice('initCheckPersonalizedCode'));
+export const initCreatePersonalizedCode = createAction(inSlice('initCreatePersonalizedCode'));

@@ -1,0 +1,64 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { type InviteDetails } from './api';
+
+interface SignUpReferralState {
+  isLoading: boolean;
+  inviteDetails: InviteDetails;
+  /** Why the last claim failed. */
+  error: string | false;
+  isCreateReferralLoading: boolean;
+}
+
+declare module '#/state/store/rootState' {
+  interface RootState {
+    signUpReferralReducer: SignUpReferralState;
+  }
+}
+
+const initialState: SignUpReferralState = {
+  isLoading: false,
+  inviteDetails: { name: '', referralCode: '', discount: '', detailsTitle: '', details: [] },
+  error: false,
+  isCreateReferralLoading: false,
+};
+
+const signUpReferralSlice = createSlice({
+  name: 'signUpReferral',
+  initialState,
+  reducers: {
+    /** Gets the code of the link. */
+    fetchInviteDetailsStart(state, _: PayloadAction<string>) {
+      state.isLoading = true;
+    },
+    fetchInviteDetailsSuccess(state, { payload }: PayloadAction<InviteDetails>) {
+      state.isLoading = false;
+      state.inviteDetails = { ...payload, details: payload.details ?? [] };
+    },
+    fetchInviteDetailsFailure(state) {
+      state.isLoading = false;
+    },
+    /** Gets the code of the invitation. */
+    callCreateReferralStart(state, _: PayloadAction<string>) {
+      state.isCreateReferralLoading = true;
+      state.error = false;
+    },
+    createReferralSuccess(state) {
+      state.isCreateReferralLoading = false;
+    },
+    createReferralFailure(state, { payload }: PayloadAction<string>) {
+      state.isCreateReferralLoading = false;
+      state.error = payload;
+    },
+  },
+});
+
+export const {
+  callCreateReferralStart,
+  createReferralFailure,
+  createReferralSuccess,
+  fetchInviteDetailsFailure,
+  fetchInviteDetailsStart,
+  fetchInviteDetailsSuccess,
+} = signUpReferralSlice.actions;
+
+export const signUpReferralReducer = signUpReferralSlice.reducer;
