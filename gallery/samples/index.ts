@@ -5,6 +5,7 @@ import { consumer } from './consumer';
 import { consumerHome } from './consumerHome';
 import { corporate } from './corporate';
 import { display } from './display';
+import { filters } from './filters';
 import { forms } from './forms';
 import { ground } from './ground';
 import { icons } from './icons';
@@ -22,6 +23,7 @@ export const groups: Record<string, Samples> = {
   'Corporate trips: blocks': corporate,
   'Corporate trips: itinerary': itinerary,
   'Corporate trips: planning': planning,
+  'Corporate trips: filters and rooms': filters,
   'Corporate trips: approvals': approvals,
   'Records of the catalogue': records,
 };

@@ -87,3 +87,18 @@ export interface SelectablePassenger
     Flags<'isSelected' | 'isOutOfPolicy'> {
   passengerId: string;
 }
+
+/** A value that a filter can ask for. Fields beyond these come back with the filter's result. */
+export interface FilterOption
+  extends Texts<'id' | 'name' | 'icon' | 'tailIcon' | 'displayRange'>, Flags<'selected'> {
+  [field: string]: unknown;
+}
+
+export interface PriceRangeData {
+  minLimit: number;
+  maxLimit: number;
+  granularity: number;
+  minValue: number;
+  maxValue: number;
+  [field: string]: unknown;
+}

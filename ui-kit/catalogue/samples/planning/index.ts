@@ -1,13 +1,17 @@
 export { baggageAddOnProps } from './baggageAddOnProps';
+export { busFilterProps } from './busFilterProps';
 export { busSearchResultCardProps } from './busSearchResultCardProps';
 export { busStopProps } from './busStopProps';
 export { cheapFlightOptionProps } from './cheapFlightOptionProps';
 export { flightDetailsProps } from './flightDetailsProps';
 export { flightFarePlanProps } from './flightFarePlanProps';
+export { flightFilterProps } from './flightFilterProps';
 export { flightPreferenceCardProps } from './flightPreferenceCardProps';
 export { flightSearchResultCardProps } from './flightSearchResultCardProps';
 export { hotelFarePlanProps } from './hotelFarePlanProps';
+export { hotelFilterProps } from './hotelFilterProps';
 export { hotelPreferenceCardProps } from './hotelPreferenceCardProps';
 export { hotelSearchResultCardProps } from './hotelSearchResultCardProps';
 export { mealAddOnProps } from './mealAddOnProps';
+export { selectRoomSheetProps } from './selectRoomSheetProps';
 export { travellerSelectionProps } from './travellerSelectionProps';

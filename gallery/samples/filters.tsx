@@ -1,0 +1,80 @@
+import {
+  BusFilters,
+  data,
+  FlightFilter,
+  HotelFilter,
+  QuickLinks,
+  SelectRoomSheet,
+} from '@tarvilo/ui-kit';
+import { useRef, type ComponentRef } from 'react';
+import { Button } from 'react-native';
+import { RatingStar } from '../../ui-kit/icons/status';
+import { inForms } from '../forms';
+import { type Samples } from '../sample';
+import { State } from '../State';
+
+const { busFilterProps: bus, flightFilterProps: flight, hotelFilterProps: hotel } = data;
+
+/** No step between the cheapest and the dearest. */
+const onePrice = {
+  minLimit: 5000,
+  maxLimit: 5050,
+  granularity: 100,
+  minValue: 5000,
+  maxValue: 5050,
+};
+
+const links = [
+  { key: 'price', value: 'Price', selected: true },
+  { key: 'rating', value: 'Rating', icon: <RatingStar width={16} height={16} /> },
+  { key: 'nonstop', value: 'Non stop' },
+  { key: 'morning', value: 'Morning' },
+];
+
+function Scrolled() {
+  const sheet = useRef<ComponentRef<typeof HotelFilter>>(null);
+  return (
+    <State name="Brought to its localities from outside">
+      <Button title="Localities" onPress={() => sheet.current?.scrollToLocality()} />
+      <Button title="Stars" onPress={() => sheet.current?.scrollToStarRating()} />
+      <HotelFilter {...hotel} ref={sheet} />
+    </State>
+  );
+}
+
+export const filters: Samples = {
+  FlightFilter: inForms(FlightFilter, flight, {
+    'One knob': { showSingleKnob: true },
+    'Hardly anything to choose': { filterData: { priceData: onePrice, stop: [] } },
+  }),
+
+  HotelFilter: () => (
+    <>
+      {inForms(HotelFilter, hotel)()}
+      <Scrolled />
+    </>
+  ),
+
+  BusFilters: inForms(BusFilters, bus, {
+    'Hardly anything to choose': { filterData: { priceData: onePrice } },
+  }),
+
+  QuickLinks: () => (
+    <>
+      <State name="With links, and a filter in use">
+        <QuickLinks
+          quickLinks={links}
+          isFilterApplied
+          onQuickLinkSelect={(item) => console.log(item.key)}
+        />
+      </State>
+      <State name="The button alone">
+        <QuickLinks />
+      </State>
+    </>
+  ),
+
+  SelectRoomSheet: inForms(SelectRoomSheet, data.selectRoomSheetProps, {
+    'Two rooms': { roomData: [2, 3] },
+  }),
+};

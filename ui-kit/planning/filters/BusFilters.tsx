@@ -1,0 +1,116 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { Strings } from '../../strings/corporate';
+import { type FilterOption, type PriceRangeData } from '../types';
+import { filledLists } from './filledLists';
+import { FilterSheet, type FilterSheetHandle } from './FilterSheet';
+import { OptionSection } from './OptionSection';
+import { PriceSection } from './PriceSection';
+import { SwitchSection } from './SwitchSection';
+import { TimeFilter } from './TimeFilter';
+
+interface BusFilterData {
+  priceData: PriceRangeData;
+  busType?: FilterOption[];
+  departureTimeSlot?: FilterOption[];
+  arrivalTimeSlot?: FilterOption[];
+  busOperators?: FilterOption[];
+  pickupPoints?: FilterOption[];
+  dropoffPoints?: FilterOption[];
+  showOOP?: boolean;
+}
+
+interface BusFiltersHandle {
+  flashScrollIndicators: () => void;
+  scrollToTimeSlots: () => void;
+}
+
+interface BusFiltersProps {
+  ref?: Ref<BusFiltersHandle>;
+  filterData: BusFilterData;
+  /** Gets the filter's data as chosen, without the lists that were empty. */
+  onApply: (result: BusFilterData) => void;
+  sourceCity?: string;
+  destinationCity?: string;
+  showSingleKnob?: boolean;
+}
+
+export function BusFilters({
+  ref,
+  filterData,
+  onApply,
+  sourceCity,
+  destinationCity,
+  showSingleKnob,
+}: BusFiltersProps) {
+  const sheet = useRef<FilterSheetHandle>(null);
+  useImperativeHandle(ref, () => ({
+    flashScrollIndicators: () => sheet.current?.flashScrollIndicators(),
+    scrollToTimeSlots: () => sheet.current?.scrollToSection('departureTimeSlot'),
+  }));
+  return (
+    <FilterSheet<BusFilterData>
+      ref={sheet}
+      onApply={(chosen) =>
+        onApply({
+          showOOP: chosen.showOOP,
+          ...filledLists(
+            chosen,
+            'pickupPoints',
+            'dropoffPoints',
+            'busOperators',
+            'departureTimeSlot',
+            'arrivalTimeSlot',
+            'busType',
+          ),
+          priceData: chosen.priceData,
+        })
+      }
+    >
+      <PriceSection priceData={filterData.priceData} showSingleKnob={showSingleKnob} />
+      <OptionSection
+        name="busType"
+        look="halves"
+        title={Strings.busType}
+        options={filterData.busType}
+      />
+      <TimeFilter
+        name="departureTimeSlot"
+        title={Strings.departureFrom}
+        city={sourceCity}
+        timePartition={filterData.departureTimeSlot}
+      />
+      <TimeFilter
+        name="arrivalTimeSlot"
+        title={Strings.arrivalAt}
+        city={destinationCity}
+        timePartition={filterData.arrivalTimeSlot}
+      />
+      <OptionSection
+        name="busOperators"
+        look="checks"
+        title={Strings.busOperators}
+        options={filterData.busOperators}
+      />
+      <OptionSection
+        name="pickupPoints"
+        look="chips"
+        match="name"
+        title={Strings.boardingPoints}
+        options={filterData.pickupPoints}
+      />
+      <OptionSection
+        name="dropoffPoints"
+        look="chips"
+        match="name"
+        title={Strings.droppingPoints}
+        options={filterData.dropoffPoints}
+      />
+      <SwitchSection
+        name="showOOP"
+        text={Strings.showOopBuses}
+        value={filterData.showOOP}
+        staysWhenCleared
+      />
+    </FilterSheet>
+  );
+}

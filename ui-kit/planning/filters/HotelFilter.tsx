@@ -1,0 +1,95 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { Strings } from '../../strings/corporate';
+import { type FilterOption, type PriceRangeData } from '../types';
+import { filledLists } from './filledLists';
+import { FilterSheet, type FilterSheetHandle } from './FilterSheet';
+import { OptionSection } from './OptionSection';
+import { PriceSection } from './PriceSection';
+import { SwitchSection } from './SwitchSection';
+
+interface HotelFilterData {
+  recommendedOnly?: boolean;
+  priceData: PriceRangeData;
+  localities?: FilterOption[] | null;
+  starRatings?: FilterOption[] | null;
+  hotelChains?: FilterOption[] | null;
+  mealPlans?: FilterOption[] | null;
+  outOfPolicyHotels?: boolean;
+}
+
+interface HotelFilterHandle {
+  scrollToLocality: () => void;
+  scrollToStarRating: () => void;
+  flashScrollIndicators: () => void;
+}
+
+interface HotelFilterProps {
+  ref?: Ref<HotelFilterHandle>;
+  filterData: HotelFilterData;
+  /** Gets the filter's data as chosen, with null for each list that was empty. */
+  onApply: (result: HotelFilterData) => void;
+}
+
+const noLists = { localities: null, hotelChains: null, mealPlans: null };
+
+export function HotelFilter({ ref, filterData, onApply }: HotelFilterProps) {
+  const sheet = useRef<FilterSheetHandle>(null);
+  useImperativeHandle(ref, () => ({
+    scrollToLocality: () => sheet.current?.scrollToSection('localities'),
+    scrollToStarRating: () => sheet.current?.scrollToSection('starRatings'),
+    flashScrollIndicators: () => sheet.current?.flashScrollIndicators(),
+  }));
+  return (
+    <FilterSheet<HotelFilterData>
+      ref={sheet}
+      onApply={(chosen) =>
+        onApply({
+          recommendedOnly: chosen.recommendedOnly,
+          starRatings: null,
+          ...filledLists(chosen, 'starRatings'),
+          priceData: chosen.priceData,
+          outOfPolicyHotels: chosen.outOfPolicyHotels,
+          ...noLists,
+          ...filledLists(chosen, 'localities', 'hotelChains', 'mealPlans'),
+        })
+      }
+    >
+      <SwitchSection
+        name="recommendedOnly"
+        text={Strings.showRecommendedHotel}
+        value={filterData.recommendedOnly}
+      />
+      <PriceSection priceData={filterData.priceData} />
+      <OptionSection
+        name="localities"
+        look="chips"
+        title={Strings.locality}
+        options={filterData.localities}
+      />
+      <OptionSection
+        name="starRatings"
+        look="stars"
+        title={Strings.starRating}
+        options={filterData.starRatings}
+      />
+      <OptionSection
+        name="hotelChains"
+        look="chips"
+        title={Strings.chain}
+        options={filterData.hotelChains}
+      />
+      <OptionSection
+        name="mealPlans"
+        look="chips"
+        title={Strings.meals}
+        options={filterData.mealPlans}
+      />
+      <SwitchSection
+        name="outOfPolicyHotels"
+        text={Strings.showOOPHotels}
+        value={filterData.outOfPolicyHotels}
+        staysWhenCleared
+      />
+    </FilterSheet>
+  );
+}

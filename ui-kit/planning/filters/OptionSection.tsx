@@ -1,0 +1,127 @@
+import { Fragment, useState, type ComponentType } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { CardText } from '../../corporate/CardText';
+import { Separator } from '../../separators/Separator';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { animateLinearly } from '../../utils/layout';
+import { entriesOf } from '../../utils/records';
+import { type FilterOption } from '../types';
+import {
+  CheckRow,
+  EqualChip,
+  HalfChip,
+  NameChip,
+  StarChip,
+  TimeChip,
+  type EntryProps,
+} from './entries';
+import { FilterSection } from './FilterSection';
+import { firstRows, noLimit, shouldShowViewMoreButton } from './limits';
+import { useSection } from './sections';
+
+interface Look {
+  Entry: ComponentType<EntryProps>;
+  list: keyof typeof lists;
+  limit: typeof noLimit | typeof firstRows;
+}
+
+const looks = {
+  row: { Entry: EqualChip, list: 'row', limit: noLimit },
+  halves: { Entry: HalfChip, list: 'halves', limit: noLimit },
+  times: { Entry: TimeChip, list: 'halves', limit: noLimit },
+  stars: { Entry: StarChip, list: 'wrapping', limit: noLimit },
+  chips: { Entry: NameChip, list: 'wrapping', limit: shouldShowViewMoreButton },
+  checks: { Entry: CheckRow, list: 'column', limit: firstRows },
+  airlines: { Entry: CheckRow, list: 'column', limit: firstRows },
+} satisfies Record<string, Look>;
+
+interface OptionSectionProps {
+  /** Of the list in the filter's data and in its result. */
+  name: string;
+  title: string;
+  options?: FilterOption[] | null;
+  look: keyof typeof looks;
+  /** What options have in common that are chosen together. */
+  match?: 'id' | 'name';
+  /** The title stands even over an empty list. */
+  showEmpty?: boolean;
+}
+
+/** The options of a filter under their title. The host's records stay as they are. */
+export function OptionSection({
+  name,
+  title,
+  options: given,
+  look,
+  match = 'id',
+  showEmpty,
+}: OptionSectionProps) {
+  const [options, setOptions] = useState(() => entriesOf(given).map((option) => ({ ...option })));
+  const [allVisible, setAllVisible] = useState(false);
+  const { Entry, list, limit }: Look = looks[look];
+  const { visibleItemCount, showViewMoreButton } = limit(options, allVisible);
+  const ofAirlines = look === 'airlines';
+
+  const view = useSection(name, {
+    data: options,
+    clearAll: () => setOptions(options.map((option) => ({ ...option, selected: false }))),
+    showAll: () => expand(true),
+  });
+
+  function expand(isExpanded: boolean) {
+    if (!showViewMoreButton) return;
+    if (!ofAirlines) animateLinearly();
+    setAllVisible(isExpanded);
+  }
+
+  function toggle(tapped: FilterOption) {
+    setOptions(
+      options.map((option) =>
+        option[match] === tapped[match] ? { ...option, selected: !option.selected } : option,
+      ),
+    );
+  }
+
+  if (options.length === 0 && !showEmpty) return null;
+  return (
+    <FilterSection title={title} ref={view}>
+      <View style={lists[list]}>
+        {options.slice(0, visibleItemCount).map((option, index) => (
+          <Fragment key={index}>
+            {ofAirlines && index > 0 ? <Separator /> : null}
+            <Entry option={option} onPress={() => toggle(option)} />
+          </Fragment>
+        ))}
+      </View>
+      {showViewMoreButton ? (
+        <FTouchableOpacity
+          accessibilityRole="button"
+          hitSlop={8}
+          onPress={() => expand(!allVisible)}
+          style={styles.more}
+        >
+          <CardText color={Color.DODGER_BLUE}>
+            {ofAirlines
+              ? Strings.showMoreAirlines(allVisible)
+              : allVisible
+                ? Strings.viewLess
+                : Strings.viewMore}
+          </CardText>
+        </FTouchableOpacity>
+      ) : null}
+    </FilterSection>
+  );
+}
+
+const wrapping: ViewStyle = { flexDirection: 'row', flexWrap: 'wrap' };
+
+const lists = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  halves: { ...wrapping, justifyContent: 'space-between', rowGap: 8 },
+  wrapping: { ...wrapping, gap: 8 },
+  column: { gap: 12 },
+});
+
+const styles = StyleSheet.create({ more: { alignSelf: 'flex-start' } });

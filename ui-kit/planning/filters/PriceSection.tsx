@@ -1,0 +1,45 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RangeSlider, type RangeSliderHandle } from '../../sliders/RangeSlider';
+import { Strings } from '../../strings/corporate';
+import { formattedPrice } from '../../utils/money';
+import { type PriceRangeData } from '../types';
+import { FilterSection } from './FilterSection';
+import { useSection } from './sections';
+
+interface PriceSectionProps {
+  priceData: PriceRangeData;
+  showSingleKnob?: boolean;
+}
+
+/** Shown where the prices differ by a step at least. */
+export function PriceSection({ priceData, showSingleKnob }: PriceSectionProps) {
+  const slider = useRef<RangeSliderHandle>(null);
+  const view = useSection('priceData', {
+    get data() {
+      return { ...priceData, ...slider.current?.data };
+    },
+    clearAll: () => slider.current?.resetSlider(),
+  });
+  const { minLimit, maxLimit, granularity, minValue, maxValue } = priceData;
+  if (!(maxLimit - minLimit >= granularity)) return null;
+  return (
+    <FilterSection title={Strings.price} ref={view}>
+      <View style={styles.slider}>
+        <RangeSlider
+          ref={slider}
+          minLimit={minLimit}
+          maxLimit={maxLimit}
+          granularity={granularity}
+          minValue={minValue}
+          maxValue={maxValue}
+          showSingleKnob={showSingleKnob}
+          valueFormatter={(value) => String(formattedPrice(value))}
+        />
+      </View>
+    </FilterSection>
+  );
+}
+
+// Its thumbs reach beyond it.
+const styles = StyleSheet.create({ slider: { paddingBottom: 8 } });

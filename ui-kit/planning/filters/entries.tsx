@@ -1,0 +1,98 @@
+import { StyleSheet } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { AirlineLogo } from '../../corporate/AirlineLogo';
+import { CardText } from '../../corporate/CardText';
+import { Chip } from '../../corporate/Chip';
+import { Checkbox } from '../../forms/Checkbox';
+import { RatingStar } from '../../icons/status';
+import { Color } from '../../theme/color';
+import { type FilterOption } from '../types';
+
+export interface EntryProps {
+  option: FilterOption;
+  onPress: () => void;
+}
+
+const chipOf = ({ option, onPress }: EntryProps) => ({
+  outlined: true,
+  selected: Boolean(option.selected),
+  onPress,
+});
+
+/** As wide as its name. */
+export const NameChip = (entry: EntryProps) => (
+  <Chip {...chipOf(entry)} label={entry.option.name ?? ''} style={styles.chip} />
+);
+
+/** Shares a row that never breaks with its neighbours. */
+export const EqualChip = (entry: EntryProps) => (
+  <Chip {...chipOf(entry)} label={entry.option.name ?? ''} style={styles.equal} />
+);
+
+/** One of two in a row. */
+export const HalfChip = (entry: EntryProps) => (
+  <Chip {...chipOf(entry)} label={entry.option.name ?? ''} style={styles.half} />
+);
+
+/** A part of the day, with its hours. */
+export function TimeChip(entry: EntryProps) {
+  const { name, displayRange, selected } = entry.option;
+  return (
+    <Chip {...chipOf(entry)} style={[styles.half, styles.time]}>
+      <CardText size={14} color={selected ? Color.DODGER_BLUE : Color.DARK}>
+        {name}
+      </CardText>
+      <CardText
+        color={selected ? Color.DODGER_BLUE : Color.GREY_PURPLE}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+      >
+        {displayRange}
+      </CardText>
+    </Chip>
+  );
+}
+
+export const StarChip = (entry: EntryProps) => (
+  <Chip {...chipOf(entry)} label={entry.option.id ?? ''} style={styles.star}>
+    <RatingStar
+      width={16}
+      height={16}
+      fill={entry.option.selected ? Color.DODGER_BLUE : undefined}
+    />
+  </Chip>
+);
+
+export function CheckRow({ option, onPress }: EntryProps) {
+  const { name, selected, icon, tailIcon } = option;
+  return (
+    <FTouchableOpacity onPress={onPress} focusable={false} style={styles.check}>
+      {icon || tailIcon ? (
+        <AirlineLogo
+          tail={tailIcon}
+          icon={icon}
+          size={24}
+          ring={tailIcon ? undefined : Color.GREY_5}
+        />
+      ) : null}
+      <CardText size={14} style={styles.name}>
+        {name}
+      </CardText>
+      <Checkbox
+        accessibilityLabel={name ?? ''}
+        isChecked={Boolean(selected)}
+        toggleChecked={onPress}
+      />
+    </FTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: { maxWidth: '100%' },
+  equal: { flex: 1 },
+  half: { width: '48.6%' },
+  time: { flexDirection: 'column', gap: 2, paddingVertical: 8, paddingHorizontal: 8 },
+  star: { flex: 1, minWidth: 44, paddingHorizontal: 4 },
+  check: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 24 },
+  name: { flex: 1 },
+});

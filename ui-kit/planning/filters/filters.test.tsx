@@ -1,0 +1,166 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { type ReactElement } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { type FilterOption } from '../types';
+import { BusFilters } from './BusFilters';
+import { FlightFilter } from './FlightFilter';
+import { HotelFilter } from './HotelFilter';
+import { shouldShowViewMoreButton } from './limits';
+
+jest.mock('../../theme/dp', () => ({ DP: { _1: 1, match_width: 360 } }));
+
+const onApply = jest.fn();
+beforeEach(() => onApply.mockClear());
+
+const priceData = { minLimit: 0, maxLimit: 900, granularity: 100, minValue: 200, maxValue: 900 };
+const atLimits = { ...priceData, minValue: 0, currency: 'INR' };
+const narrow = { ...priceData, minLimit: 850 };
+
+/** Options of these names; a star marks a chosen one. */
+const options = (...names: string[]): FilterOption[] =>
+  names.map((name) => ({
+    id: name.replace('*', ''),
+    name: name.replace('*', ''),
+    selected: name.endsWith('*'),
+  }));
+const sameId = (...names: string[]) => options(...names).map((entry) => ({ ...entry, id: '7' }));
+
+const airlines = ['Skylark', 'Monsoon', 'Coconut', 'Banyan', 'Heron*'];
+
+test.each<{ rule: string; sheet: ReactElement; presses: string[]; result: object }>([
+  {
+    rule: 'flights, untouched: nothing of what was empty, and all that the host added',
+    sheet: (
+      <FlightFilter
+        filterData={{ priceData: { ...priceData, currency: 'INR' }, stop: [] }}
+        onApply={onApply}
+      />
+    ),
+    presses: [],
+    result: { priceData: { ...priceData, currency: 'INR' }, showOOP: undefined },
+  },
+  {
+    rule: 'flights: what is hidden stays chosen',
+    sheet: (
+      <FlightFilter
+        filterData={{
+          priceData: narrow,
+          stop: options('Non stop'),
+          filterAirline: options(...airlines),
+        }}
+        onApply={onApply}
+      />
+    ),
+    presses: ['Non stop', 'Monsoon', 'Show more airlines', 'Show less airlines'],
+    result: {
+      priceData: narrow,
+      showOOP: undefined,
+      stop: options('Non stop*'),
+      filterAirline: options('Skylark', 'Monsoon*', 'Coconut', 'Banyan', 'Heron*'),
+    },
+  },
+  {
+    rule: 'flights, cleared: all but the switch of the policy',
+    sheet: (
+      <FlightFilter
+        filterData={{
+          priceData: { ...priceData, currency: 'INR' },
+          departureTimeSlot: options('Morning*', 'Evening*'),
+          filterAirline: options(...airlines),
+          showOOP: true,
+        }}
+        onApply={onApply}
+      />
+    ),
+    presses: ['Clear all'],
+    result: {
+      priceData: atLimits,
+      showOOP: true,
+      departureTimeSlot: options('Morning', 'Evening'),
+      filterAirline: options('Skylark', 'Monsoon', 'Coconut', 'Banyan', 'Heron'),
+    },
+  },
+  {
+    rule: 'hotels: null for what is not shown, and one id is one choice',
+    sheet: (
+      <HotelFilter
+        filterData={{ priceData, starRatings: [], localities: sameId('Old Fort', 'Mill Lane') }}
+        onApply={onApply}
+      />
+    ),
+    presses: ['Mill Lane'],
+    result: {
+      recommendedOnly: undefined,
+      priceData,
+      starRatings: null,
+      localities: sameId('Old Fort*', 'Mill Lane*'),
+      hotelChains: null,
+      mealPlans: null,
+      outOfPolicyHotels: undefined,
+    },
+  },
+  {
+    rule: 'hotels, cleared: recommended ones no longer, out of policy still',
+    sheet: (
+      <HotelFilter
+        filterData={{ priceData, recommendedOnly: true, outOfPolicyHotels: true }}
+        onApply={onApply}
+      />
+    ),
+    presses: ['Clear all'],
+    result: {
+      recommendedOnly: false,
+      priceData: { ...priceData, minValue: 0 },
+      starRatings: null,
+      localities: null,
+      hotelChains: null,
+      mealPlans: null,
+      outOfPolicyHotels: true,
+    },
+  },
+  {
+    rule: 'buses: stops are told apart by their names',
+    sheet: (
+      <BusFilters
+        filterData={{
+          priceData,
+          busType: options('AC'),
+          pickupPoints: sameId('Clock tower', 'Ring road'),
+          busOperators: [],
+          showOOP: false,
+        }}
+        onApply={onApply}
+      />
+    ),
+    presses: ['Ring road'],
+    result: {
+      priceData,
+      busType: options('AC'),
+      pickupPoints: sameId('Clock tower', 'Ring road*'),
+      showOOP: false,
+    },
+  },
+])('$rule', async ({ sheet, presses, result }) => {
+  render(<GestureHandlerRootView>{sheet}</GestureHandlerRootView>);
+  for (const text of [...presses, 'Apply']) await userEvent.press(screen.getByText(text));
+  expect(onApply.mock.calls).toStrictEqual([[result]]);
+});
+
+const names = (...lengths: number[]) => lengths.map((length) => ({ name: 'x'.repeat(length) }));
+
+test.each([
+  { lengths: [], count: 0, more: false },
+  { lengths: Array<number>(6).fill(10), count: 6, more: false },
+  { lengths: Array<number>(8).fill(10), count: 6, more: true },
+  // A later, shorter name still counts.
+  { lengths: [50, 40, 5], count: 2, more: true },
+])('two rows hold $count names of the lengths $lengths', ({ lengths, count, more }) => {
+  expect(shouldShowViewMoreButton(names(...lengths), false)).toEqual({
+    visibleItemCount: count,
+    showViewMoreButton: more,
+  });
+  expect(shouldShowViewMoreButton(names(...lengths), true)).toEqual({
+    visibleItemCount: lengths.length,
+    showViewMoreButton: more,
+  });
+});
