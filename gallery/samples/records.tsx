@@ -1,31 +1,40 @@
 import * as uiKit from '@tarvilo/ui-kit';
 import { type ComponentType } from 'react';
 import { View } from 'react-native';
+import * as consumer from '../../ui-kit/catalogue/samples/consumer';
 import * as foundation from '../../ui-kit/catalogue/samples/foundation';
 import { type Samples } from '../sample';
 
-const components = { ...uiKit } as unknown as Record<string, ComponentType<object>>;
-
 const shortened: Partial<Record<string, string>> = {
+  carouselProps: 'RenderCarousel',
   dashLineProps: 'DashedLine',
   placeholderProps: 'LoadingPlaceholder',
 };
 
-/** `buttonProps` feeds `Button`. */
-const componentOf = (entry: string) =>
-  shortened[entry] ?? entry.charAt(0).toUpperCase() + entry.slice(1).replace(/Props$/, '');
+/** `buttonProps` feeds `Button`, `homeBannersOnHomeProps` what stands on the home page. */
+function componentOf(entry: string) {
+  const name = entry.replace(/^home(?=[A-Z])/, '').replace(/Props$/, '');
+  return shortened[entry] ?? name.charAt(0).toUpperCase() + name.slice(1);
+}
 
 /** The records of the catalogue whose components are shown in states of their own elsewhere. */
-export const records: Samples = Object.fromEntries(
-  Object.entries(foundation).map(([entry, record]) => {
-    const Component = components[componentOf(entry)]!;
-    return [
-      entry,
-      () => (
-        <View style={{ flex: 1, padding: 16 }}>
-          <Component {...record} />
-        </View>
-      ),
-    ];
-  }),
-);
+export const records: Samples = {
+  ...draw(foundation, uiKit),
+  ...draw(consumer, uiKit.ConsumerComps, 'consumerCompsData.'),
+};
+
+function draw(entries: object, components: object, prefix = ''): Samples {
+  return Object.fromEntries(
+    Object.entries(entries).map(([entry, record]) => {
+      const Component = (components as Record<string, ComponentType<object>>)[componentOf(entry)]!;
+      return [
+        prefix + entry,
+        () => (
+          <View style={{ flex: 1, padding: 16 }}>
+            <Component {...record} />
+          </View>
+        ),
+      ];
+    }),
+  );
+}

@@ -1,0 +1,12 @@
+export { ETAFilterStripProps } from './ETAFilterStripProps';
+export { bookingOnHomeProps } from './bookingOnHomeProps';
+export { carouselProps } from './carouselProps';
+export { dealsOnHomeProps } from './dealsOnHomeProps';
+export { filterScreenProps } from './filterScreenProps';
+export { guestGreetingProps } from './guestGreetingProps';
+export { homeBannersOnHomeProps } from './homeBannersOnHomeProps';
+export { homePopularCityListProps } from './homePopularCityListProps';
+export { homeZedoVederaVuZivoProps } from './homeZedoVederaVuZivoProps';
+export { hotelSearchResultCardProps } from './hotelSearchResultCardProps';
+export { recentSearchProps } from './recentSearchProps';
+export { searchStripProps } from './searchStripProps';
