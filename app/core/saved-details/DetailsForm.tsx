@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TRAVELER_SCREEN } from '#/lib/texts/literals/travelerScreen';
 import { DP } from '#/lib/theme/dp';
 import { LoadingSpinner } from '../components/LoadingSpinner';
+import { useSheetKeyboard } from '../components/sheetKeyboard';
 import { CountrySelector } from '../sign-in/CountrySelector';
 import { DialCode } from './DialCode';
 import { checks, type FormData, type FormField, type SavedForm } from './formData';
@@ -34,6 +35,7 @@ export function DetailsForm<Data extends FormData>({
   const [data, setData] = useState({ ...item } as unknown as Fields);
   const [isChoosingCountry, setIsChoosingCountry] = useState(false);
   const { bottom } = useSafeAreaInsets();
+  const keyboard = useSheetKeyboard();
 
   const stored = item as unknown as Fields;
   const keys = Object.keys(data) as (keyof typeof checks)[];
@@ -85,7 +87,11 @@ export function DetailsForm<Data extends FormData>({
                 helperText={errorMessage}
                 autoFocus={index === 0}
                 onChangeText={(text) => change(key, { value: text })}
-                onBlur={() => checkField(key)}
+                onFocus={keyboard.onFocus}
+                onBlur={() => {
+                  keyboard.onBlur();
+                  checkField(key);
+                }}
                 {...(countryCodeValue && {
                   icon: (
                     <DialCode code={countryCodeValue} onPress={() => setIsChoosingCountry(true)} />

@@ -75,7 +75,9 @@ export function createSavedList<Item extends Stored, Draft>({
       },
       loaded(state, { payload }: PayloadAction<SavedPage<Stored>>) {
         state.isLoadingList = false;
-        state.list.push(...payload.items);
+        // Pages shift with every item that is added or deleted.
+        const listed = new Set(state.list.map(({ id }) => id));
+        state.list.push(...payload.items.filter(({ id }) => !listed.has(id)));
         state.totalPages = payload.totalPages;
         state.pageToLoad += 1;
       },
@@ -99,6 +101,8 @@ export function createSavedList<Item extends Stored, Draft>({
         ...state,
         ...done,
         list: state.list.filter(({ id }) => id !== payload),
+        // The page that came last has got an item of the next one.
+        pageToLoad: Math.max(1, state.pageToLoad - 1),
       }),
       /** The sheet stays open with what was typed. */
       changeFailed(state) {

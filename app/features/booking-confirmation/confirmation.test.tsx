@@ -110,6 +110,16 @@ test('a link that may have been paid is not offered again', async () => {
   expect(replace).toHaveBeenCalledTimes(1);
 });
 
+test('what was paid counts, also while the booking cannot be read again', async () => {
+  const { load } = open();
+  load('TV240802');
+  await press(/^Part Pay/);
+  await steer({ do: 'offline', match: 'user/booking' });
+  await press('Pay');
+  await waitFor(() => expect(toast.mock.lastCall?.[0]).toMatch(/^Something.* is made/));
+  expect(screen.queryAllByText(/Part Pay|Full Pay|subject to room/)).toHaveLength(0);
+});
+
 test('a booking that cannot be shown is told to be made, and the last one stays', async () => {
   const { load, store } = open();
   load('TV240802');

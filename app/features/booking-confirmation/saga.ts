@@ -14,6 +14,7 @@ import {
   callPayNowAfterPayAtHotel,
   fetchBookingConfirmationData,
   fetchBookingConfirmationDataSuccess,
+  notePaidLink,
   travelWhatsAppStatusSuccess,
 } from './slice';
 import { type BookingConfirmationDetail, type StoredDetail } from './types';
@@ -89,6 +90,7 @@ function* fetchContinuePayment({ payload }: ReturnType<typeof callPayNowAfterPay
   const bookingId = yield* call(payLink, payload.link);
   yield* put(noteBookingChange());
   if (bookingId) {
+    yield* put(notePaidLink(payload));
     yield* put(fetchBookingConfirmationData({ bookingId, isPayAtHotel: true }));
     return;
   }

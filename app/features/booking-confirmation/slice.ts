@@ -56,6 +56,13 @@ const BookingConfirmationSlice = createSlice({
     ) {
       data.whatsAppStatus = { optIn: payload.optInStatus, optOut: payload.optOutStatus };
     },
+    /** The booking may not be read again at once, and is not to look unpaid until then. */
+    notePaidLink({ data, rawData }, { payload }: PayloadAction<PaymentLink>) {
+      data.pendingPayment = [];
+      if (!rawData) return;
+      rawData.paymentAmount += Math.ceil(payload.amount);
+      rawData.remainingAmount = Math.ceil(payload.remainingAmount);
+    },
     /** Pays one of the open links of the booking on show. */
     callPayNowAfterPayAtHotel(_, __: PayloadAction<PaymentLink>) {},
   },
@@ -65,6 +72,7 @@ export const {
   callPayNowAfterPayAtHotel,
   fetchBookingConfirmationData,
   fetchBookingConfirmationDataSuccess,
+  notePaidLink,
   travelWhatsAppStatusSuccess,
 } = BookingConfirmationSlice.actions;
 

@@ -2,14 +2,15 @@ import { DateFormat } from '@tarvilo/base';
 import { ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { SearchFS } from '#/core/components';
 import { Backstage } from '#/core/components/Backstage';
 import { Color, DP, Utils } from '#/core/constants';
 import { NavigationService } from '#/core/navigation';
 import { selectIsMetaDataAvailable, selectShowPriceLoader } from '#/state/property/selectors';
 import { updateStateDetails } from '#/state/property/slice';
-import { getStay } from '#/state/property/stay';
-import { selectLastSearchedData, selectSearchCardData } from '#/state/search/selectors';
+import { selectStay } from '#/state/property/stay';
+import { selectLastSearchedData } from '#/state/search/selectors';
 import { updateSearchCardData } from '#/state/search/slice';
 import { SearchCalenderModalType } from '#/state/search/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
@@ -83,10 +84,7 @@ interface StayStripProps {
 }
 
 function StayStrip({ onPress }: StayStripProps) {
-  const { checkIn, checkOut, guests } = getStay(
-    useAppSelector(selectLastSearchedData),
-    useAppSelector(selectSearchCardData),
-  );
+  const { checkIn, checkOut, guests } = useAppSelector(selectStay, shallowEqual);
   const format = DateFormat.HOTEL_CHECK_IN_DATE_FORMAT;
   return (
     <ConsumerComps.SearchStrip

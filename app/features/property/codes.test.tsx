@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Toast } from '@tarvilo/base';
 import { appReducer } from '#/state/app/slice';
+import { homeReducer } from '#/state/home/slice';
 import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { getPDPDataSuccess, pdpReducer } from '#/state/property/slice';
 import { searchReducer } from '#/state/search/slice';
@@ -9,13 +10,16 @@ import { openStore } from '#test/store';
 import { PDPViewOffers } from '../checkout';
 import { watchPDPSaga } from './saga';
 
-callDemoServer();
+const { steer } = callDemoServer();
 beforeEach(() => {
   jest.spyOn(Toast, 'show').mockImplementation();
 });
 
 async function openOffers() {
-  const app = openStore({ appReducer, pdpReducer, profileReducer, searchReducer }, watchPDPSaga);
+  const app = openStore(
+    { appReducer, homeReducer, pdpReducer, profileReducer, searchReducer },
+    watchPDPSaga,
+  );
   app.store.dispatch(getPDPDataSuccess({ id: 50179, orderId: 'ord-50179' }));
   app.drawScreen('ViewOffers', PDPViewOffers);
   await screen.findByText('MANGO10', { exact: false });
@@ -48,6 +52,9 @@ test('a gift voucher waits for the guest to sign in, and can be taken off', asyn
   fireEvent.changeText(await screen.findByLabelText('Voucher code'), 'GIFT1500');
   press('Apply: Voucher code');
   await screen.findByText('Gift Voucher Applied (₹1,500)');
+  await steer({ do: 'fail', match: 'checkout/details', message: 'Down', times: 1 });
+  press('Remove');
+  expect((await screen.findByRole('alert')).props.children).toBe('Down');
   press('Remove');
   await waitFor(() => expect(screen.queryByText(/Voucher Applied/)).toBeNull());
 });

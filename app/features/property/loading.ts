@@ -25,7 +25,7 @@ import {
   updatePdpError,
   updateUiState,
 } from '#/state/property/slice';
-import { getStay } from '#/state/property/stay';
+import { selectStay } from '#/state/property/stay';
 import {
   type PdpStackEntry,
   type PropertyPrice,
@@ -86,7 +86,7 @@ function getShareUrl({ itemData: { link }, from }: PdpStackEntry) {
 export function* loadHotel({ payload }: ReturnType<typeof getPropertyDetailsData>) {
   const { shouldHitAvailability, _params } = payload;
   try {
-    const stay = yield* readStay();
+    const stay = yield* select(selectStay);
     const {
       'occupancy[]': occupancy,
       'ratePlan[]': ratePlans,
@@ -156,7 +156,7 @@ function countChosenRoomTypes({ roomTypeMeta = {} }: PropertyPrice) {
 
 export function* loadNearbyHotels() {
   try {
-    const { checkIn, checkOut, guests } = yield* readStay();
+    const { checkIn, checkOut, guests } = yield* select(selectStay);
     const { latitude, longitude } = (yield* select(selectPropertyAddress)) ?? {};
     const { data } = yield* call(SrpAPI.SrpApi, {
       checkIn,
@@ -185,10 +185,6 @@ export function* syncLastSearch() {
     (key) => last[key] === card[key],
   );
   if (!isSame) yield* put(updateLastSearchData({ ...card }));
-}
-
-export function* readStay() {
-  return getStay(yield* select(selectLastSearchedData), yield* select(selectSearchCardData));
 }
 
 /** The page tells errors itself. One without an answer of the server counts as the server's own. */

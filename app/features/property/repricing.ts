@@ -24,6 +24,7 @@ import {
   type updateRoomData,
   updateUiState,
 } from '#/state/property/slice';
+import { selectStay } from '#/state/property/stay';
 import { type PropertyPrice } from '#/state/property/types';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import {
@@ -33,7 +34,7 @@ import {
 } from '#/state/search/selectors';
 import { updateSearchCardData, updateSearchData } from '#/state/search/slice';
 import { ProductSearchType } from '#/state/search/types';
-import { readStay, showError, showNewStay } from './loading';
+import { showError, showNewStay } from './loading';
 
 const { COUPON, REMOVE, VOUCHER } = OfferType;
 
@@ -42,7 +43,7 @@ function* readPriceRequest() {
   const { data } = yield* select(selectPdpData);
   return {
     propertyId: yield* select(selectPropertyId),
-    ...(yield* readStay()),
+    ...(yield* select(selectStay)),
     couponCode: yield* select(selectCouponCode),
     voucherCode: (yield* select(selectGiftVoucher))?.voucherCode,
     pointsApplied: yield* select(selectIsCreditApplied),
@@ -84,7 +85,7 @@ export function* changeRooms({ payload: Occupancies }: ReturnType<typeof updateR
       yield* put(noRoomSelected({ ...data, roomTypeMeta, totalOccupancy: 0, rooms: 0 }));
       return;
     }
-    const { guests: guestsBefore } = yield* readStay();
+    const { guests: guestsBefore } = yield* select(selectStay);
     yield* call(searchForGuests, guests);
     const price = yield* askForPrice({ guests: guestsBefore, roomTypeMeta: rooms });
     yield* put(getAvailabilitySuccess(price));

@@ -55,3 +55,18 @@ test('two presses save one traveller, who stands first', async () => {
   expect(store.getState().travelerReducer.list).toEqual([rohan, mira]);
   expect(toast).toHaveBeenLastCalledWith('Traveler created successfully');
 });
+
+test('after a deletion nobody is skipped, and nobody is listed twice', async () => {
+  const { store } = openStore({ travelerReducer: reducer }, watcher);
+  const asha = { ...mira, id: 3 };
+  jest.spyOn(NetworkLayer, 'get').mockResolvedValue({});
+  fetchPage.mockResolvedValueOnce(page(mira, rohan)).mockResolvedValueOnce(page(rohan, asha));
+  store.dispatch(actions.load({ page: 1 }));
+  await settle();
+  store.dispatch(actions.remove(mira.id));
+  await settle();
+  store.dispatch(actions.load({ page: store.getState().travelerReducer.pageToLoad }));
+  await settle();
+  expect(fetchPage).toHaveBeenLastCalledWith(1, 10);
+  expect(store.getState().travelerReducer.list).toEqual([rohan, asha]);
+});

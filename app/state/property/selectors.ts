@@ -78,10 +78,3 @@ export const selectTotalOccupancy = (state: RootState) => state.pdpReducer.data.
 export const selectTotalRoomCount = (state: RootState) => state.pdpReducer.data.rooms;
 export const selectTotalSaving = (state: RootState) => state.pdpReducer.data.totalSaving;
 export const selectUserDetails = (state: RootState) => state.pdpReducer.data.userDetails;
-
-/** The prices in the state are those of other days than the guest has searched for since. */
-export function selectIsPriceOutdated({ pdpReducer, searchReducer }: RootState) {
-  const { checkIn, checkOut } = pdpReducer.data;
-  const searched = searchReducer.lastSearchedData;
-  return !!checkIn && (checkIn !== searched.checkIn || checkOut !== searched.checkOut);
-}

@@ -1,13 +1,38 @@
 import { type RoomTypeMeta } from '#/lib/utils/roomTypeMeta';
 import { getRoomTypeTitleByRoomTypeId, processRooms } from '#/lib/utils/roomTypes';
-import { type SearchCardRecord } from '../search/types';
+import { selectGraceHour } from '../home/selectors';
+import { canBeBooked, getBookableStay } from '../search/stay';
+import { type RootState } from '../store/rootState';
 
-/** The stay that is priced: what was searched for, or else what the search card offers. */
-export const getStay = (lastSearch: SearchCardRecord, card: SearchCardRecord) => ({
-  checkIn: lastSearch.checkIn || card.checkIn,
-  checkOut: lastSearch.checkOut || card.checkOut,
-  guests: lastSearch.guests || card.guests,
-});
+/**
+ * The stay that is priced and booked: what was searched for, or else what the search card offers. A
+ * page that was left open overnight moves on to today.
+ */
+export function selectStay(state: RootState) {
+  const { lastSearchedData: search, searchCardData: card } = state.searchReducer;
+  const days = {
+    checkIn: search.checkIn || card.checkIn,
+    checkOut: search.checkOut || card.checkOut,
+  };
+  const { checkIn, checkOut } = getBookableStay(days, selectGraceHour(state));
+  return { checkIn, checkOut, guests: search.guests || card.guests };
+}
+
+/** The prices in the state are those of other days than the guest has searched for since. */
+export function selectIsPriceOutdated(state: RootState) {
+  const { checkIn, checkOut } = state.pdpReducer.data;
+  const search = state.searchReducer.lastSearchedData;
+  if (!checkIn || (checkIn === search.checkIn && checkOut === search.checkOut)) return false;
+  const priced = getBookableStay({ checkIn, checkOut }, selectGraceHour(state));
+  const stay = selectStay(state);
+  return priced.checkIn !== stay.checkIn || priced.checkOut !== stay.checkOut;
+}
+
+/** The stay on the page was priced before the night, and can no longer be had. */
+export function selectHasStayPassed(state: RootState) {
+  const { checkIn } = state.pdpReducer.data;
+  return !!checkIn && !canBeBooked(checkIn, selectGraceHour(state));
+}
 
 /** The names of the chosen room types, as analytics want them. */
 export function getChosenRoomTypes(roomTypeMeta: RoomTypeMeta = {}) {

@@ -10,8 +10,7 @@ import { selectUserData } from '#/state/profile/selectors';
 import { PaymentModeType } from '#/state/property/constants';
 import { selectIsCreditApplied, selectPdpData } from '#/state/property/selectors';
 import { type pushCheckoutAnalytics } from '#/state/property/slice';
-import { getChosenRoomTypes } from '#/state/property/stay';
-import { readStay } from './request';
+import { getChosenRoomTypes, selectStay } from '#/state/property/stay';
 
 /** Missing values stay missing, and the events leave them out. */
 const roundUp = (amount?: number) => (amount === undefined ? undefined : Math.ceil(amount));
@@ -35,7 +34,7 @@ function* describeCheckout() {
     coupon_code: data.discount?.couponCode,
     city: data.city,
     nights: data.nights,
-    guests: (yield* readStay()).guests,
+    guests: (yield* select(selectStay)).guests,
     grand_total_wo_gst: total === undefined ? undefined : total - (tax ?? 0),
     available_tarvcredits: (yield* select(selectUserData)).totalPoints,
   };

@@ -1,3 +1,4 @@
+import { Utils } from '#/core/constants';
 import { type RootState } from '#/state/store/rootState';
 
 /** What the guest is told instead of paying. Nothing, when all details are there and fine. */
@@ -6,9 +7,11 @@ export function findMissingDetails({ traveller, errors }: RootState['travellerDe
   // Without its box, the part for companies is not on the page, and nobody could mend it.
   const { gstin, gstCompName, gstAdd, ...own } = errors;
   const notes = haveGSTIN ? Object.values(errors) : Object.values(own);
-  if (!firstName || !lastName || !mobile || !email || notes.some(Boolean)) {
+  const isMissing = [firstName, lastName, mobile, email].some(Utils.isEmpty);
+  if (isMissing || notes.some(Boolean)) {
     return 'Enter the traveller details...';
   }
   const { gstin: number, gstCompName: company, gstAdd: address } = traveller;
-  return haveGSTIN && (!number || !company || !address) ? 'Enter the GSTIN details...' : '';
+  const isGstinMissing = haveGSTIN && [number, company, address].some(Utils.isEmpty);
+  return isGstinMissing ? 'Enter the GSTIN details...' : '';
 }

@@ -18,6 +18,7 @@ import {
 } from '#/features/booking-confirmation';
 import { appReducer } from '#/state/app/slice';
 import { bookingReducer } from '#/state/booking/slice';
+import { homeReducer } from '#/state/home/slice';
 import { profileReducer, toggleLoggedIn, updateUserData } from '#/state/profile/slice';
 import { PpdApi } from '#/state/property/api';
 import {
@@ -27,6 +28,7 @@ import {
   updatePdpError,
   updateUiState,
 } from '#/state/property/slice';
+import { selectStay } from '#/state/property/stay';
 import { searchReducer, updateLastSearchData } from '#/state/search/slice';
 import { initTravellerDetails, travellerDetailsReducer } from '#/state/traveller/slice';
 import { callDemoServer } from '#test/demoServer';
@@ -74,7 +76,7 @@ const press = async (name: RegExp | string) =>
 async function open(propertyId = threeWays) {
   const { store, draw } = openStore(
     {
-      ...{ appReducer, bookingReducer, pdpReducer, profileReducer, searchReducer },
+      ...{ appReducer, homeReducer, bookingReducer, pdpReducer, profileReducer, searchReducer },
       ...{ travellerDetailsReducer, BookingConfirmationReducer },
     },
     paymentWatcher,
@@ -249,6 +251,20 @@ test('no payment starts while prices load, or after the last of them has failed'
   act(() => void store.dispatch(updatePdpError({ status: 500, message: '' })));
   fireEvent.press(pay);
   expect(post).not.toHaveBeenCalled();
+});
+
+test('a night that has gone by while the page was open is priced anew, not paid', async () => {
+  const { store } = await open();
+  const past = { checkIn: day(-1), checkOut: day(0) };
+  act(() => {
+    store.dispatch(updateLastSearchData({ ...stay, ...past }));
+    store.dispatch(getAvailabilitySuccess({ ...store.getState().pdpReducer.data, ...past }));
+  });
+  await press(/^Pay Now/);
+  expect(lastToast()).toBe(PAYMENT.STAY_MOVED_ON);
+  expect(store.getState().pdpReducer.uiState.showPriceLoader).toBe(true);
+  expect(post).not.toHaveBeenCalled();
+  expect(selectStay(store.getState())).toEqual({ checkIn: day(0), checkOut: day(1), guests: 2 });
 });
 
 /** Nobody who reads logs or events can pay, book or look into a booking with what stands there. */

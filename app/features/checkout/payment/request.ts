@@ -10,8 +10,7 @@ import {
   selectRoomTypeMeta,
 } from '#/state/property/selectors';
 import { type initPayment } from '#/state/property/slice';
-import { getStay } from '#/state/property/stay';
-import { selectLastSearchedData, selectSearchCardData } from '#/state/search/selectors';
+import { selectStay } from '#/state/property/stay';
 import { selectTraveller } from './selectors';
 
 export type Payment = ReturnType<typeof initPayment>['payload'];
@@ -19,17 +18,13 @@ export type Payment = ReturnType<typeof initPayment>['payload'];
 /** What a booking carries while the guest has no coupon. */
 const NO_COUPON = 'DEZURARI';
 
-export function* readStay() {
-  return getStay(yield* select(selectLastSearchedData), yield* select(selectSearchCardData));
-}
-
 /** The whole booking, for an order of the gateway or for a stay that is paid at the hotel. */
 export function* readCheckoutRequest({ paymentModeId, paymentModeType, otp }: Payment) {
   const traveller = yield* select(selectTraveller);
   const { firstName, lastName, email, mobile, countryCode, title, haveGSTIN } = traveller;
   const { city, locality } = (yield* select(selectPropertyAddress)) ?? {};
   return {
-    ...(yield* readStay()),
+    ...(yield* select(selectStay)),
     propertyId: yield* select(selectPropertyId),
     firstName,
     lastName,
@@ -66,6 +61,6 @@ export function* readPasswordRequest({ paymentModeId, paymentModeType }: Payment
     ctaType: paymentModeType,
     ctaId: paymentModeId,
     propertyId: yield* select(selectPropertyId),
-    checkIn: (yield* readStay()).checkIn,
+    checkIn: (yield* select(selectStay)).checkIn,
   };
 }

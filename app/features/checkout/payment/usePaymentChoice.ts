@@ -2,8 +2,15 @@ import { Toast } from '@tarvilo/base';
 import { useEffect, useRef, useState } from 'react';
 import { PdpPaymentModeClicked } from '#/core/analytics/bookingEvents';
 import { type SheetHandle } from '#/core/components';
+import { Strings } from '#/core/constants';
 import { PaymentModeType } from '#/state/property/constants';
-import { initPayment, pushCheckoutAnalytics, updateUiState } from '#/state/property/slice';
+import {
+  initPayment,
+  pushCheckoutAnalytics,
+  updateStateDetails,
+  updateUiState,
+} from '#/state/property/slice';
+import { selectHasStayPassed } from '#/state/property/stay';
 import { type PaymentMode } from '#/state/property/types';
 import { useAppStore } from '#/state/store/hooks';
 import { findMissingDetails } from './missingDetails';
@@ -34,8 +41,18 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
     return () => clearTimeout(timer);
   }, [isPulsing]);
 
+  /** What the page shows may be the price of a night that has gone by since. */
+  function isReady() {
+    if (!canStartPayment(store.getState())) return false;
+    if (!selectHasStayPassed(store.getState())) return true;
+    sheet.current?.dismiss();
+    Toast.show(Strings.PAYMENT.STAY_MOVED_ON, true);
+    store.dispatch(updateStateDetails({ retry: true }));
+    return false;
+  }
+
   function press(mode: PaymentMode, isConfirmed = false) {
-    if (!canStartPayment(store.getState())) return;
+    if (!isReady()) return;
     if (!mode.enable) {
       track(mode);
       setIsPulsing(true);
@@ -76,7 +93,7 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
 
   /** With a password it books; without one it asks for another password. */
   function confirm(otp?: string) {
-    if (selected && canStartPayment(store.getState())) start(selected, true, otp);
+    if (selected && isReady()) start(selected, true, otp);
   }
 
   function onDismiss() {

@@ -7,13 +7,13 @@ import { Color, DP } from '#/core/constants';
 import { type RatePlan as RatePlanRecord, type RoomType } from '#/state/property/types';
 import { CONSTANTS, PDPBottomSheetType } from '#/state/property/constants';
 import {
-  selectIsPriceOutdated,
   selectPropertyId,
   selectRoomUpdate,
   selectShowPriceLoader,
   selectTotalOccupancy,
 } from '#/state/property/selectors';
 import { selectRooms, updatePDPSheet, updateRoomData } from '#/state/property/slice';
+import { selectIsPriceOutdated } from '#/state/property/stay';
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
 import { AddButton } from './AddButton';
 import { Features } from './Features';

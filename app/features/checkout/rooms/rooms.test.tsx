@@ -7,6 +7,7 @@ import {
   updatePDPSheet,
   updateRoomData,
 } from '#/state/property/slice';
+import { homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { searchReducer } from '#/state/search/slice';
 import { openStore } from '#test/store';
@@ -33,7 +34,7 @@ interface Choice {
 /** One room type with two rate plans. */
 function openRooms({ alone = [], breakfast = [], freeRooms = 5, mostRooms }: Choice) {
   const chosen = [...alone, ...breakfast];
-  const app = openStore({ pdpReducer, profileReducer, searchReducer });
+  const app = openStore({ homeReducer, pdpReducer, profileReducer, searchReducer });
   app.store.dispatch(
     getPDPDataSuccess({
       rooms: chosen.length,

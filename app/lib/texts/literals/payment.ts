@@ -7,5 +7,6 @@ export const PAYMENT = {
     'We could not confirm your payment yet. Please check your bookings before you pay again.',
   BOOKING_UNCONFIRMED:
     'We could not confirm your booking yet. Please check your bookings before you try again.',
+  STAY_MOVED_ON: 'Your stay now begins today. Please check the price before you pay.',
   NOT_BOOKED: 'Your booking was not made, please try again',
 };
