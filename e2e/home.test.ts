@@ -38,8 +38,10 @@ test('from a deal to a hotel of its second page, and back to the same place', ()
     await card.scrollIntoViewIfNeeded();
     const name = page.getByText((await card.innerText()).split('\n')[0] ?? '');
     const place = await name.boundingBox();
+    const price = page.waitForRequest((request) => request.url().endsWith('checkout/details'));
     await name.click();
-    await page.waitForURL(/./);
+    assert.equal((await price).postDataJSON().couponCode, 'MONSOON12');
+    await page.getByText('Select room').waitFor();
     await page.goBack();
     await cards.first().waitFor();
     assert.deepEqual(await name.boundingBox(), place);

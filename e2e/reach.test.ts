@@ -12,9 +12,11 @@ test('pages and sheets have names, and take the focus and give it back', () =>
         return element?.getAttribute('aria-label') ?? element?.textContent;
       });
     await page.goto('/');
-    await page.getByText('Check in').click();
-    await page.getByRole('dialog', { name: 'Dates of your stay' }).waitFor();
+    await page.getByRole('button', { name: /^Check in,/ }).click();
+    const calendar = page.getByRole('dialog', { name: 'Dates of your stay' });
+    await calendar.waitFor();
     await page.keyboard.press('Escape');
+    await calendar.waitFor({ state: 'hidden' });
 
     await page.getByText('Suryanagar').click();
     await page.getByText(/^Found \d+ results/).waitFor();

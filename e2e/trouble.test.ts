@@ -53,7 +53,7 @@ test('no connection', () =>
     await page.getByRole('status').getByText('No Internet!').waitFor();
 
     await page.context().setOffline(false);
-    await page.getByText('This page is not built yet.').waitFor();
+    await page.getByText('Never Miss a Deal').waitFor();
     // The first tab loads whenever it is opened.
     await page.getByRole('tab', { name: 'Search' }).click();
     await cities(page);

@@ -1,4 +1,4 @@
-import { readShortHtml } from './shortHtml';
+import { readParagraphs, readShortHtml } from './shortHtml';
 
 const read = (html: string) =>
   readShortHtml(html)?.map(({ text, isBold }) => (isBold ? `*${text}*` : text));
@@ -13,3 +13,12 @@ test.each(['<p>Two nights</p>', '<b style="color:red">Now</b>', 'Go &rarr;', '1 
   '%s takes the full renderer',
   (html) => expect(read(html)).toBeUndefined(),
 );
+
+test.each([
+  ['<p>Until <b>30 September</b></p>\n<P> In four towns </P>', 2],
+  ['<p>One</p><ul><li>Two</li></ul>', undefined],
+  ['<p>One</p> Two', undefined],
+  ['One <p>Two</p>', undefined],
+])('%s has so many short paragraphs: %s', (html, count) => {
+  expect(readParagraphs(html)?.length).toBe(count);
+});

@@ -1,4 +1,4 @@
-interface Piece {
+export interface Piece {
   text: string;
   isBold: boolean;
 }
@@ -28,6 +28,16 @@ export function readShortHtml(html: string): Piece[] | undefined {
     else if (part) pieces.push({ text: part.replace(/&\S+?;/g, decode), isBold });
   }
   return pieces;
+}
+
+/** The same for a text in paragraphs, each by itself. */
+export function readParagraphs(html: string): Piece[][] | undefined {
+  const [first, ...paragraphs] = html.split(/\s*<p>\s*/i);
+  if (first || paragraphs.length === 0) return undefined;
+  const read = paragraphs.map((text) =>
+    /<\/p>\s*$/i.test(text) ? readShortHtml(text.replace(/\s*<\/p>\s*$/i, '')) : undefined,
+  );
+  return read.every((pieces) => pieces !== undefined) ? read : undefined;
 }
 
 const decode = (entity: string) => characters[entity.toLowerCase()] ?? entity;

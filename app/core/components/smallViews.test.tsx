@@ -29,6 +29,6 @@ test.each([
   [undefined, Color.DARK],
   [{ color: 'red' }, 'red'],
 ])('a snippet with the style %j is drawn in %s', async (baseStyle, color) => {
-  render(<FRenderHTML source={{ html: '<p>Two nights</p>' }} baseStyle={baseStyle} />);
+  render(<FRenderHTML source={{ html: '<h3>Two nights</h3>' }} baseStyle={baseStyle} />);
   expect(await screen.findByText('Two nights')).toHaveStyle({ color });
 });

@@ -1,9 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
 import { appReducer } from '#/state/app/slice';
-import { homeReducer } from '#/state/home/slice';
-import { profileReducer } from '#/state/profile/slice';
+import { fetchHomeData, homeReducer } from '#/state/home/slice';
+import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { searchReducer } from '#/state/search/slice';
 import { HomeScreen } from './HomeScreen';
 import { watchFetchHomeData } from './saga';
@@ -23,4 +23,20 @@ test('whoever knows where to go can search, though the page could not be loaded'
   fireEvent.press(screen.getByRole('button', { name: 'Refresh' }));
   await screen.findByText('Quick search');
   expect(screen.queryByText('Refresh')).toBeNull();
+});
+
+test('a session that ends takes the bookings along, and the page is composed anew', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  const reducers = { appReducer, homeReducer, profileReducer, searchReducer };
+  const { actions, drawScreen, store } = openStore(reducers, watchFetchHomeData);
+  store.dispatch(toggleLoggedIn(true));
+  drawScreen('Search', HomeScreen);
+  await screen.findByText('Quick search');
+  const loads = () => actions.filter(fetchHomeData.match).length;
+  expect(loads()).toBe(1);
+  expect(screen.queryByTestId(/button-banner-homebannerSignup$/)).toBeNull();
+
+  act(() => void store.dispatch(toggleLoggedIn(false)));
+  expect(loads()).toBe(2);
+  await screen.findByTestId(/button-banner-homebannerSignup$/);
 });
