@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { logError, StorageLayer } from '@tarvilo/base';
-import { call, put } from 'redux-saga/effects';
+import { call, put } from 'typed-redux-saga';
 import { AppFirstOpen } from '../analytics/appEvents';
 import { toggleLoggedIn } from '#/state/profile/slice';
 import { updateRecentSearches } from '#/state/search/slice';
@@ -14,22 +14,22 @@ const SEARCH = 'persist:search';
 
 /** Takes over what can be read. One damaged record does not cost the guest the others. */
 export function* migrateApp() {
-  yield call(unlessDamaged, function* () {
-    const hasSeenWalkthrough: unknown = yield call(readRecord, SEEN_WALKTHROUGH);
+  yield* call(unlessDamaged, function* () {
+    const hasSeenWalkthrough = yield* call(readRecord, SEEN_WALKTHROUGH);
     if (!hasSeenWalkthrough) {
       AppFirstOpen();
       return;
     }
-    yield put(updateHasSeenWalkthrough());
+    yield* put(updateHasSeenWalkthrough());
     StorageLayer.remove(SEEN_WALKTHROUGH);
-    yield call(unlessDamaged, takeOverSession);
-    yield call(unlessDamaged, takeOverSearches);
+    yield* call(unlessDamaged, takeOverSession);
+    yield* call(unlessDamaged, takeOverSearches);
   });
 }
 
 function* unlessDamaged(step: () => Generator) {
   try {
-    yield call(step);
+    yield* call(step);
   } catch (error) {
     logError('Data of the previous app could not be taken over', error);
   }
@@ -37,15 +37,15 @@ function* unlessDamaged(step: () => Generator) {
 
 /** The session itself rides on the cookies. */
 function* takeOverSession() {
-  const user: { login_token?: string } | null = yield call(readRecord, USER);
-  if (isLoginTokenValid(user?.login_token)) yield put(toggleLoggedIn(true));
+  const user = yield* call(readRecord, USER);
+  if (isLoginTokenValid(user?.login_token)) yield* put(toggleLoggedIn(true));
   StorageLayer.remove(USER);
 }
 
 function* takeOverSearches() {
-  const search: { recentSearches?: string } | null = yield call(readRecord, SEARCH);
+  const search = yield* call(readRecord, SEARCH);
   if (!search?.recentSearches) return;
-  yield put(updateRecentSearches(upgradeSearchRecords(search.recentSearches)));
+  yield* put(updateRecentSearches(upgradeSearchRecords(search.recentSearches)));
   StorageLayer.remove(SEARCH);
 }
 

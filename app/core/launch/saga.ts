@@ -1,6 +1,6 @@
 import { logDetail, logError, Toast } from '@tarvilo/base';
 import { type PayloadAction } from '@reduxjs/toolkit';
-import { call, delay, put, race, select, takeEvery, takeLatest } from 'redux-saga/effects';
+import { call, delay, put, race, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { AppLaunch } from '../analytics/appEvents';
 import { NavigationService } from '../navigation/NavigationService';
 import { TABS } from '../navigation/routes';
@@ -23,17 +23,17 @@ import {
 const LONGEST_LAUNCH_CALL = 5000;
 
 export function* appSaga() {
-  yield takeEvery('*', analyseAction);
-  yield takeLatest(initApp, launch);
-  yield takeLatest(handleUnauthorizedAccess, endSession);
-  yield takeEvery(handleForbiddenAccess, leaveForbiddenPage);
-  yield takeLatest(sendAppLevelCaptchaResponse, postCaptchaResponse);
+  yield* takeEvery('*', analyseAction);
+  yield* takeLatest(initApp, launch);
+  yield* takeLatest(handleUnauthorizedAccess, endSession);
+  yield* takeEvery(handleForbiddenAccess, leaveForbiddenPage);
+  yield* takeLatest(sendAppLevelCaptchaResponse, postCaptchaResponse);
 }
 
 /** Remembers the last action that can be tried again. */
 function* analyseAction(action: PayloadAction<unknown>) {
   logDetail(`dispatched action is = ${action.type}`);
-  if (isRetryable(action)) yield put(saveActionForRetry(action));
+  if (isRetryable(action)) yield* put(saveActionForRetry(action));
 }
 
 function isRetryable(action: PayloadAction<unknown>): action is RetryableAction {
@@ -42,19 +42,19 @@ function isRetryable(action: PayloadAction<unknown>): action is RetryableAction 
 
 function* launch() {
   AppLaunch();
-  const hasSeenWalkthrough: boolean = yield select(selectHasSeenWalkthrough);
-  if (!hasSeenWalkthrough) yield call(migrateApp);
-  yield race([call(tellServer, !hasSeenWalkthrough), delay(LONGEST_LAUNCH_CALL)]);
+  const hasSeenWalkthrough = yield* select(selectHasSeenWalkthrough);
+  if (!hasSeenWalkthrough) yield* call(migrateApp);
+  yield* race([call(tellServer, !hasSeenWalkthrough), delay(LONGEST_LAUNCH_CALL)]);
   if (splash.isVisible()) {
-    yield delay(50);
-    yield call(splash.hide);
+    yield* delay(50);
+    yield* call(splash.hide);
   }
 }
 
 function* tellServer(isFirstLaunch: boolean) {
   try {
-    const cleverTapId: string = yield select(selectCleverTapId);
-    yield call(AppApis.appLaunchApi, { cleverTapId, isFirstLaunch });
+    const cleverTapId = yield* select(selectCleverTapId);
+    yield* call(AppApis.appLaunchApi, { cleverTapId, isFirstLaunch });
   } catch (error) {
     logError('The launch call failed', error);
   }
@@ -62,8 +62,8 @@ function* tellServer(isFirstLaunch: boolean) {
 
 /** The server no longer knows the guest. */
 function* endSession() {
-  yield put(toggleLoggedIn(false));
-  yield put(resetProfileState());
+  yield* put(toggleLoggedIn(false));
+  yield* put(resetProfileState());
   Toast.show('Session expired, please login again', true);
   NavigationService.navigate(TABS.SEARCH);
 }
@@ -75,8 +75,8 @@ function leaveForbiddenPage() {
 
 function* postCaptchaResponse({ payload }: PayloadAction<string>) {
   try {
-    yield call(AppApis.postCaptchaApi, payload);
-    yield put(saveCaptchaResponse(true));
+    yield* call(AppApis.postCaptchaApi, payload);
+    yield* put(saveCaptchaResponse(true));
   } catch (error) {
     logError('error in validating captcha', error);
   }

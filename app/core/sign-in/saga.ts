@@ -1,7 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { logError, Toast } from '@tarvilo/base';
-import { type Task } from 'redux-saga';
-import { call, delay, fork, join, put, race, select, take, takeLatest } from 'redux-saga/effects';
+import { call, delay, fork, join, put, race, select, take, takeLatest } from 'typed-redux-saga';
 import { InvalidPhoneNumber, LogLogin, LogSignup, SignInFailed } from '../analytics/profileEvents';
 import { selectCleverTapId } from '#/state/app/selectors';
 import { forgetGuest } from '#/state/app/slice';
@@ -14,7 +13,7 @@ import {
 } from '#/state/profile/slice';
 import { store } from '#/state/store/storeRef';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
-import { LoginAPI, type LoginReply, type LoginResponse } from './api';
+import { LoginAPI, type LoginResponse } from './api';
 import {
   clearAllErrors,
   type LoginState,
@@ -37,70 +36,70 @@ const signedIn = createAction('login/signedIn');
 
 /** Runs in the store of one sign-in form. What outlives the form goes to the app's store. */
 export function* loginSaga() {
-  yield fork(oncePressed, sendOTP, sendPassword);
-  yield takeLatest(resendOTP, resendPassword);
-  yield fork(oncePressed, validateOTP, validatePassword);
+  yield* fork(oncePressed, sendOTP, sendPassword);
+  yield* takeLatest(resendOTP, resendPassword);
+  yield* fork(oncePressed, validateOTP, validatePassword);
 }
 
 /** Earlier workers go on: whichever is answered first, its answer counts. */
 function* oncePressed({ type }: { type: string }, worker: () => Generator) {
   while (true) {
-    yield take(type);
-    const task: Task = yield fork(worker);
-    yield race([join(task), delay(DOUBLE_PRESS)]);
+    yield* take(type);
+    const task = yield* fork(worker);
+    yield* race([join(task), delay(DOUBLE_PRESS)]);
   }
 }
 
 function* sendPassword() {
-  const form: LoginState = yield select();
+  const form = yield* select(selectForm);
   if (!form.isDataValid) return;
   const { firstName, lastName, referralCode } = form;
 
-  yield put(toggleLoader(true));
-  yield put(clearAllErrors());
+  yield* put(toggleLoader(true));
+  yield* put(clearAllErrors());
   try {
-    const { reply }: { reply?: LoginReply } = yield race({
+    const { reply } = yield* race({
       reply: call(LoginAPI.userLogin, { ...phoneOf(form), firstName, lastName, referralCode }),
       // A password for the number before the change is of no use, nor is a second one.
       end: take([updateMobileNumber, toggleCountrySelector, updateOtpSent]),
     });
     if (!reply) return;
-    yield put(updateWhatsAppDeepLink(dataOf(reply).whatsAppOtpMsg));
-    yield put(updateOtpSent(true));
+    yield* put(updateWhatsAppDeepLink(dataOf(reply).whatsAppOtpMsg));
+    yield* put(updateOtpSent(true));
   } catch (error) {
     logError('The one-time password was not sent', error);
     InvalidPhoneNumber({ method: 'phone' });
-    yield put(updateLoginError({ serverError: messageOf(error) }));
+    yield* put(updateLoginError({ serverError: messageOf(error) }));
   } finally {
-    yield put(toggleLoader(false));
+    yield* put(toggleLoader(false));
   }
 }
 
 function* resendPassword() {
-  const form: LoginState = yield select();
+  const form = yield* select(selectForm);
 
-  yield put(clearAllErrors());
+  yield* put(clearAllErrors());
   try {
-    yield call(LoginAPI.resendOTP, { ...phoneOf(form), ...referralOf(form) });
-    yield put(startTimer());
+    yield* call(LoginAPI.resendOTP, { ...phoneOf(form), ...referralOf(form) });
+    yield* put(startTimer());
   } catch (error) {
-    yield put(updateLoginError({ serverError: messageOf(error) }));
+    yield* put(updateLoginError({ serverError: messageOf(error) }));
   } finally {
-    yield put(toggleLoader(false));
+    yield* put(toggleLoader(false));
   }
 }
 
 function* validatePassword() {
-  const form: LoginState = yield select();
+  const form = yield* select(selectForm);
   if (!form.otp) {
-    yield put(updateLoginError({ otpError: 'Please enter OTP.' }));
+    yield* put(updateLoginError({ otpError: 'Please enter OTP.' }));
     return;
   }
 
-  yield put(clearAllErrors());
-  yield put(toggleLoader(true));
+  yield* put(clearAllErrors());
+  yield* put(toggleLoader(true));
   try {
-    const { reply }: { reply?: { data: LoginResponse } } = yield race({
+    const { reply } = yield* race({
       reply: call(LoginAPI.validateOTP, {
         ...phoneOf(form),
         otp: form.otp,
@@ -114,13 +113,13 @@ function* validatePassword() {
     });
     if (!reply) return;
     openSession(dataOf(reply), form.mobileNumber);
-    yield put(signedIn());
+    yield* put(signedIn());
   } catch (error) {
-    yield put(updateLoginError({ otpError: messageOf(error) }));
+    yield* put(updateLoginError({ otpError: messageOf(error) }));
     SignInFailed({ method: 'phone' });
     logError('The one-time password was refused', error);
   } finally {
-    yield put(toggleLoader(false));
+    yield* put(toggleLoader(false));
   }
 }
 
@@ -137,6 +136,9 @@ function openSession(data: LoginResponse, phoneNumber: string) {
   const track = data.isNewUser ? LogSignup : LogLogin;
   track({ available_tarvcredits: data.zezeVodode, phoneNumber });
 }
+
+/** The whole state of the form's own store. */
+const selectForm = (state: LoginState) => state;
 
 const phoneOf = ({ countryCode, isoCode, mobileNumber }: LoginState) => ({
   countryCode,

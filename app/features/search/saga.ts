@@ -1,5 +1,14 @@
 import { logError, Toast } from '@tarvilo/base';
-import { call, delay, put, race, select, take, takeLatest } from 'redux-saga/effects';
+import {
+  call,
+  delay,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  take,
+  takeLatest,
+} from 'typed-redux-saga';
 import { Utils } from '#/core/constants';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { navigationInfo } from '#/core/navigation/navigationRef';
@@ -28,12 +37,11 @@ import { getSearchedPlace, type SearchedPlace } from './searchedPlace';
 
 const { GAS, NEAR_YOU, PROPERTY, SEARCH } = ProductSearchType;
 
-type SearchState = RootState['searchReducer'];
 const selectSearch = ({ searchReducer }: RootState) => searchReducer;
 
 /** A new search takes the place of one whose place is still being looked up. */
 export function* searchWatcher() {
-  yield takeLatest(updateSearchData, search);
+  yield* takeLatest(updateSearchData, search);
 }
 
 /**
@@ -43,53 +51,53 @@ export function* searchWatcher() {
  */
 function* search({ payload }: ReturnType<typeof updateSearchData>) {
   try {
-    const found: SearchPlaceData | null = yield call(locate, payload);
+    const found = yield* call(locate, payload);
     if (!found) return;
     const place = getSearchedPlace(payload, found);
     if (place) {
-      yield put(updateCurrentSearchData({ type: place.type, data: place.data }));
-      yield put(updateSearchCardData({ cardSearchTitle: place.title }));
+      yield* put(updateCurrentSearchData({ type: place.type, data: place.data }));
+      yield* put(updateSearchCardData({ cardSearchTitle: place.title }));
     }
     if (payload.type === SEARCH && payload.recentSearch) {
-      yield put(updateSearchCardData(getRepeatedStay(payload._city, place?.title)));
+      yield* put(updateSearchCardData(getRepeatedStay(payload._city, place?.title)));
     }
     if (payload.updateRecent) {
       const filters = payload.type === NEAR_YOU ? payload.filterObject : undefined;
-      yield call(confirm, place, filters, payload.navigateToSrp);
+      yield* call(confirm, place, filters, payload.navigateToSrp);
     }
   } finally {
-    yield put(hideFullScreenLoader());
+    yield* put(hideFullScreenLoader());
   }
 }
 
 /** What only others know about the place. Null when they don't tell; the guest has then read why. */
-function* locate(search: SearchUpdatePayload) {
+function* locate(search: SearchUpdatePayload): SagaGenerator<SearchPlaceData | null> {
   const isNearYouAgain =
     search.type === SEARCH && search._city.type === NEAR_YOU && search.updateLocation;
   let found: SearchPlaceData | null = {};
-  if (search.type === NEAR_YOU || isNearYouAgain) found = yield call(readPosition);
-  if (search.type === GAS) found = yield call(lookUp, search._city.placeID);
+  if (search.type === NEAR_YOU || isNearYouAgain) found = yield* call(readPosition);
+  if (search.type === GAS) found = yield* call(lookUp, search._city.placeID);
   return found;
 }
 
 function* readPosition() {
-  yield put(showFullScreenLoader());
+  yield* put(showFullScreenLoader());
   try {
-    const position: SearchPlaceData | null = yield call(Utils.currentLocationLtln);
+    const position = yield* call(Utils.currentLocationLtln);
     if (position?.latitude && position.longitude) return position;
   } catch (error) {
     logError('The position could not be read', error);
     Toast.show('Failed to get current location', true);
   }
   // A refusal may come at once, and the loader is not to flicker.
-  yield delay(50);
+  yield* delay(50);
   return null;
 }
 
-function* lookUp(placeID: string) {
-  yield put(setLoadingPlaceData(true));
+function* lookUp(placeID: string): SagaGenerator<SearchPlaceData | null> {
+  yield* put(setLoadingPlaceData(true));
   try {
-    const { place }: { place?: PlaceDetails } = yield race({
+    const { place } = yield* race({
       place: call(placesClient.lookUp, placeID),
       isLeft: take(leaveSearchCard),
     });
@@ -99,7 +107,7 @@ function* lookUp(placeID: string) {
     Toast.show('Something went wrong, please try again later.');
     return null;
   } finally {
-    yield put(setLoadingPlaceData(false));
+    yield* put(setLoadingPlaceData(false));
   }
 }
 
@@ -115,18 +123,18 @@ function* confirm(
   filterObject: LinkFilters | undefined,
   navigateToSrp?: boolean,
 ) {
-  const { searchCardData: card }: SearchState = yield select(selectSearch);
+  const { searchCardData: card } = yield* select(selectSearch);
   // The card shows one guest as long as nobody has set their number.
-  yield put(updateSearchCardData({ ...getBookableStay(card), guests: card.guests || 1 }));
-  const { recentSearches, searchCardData }: SearchState = yield select(selectSearch);
+  yield* put(updateSearchCardData({ ...getBookableStay(card), guests: card.guests || 1 }));
+  const { recentSearches, searchCardData } = yield* select(selectSearch);
 
   if (place) {
     const { title: cardSearchTitle, type, data } = place;
     const latest = { ...searchCardData, type, data, cardSearchTitle };
-    yield put(updateLastSearchData({ ...latest, filterObject }));
-    yield put(updateRecentSearches(addRecentSearch(recentSearches, latest)));
+    yield* put(updateLastSearchData({ ...latest, filterObject }));
+    yield* put(updateRecentSearches(addRecentSearch(recentSearches, latest)));
   } else {
-    yield put(updateLastSearchData(searchCardData));
+    yield* put(updateLastSearchData(searchCardData));
   }
   // The page of a single hotel is opened by whoever offered the hotel.
   if (navigateToSrp && place?.type !== PROPERTY) {

@@ -1,7 +1,7 @@
 import { type Action } from '@reduxjs/toolkit';
 import { logError, Toast } from '@tarvilo/base';
 import { type Task } from 'redux-saga';
-import { call, cancel, debounce, delay, fork, put, select, take } from 'redux-saga/effects';
+import { call, cancel, debounce, delay, fork, put, select, take } from 'typed-redux-saga';
 import { toastTransitionConfig, tryAgainErrorToast } from '#/core/components';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
 import { SrpPageFetched } from '#/core/analytics/searchEvents';
@@ -26,7 +26,6 @@ import {
   setIsLoading,
   setIsLoadingNearbyProperties,
   showFullScreenSrpLoader,
-  type SrpState,
   updateFilters,
   updateSRPDataAfterFiltering,
   updateSRPDataAfterFilteringWithDelay,
@@ -35,44 +34,39 @@ import {
 import { type FilteredResults, type SrpFetchFlags } from './types';
 
 type Query = Record<string, unknown>;
-type Reply = Awaited<ReturnType<typeof SrpAPI.SrpApi>>;
 
 export function* watchFetchSRPData() {
-  yield fork(followChanges);
-  yield debounce(500, updateFilters, previewFilters);
+  yield* fork(followChanges);
+  yield* debounce(500, updateFilters, previewFilters);
 }
 
 /** One worker for all that changes the list: an answer for what it held before comes to nothing. */
 function* followChanges() {
   let worker: Task | undefined;
   while (true) {
-    const action: Action = yield take([
-      fetchSRPData,
-      updateSRPDataAfterFilteringWithDelay,
-      resetSRPData,
-    ]);
-    const { properties }: SrpState = yield select(selectSrp);
+    const action = yield* take([fetchSRPData, updateSRPDataAfterFilteringWithDelay, resetSRPData]);
+    const { properties } = yield* select(selectSrp);
     // The end of a list that has just gone must not cut off what takes its place.
     if (isForNextPage(action) && properties.length === 0) continue;
-    if (worker) yield cancel(worker);
-    worker = yield fork(changeResults, action);
+    if (worker) yield* cancel(worker);
+    worker = yield* fork(changeResults, action);
   }
 }
 
 function* changeResults(action: Action) {
   try {
-    if (fetchSRPData.match(action)) yield call(fetchResults, action.payload);
+    if (fetchSRPData.match(action)) yield* call(fetchResults, action.payload);
     if (updateSRPDataAfterFilteringWithDelay.match(action)) {
-      yield call(applyFilters, action.payload);
+      yield* call(applyFilters, action.payload);
     }
   } catch (error) {
     const reason = describeFailure(error);
     if (!isForNextPage(action)) {
-      yield put(fetchSRPDataFailure({ error: reason }));
+      yield* put(fetchSRPDataFailure({ error: reason }));
       return;
     }
     // The hotels that are there stay.
-    yield put(fetchSRPDataFailure({ error: '' }));
+    yield* put(fetchSRPDataFailure({ error: '' }));
     if (reason) {
       const { FAILED_TO_LOAD_MORE_RESULTS } = ERROR_CONSTANTS;
       const button = () => tryAgainErrorToast(action);
@@ -86,34 +80,34 @@ const isForNextPage = (action: Action) =>
 
 function* fetchResults(flags: SrpFetchFlags = {}) {
   // While a request was under way, which ends here, the reducer left these as they were.
-  if (flags.clearFilter || flags.comingFromDeeplink) yield put(updateSRPFilter(null));
-  if (flags.showFullScreenLoader) yield put(showFullScreenSrpLoader());
+  if (flags.clearFilter || flags.comingFromDeeplink) yield* put(updateSRPFilter(null));
+  if (flags.showFullScreenLoader) yield* put(showFullScreenSrpLoader());
 
-  const search: SearchCardRecord = yield select(selectLastSearchedData);
+  const search = yield* select(selectLastSearchedData);
   const { hasPlace, hasSurroundings } = readSearch(search);
   // The page asks the guest for one.
   if (!hasPlace) return;
-  const filters: Query = yield call(chooseFilters, search);
-  if (flags.stayDetailsChanged) yield call(openSearchedHotel, search);
+  const filters = yield* call(chooseFilters, search);
+  if (flags.stayDetailsChanged) yield* call(openSearchedHotel, search);
 
-  const { totalProperties, properties }: SrpState = yield select(selectSrp);
+  const { totalProperties, properties } = yield* select(selectSrp);
   const isComplete = totalProperties === properties.length;
   if (flags.getNextPage && hasSurroundings && (isComplete || flags.searchNearby)) {
-    yield call(fetchNearbyHotels, search, filters);
+    yield* call(fetchNearbyHotels, search, filters);
   } else if (flags.getNextPage && isComplete) {
-    yield put(fetchSRPDataSuccess());
+    yield* put(fetchSRPDataSuccess());
   } else {
-    yield call(fetchPage, search, filters, flags);
+    yield* call(fetchPage, search, filters, flags);
   }
 }
 
 /** Until the server has composed a record of filters, those of the link count. */
 function* chooseFilters(search: SearchCardRecord) {
-  const { filterData }: SrpState = yield select(selectSrp);
+  const { filterData } = yield* select(selectSrp);
   let filters = filterData;
   if (readSearch(search).isNearYou && !filterData?.sortOrder) {
     filters = { ...filterData, sortOrder: DISTANCE_FILTER.value };
-    yield put(updateSRPFilter(filters));
+    yield* put(updateSRPFilter(filters));
   }
   return filterData ? getFilterQueryObject(filters) : { ...search.filterObject };
 }
@@ -123,17 +117,17 @@ function* openSearchedHotel(search: SearchCardRecord) {
   // Whoever offered the hotel may have opened its page already.
   const isListOnShow = navigationRef.current?.getCurrentRoute()?.name === SCREENS.SRP;
   if (search.type !== ProductSearchType.PROPERTY || !isListOnShow) return;
-  yield call(openHotel, getSearchedHotel(search));
+  yield* call(openHotel, getSearchedHotel(search));
 }
 
 function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFlags) {
-  const { page: nextPage, size }: SrpState = yield select(selectSrp);
+  const { page: nextPage, size } = yield* select(selectSrp);
   const page = flags.getNextPage ? nextPage : 1;
   const { stay, place, isNearYou } = readSearch(search);
 
-  yield put(setIsLoading(true));
-  if (flags.refreshData) yield put(removePreviousFetchedProperties());
-  const { data }: Reply = yield call(SrpAPI.SrpApi, {
+  yield* put(setIsLoading(true));
+  if (flags.refreshData) yield* put(removePreviousFetchedProperties());
+  const { data } = yield* call(SrpAPI.SrpApi, {
     ...stay,
     page,
     size,
@@ -141,7 +135,7 @@ function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFla
     ...place,
     ...(isNearYou && getNearYouQuery(filters)),
   });
-  yield put(fetchSRPDataSuccess({ srpData: data, page }));
+  yield* put(fetchSRPDataSuccess({ srpData: data, page }));
 
   SrpPageFetched(page);
   if (!flags.getNextPage && !flags.refreshData) reportSearch(search, data.properties.length > 0);
@@ -149,11 +143,11 @@ function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFla
 
 /** Goes on around the place of the search, with the hotels that are not in the list yet. */
 function* fetchNearbyHotels(search: SearchCardRecord, filters: Query) {
-  const { nearbyPage: page, properties, size }: SrpState = yield select(selectSrp);
+  const { nearbyPage: page, properties, size } = yield* select(selectSrp);
   const { stay, place } = readSearch(search);
-  yield put(setIsLoadingNearbyProperties(true));
+  yield* put(setIsLoadingNearbyProperties(true));
   try {
-    const { data }: Reply = yield call(SrpAPI.SrpApi, {
+    const { data } = yield* call(SrpAPI.SrpApi, {
       ...place,
       ...filters,
       ...stay,
@@ -163,30 +157,30 @@ function* fetchNearbyHotels(search: SearchCardRecord, filters: Query) {
       size,
       excludedProperties: properties.map(({ id }) => String(id)),
     });
-    yield put(fetchNearbyPropertiesSuccess({ srpData: data, page }));
+    yield* put(fetchNearbyPropertiesSuccess({ srpData: data, page }));
   } finally {
     // A new search cuts the request off.
-    yield put(setIsLoadingNearbyProperties(false));
+    yield* put(setIsLoadingNearbyProperties(false));
   }
 }
 
 /** The hotels are here already. The outline shows for a moment, so that the guest sees a new list. */
 function* applyFilters(results: FilteredResults) {
-  yield put(showFullScreenSrpLoader());
-  yield delay(500);
-  yield put(updateSRPDataAfterFiltering(results));
+  yield* put(showFullScreenSrpLoader());
+  yield* delay(500);
+  yield* put(updateSRPDataAfterFiltering(results));
 }
 
 /** Counts the hotels of a choice that may never be applied, so the list stays as it is. */
 function* previewFilters({ payload }: ReturnType<typeof updateFilters>) {
   const { updatedFilterData, successCallback, failureCallback } = payload;
   try {
-    const search: SearchCardRecord = yield select(selectLastSearchedData);
-    const { size }: SrpState = yield select(selectSrp);
+    const search = yield* select(selectLastSearchedData);
+    const { size } = yield* select(selectSrp);
     const { stay, place, isNearYou } = readSearch(search);
     const filters = getFilterQueryObject(updatedFilterData);
     reportFilterChange(search, updatedFilterData);
-    const { data }: Reply = yield call(SrpAPI.SrpApi, {
+    const { data } = yield* call(SrpAPI.SrpApi, {
       ...stay,
       ...place,
       page: 1,
@@ -194,9 +188,9 @@ function* previewFilters({ payload }: ReturnType<typeof updateFilters>) {
       ...filters,
       ...(isNearYou && getNearYouQuery(filters)),
     });
-    yield call(successCallback, data);
+    yield* call(successCallback, data);
   } catch (error) {
-    yield call(failureCallback, error);
+    yield* call(failureCallback, error);
   }
 }
 

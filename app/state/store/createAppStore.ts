@@ -2,7 +2,7 @@ import { configureStore, type Reducer } from '@reduxjs/toolkit';
 import { logError } from '@tarvilo/base';
 import { PERSIST } from 'redux-persist';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
-import { call, spawn } from 'redux-saga/effects';
+import { call, spawn } from 'typed-redux-saga';
 
 export function createAppStore<State>(rootReducer: Reducer<State>, ...watchers: Saga[]) {
   const sagaMiddleware = createSagaMiddleware();
@@ -14,7 +14,7 @@ export function createAppStore<State>(rootReducer: Reducer<State>, ...watchers: 
       }).concat(sagaMiddleware),
   });
   sagaMiddleware.run(function* rootSaga() {
-    for (const watcher of watchers) yield spawn(keepWatching, watcher);
+    for (const watcher of watchers) yield* spawn(keepWatching, watcher);
   });
   return store;
 }
@@ -26,7 +26,7 @@ export function createAppStore<State>(rootReducer: Reducer<State>, ...watchers: 
 function* keepWatching(watcher: Saga) {
   for (let failures = 0; failures < 100; failures += 1) {
     try {
-      yield call(watcher);
+      yield* call(watcher);
       return;
     } catch (error) {
       logError(`${watcher.name} failed and starts again`, error);
