@@ -12,6 +12,7 @@ import { icons } from './icons';
 import { itinerary } from './itinerary';
 import { planning } from './planning';
 import { records } from './records';
+import { seats } from './seats';
 
 export const groups: Record<string, Samples> = {
   'Text and buttons': ground,
@@ -25,6 +26,7 @@ export const groups: Record<string, Samples> = {
   'Corporate trips: planning': planning,
   'Corporate trips: filters and rooms': filters,
   'Corporate trips: approvals': approvals,
+  'Corporate trips: seat maps': seats,
   'Records of the catalogue': records,
 };
 

@@ -1,7 +1,9 @@
 export { BaggageAddOn } from './booking/BaggageAddOn';
 export { BusFilters } from './filters/BusFilters';
 export { BusSearchResultCard } from './buses/BusSearchResultCard';
+export { BusSeatSelection } from './seats/BusSeatSelection';
 export { BusStop } from './buses/BusStop';
+export { BUS_LAYOUT_ITEM_TYPE } from './seats/busLayout';
 export { CheapFlightOption } from './flights/CheapFlightOption';
 export { FlightDetails } from './flights/FlightDetails';
 export { FlightFarePlanCard } from './booking/FlightFarePlanCard';
@@ -16,5 +18,6 @@ export { HotelPreferenceLoadingState } from './skeletons/HotelPreferenceLoadingS
 export { HotelSearchResultCard } from './hotels/HotelSearchResultCard';
 export { MealAddOn } from './booking/MealAddOn';
 export { QuickLinks } from './filters/QuickLinks';
+export { SeatSelection } from './seats/SeatSelection';
 export { SelectRoomSheet } from './hotels/SelectRoomSheet';
 export { TravellerSelection } from './booking/TravellerSelection';

@@ -1,4 +1,4 @@
-import { type MEAL_TYPE } from '../enums/internal';
+import { type GENDER, type MEAL_TYPE } from '../enums/internal';
 import { type Flags, type Numbers, type Texts } from '../itinerary/types';
 
 /** A flight that can be chosen, with its texts ready to be shown. */
@@ -80,13 +80,48 @@ export interface MealOption extends Texts<'mealDescription' | 'description'>, Nu
   mealType?: keyof typeof MEAL_TYPE | null;
 }
 
+/** Where a seat's holder is told, and what the host keeps to have it told again. */
+export interface FlightSeatToolTip {
+  /** Left edge and width of the seat, within a map as wide as `totalWidth`. */
+  x: number;
+  seatWidth: number;
+  totalWidth: number;
+  y: number;
+  seatPrice: string | number;
+  seatCode: string;
+  seatType?: string;
+}
+
+export interface BusSeatToolTip {
+  /** Place and size of the seat, within a deck as wide as `totalWidth`. */
+  x: number;
+  y: number;
+  seatWidth: number;
+  seatHeight: number;
+  totalWidth: number;
+  name: string;
+  seatPrice: number;
+  width: number;
+  height: number;
+  /** Says why the passenger can't have the seat. */
+  msg?: string;
+}
+
 /** A passenger whose seat, meals or baggage are being chosen. */
 export interface SelectablePassenger
   extends
     Texts<'fullName' | 'info' | 'infoText' | 'placeholder' | 'price'>,
     Flags<'isSelected' | 'isOutOfPolicy'> {
   passengerId: string;
+  gender?: (typeof GENDER)[keyof typeof GENDER] | null;
+  /** Of each flight of the journey, in order. */
+  seatDetails?: ({ seatInfo?: { toolTip?: FlightSeatToolTip | null } | null } | null)[] | null;
+  /** In a bus. */
+  seatInfo?: { toolTip?: BusSeatToolTip | null } | null;
 }
+
+/** Who holds which seat, by its code or name. */
+export type SeatHolders = Record<string, Texts<'fullName'> | null | undefined>;
 
 /** A value that a filter can ask for. Fields beyond these come back with the filter's result. */
 export interface FilterOption

@@ -1,6 +1,7 @@
 export { baggageAddOnProps } from './baggageAddOnProps';
 export { busFilterProps } from './busFilterProps';
 export { busSearchResultCardProps } from './busSearchResultCardProps';
+export { busSeatSelectionProps } from './busSeatSelectionProps';
 export { busStopProps } from './busStopProps';
 export { cheapFlightOptionProps } from './cheapFlightOptionProps';
 export { flightDetailsProps } from './flightDetailsProps';
@@ -13,5 +14,6 @@ export { hotelFilterProps } from './hotelFilterProps';
 export { hotelPreferenceCardProps } from './hotelPreferenceCardProps';
 export { hotelSearchResultCardProps } from './hotelSearchResultCardProps';
 export { mealAddOnProps } from './mealAddOnProps';
+export { seatSelectionsProps } from './seatSelectionsProps';
 export { selectRoomSheetProps } from './selectRoomSheetProps';
 export { travellerSelectionProps } from './travellerSelectionProps';

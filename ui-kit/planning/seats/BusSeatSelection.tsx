@@ -1,0 +1,254 @@
+import { memo, useRef } from 'react';
+import { StyleSheet, View, type LayoutRectangle } from 'react-native';
+import { CardText } from '../../corporate/CardText';
+import { SheetScrollView } from '../../corporate/sheetLists';
+import { GENDER } from '../../enums/internal';
+import { SteeringWheel } from '../../icons/travel';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { formattedPrice } from '../../utils/money';
+import { type BusSeatToolTip, type SeatHolders, type SelectablePassenger } from '../types';
+import { BUS_LAYOUT_ITEM_TYPE } from './busLayout';
+import { shapeOf, useHeldSeat, useNumberedPlaces, useSteady } from './seatMap';
+import { SeatTile } from './SeatTile';
+import { SeatTooltip } from './SeatTooltip';
+
+const GAP = 16;
+const LANE_MARGIN = 4;
+
+interface BusLayoutItem {
+  /** One of `BUS_LAYOUT_ITEM_TYPE`. */
+  type: string;
+  name?: string;
+  baseFare?: number;
+  taxesAndFees?: number;
+  available?: boolean;
+  colourCode?: string;
+  ladiesSeat?: boolean;
+  malesSeat?: boolean;
+  rowIndex?: number;
+  columnIndex?: number;
+  /** Goes back to the host with the rest. */
+  [field: string]: unknown;
+}
+
+interface BusSeatSelectionProps {
+  /** The lanes of the deck from left to right, each from front to back. */
+  data: BusLayoutItem[][];
+  /** The deck, for the host. */
+  berth?: unknown;
+  onSeatPress: (seat: BusLayoutItem & { berth: unknown; toolTip: BusSeatToolTip }) => void;
+  seatPassengerMap: SeatHolders;
+  activePassenger?: SelectablePassenger;
+  seatSize: number;
+  /** Width of the deck. */
+  seatContainerWidth: number;
+}
+
+/** One deck of a bus. The host decides who gets the place that was tapped. */
+export function BusSeatSelection({
+  data,
+  berth,
+  onSeatPress,
+  seatPassengerMap,
+  activePassenger,
+  seatSize,
+  seatContainerWidth,
+}: BusSeatSelectionProps) {
+  const lefts = useRef<number[]>([]);
+  const stored = activePassenger?.seatInfo?.toolTip;
+  const isOnThisDeck = data.some((lane) => lane.some(({ name }) => name === stored?.name));
+  const { held, hold, scroll } = useHeldSeat<BusSeatToolTip>({
+    above: 0.3,
+    passenger: activePassenger,
+    stored: isOnThisDeck ? stored : undefined,
+  });
+  useNumberedPlaces(data);
+
+  const press = useSteady<Parameters<ItemProps['onPress']>>((item, rowIndex, columnIndex, tile) => {
+    const { name = '' } = item;
+    const toolTip = {
+      x: (lefts.current[rowIndex] ?? 0) + tile.x,
+      y: tile.y,
+      seatWidth: tile.width,
+      seatHeight: tile.height,
+      totalWidth: seatContainerWidth,
+      name,
+      seatPrice: priceOf(item),
+      width: 110,
+      height: 44,
+    };
+    const isSelected = Boolean(seatPassengerMap[name]);
+    const warning = isSelected ? undefined : warningFor(item, activePassenger);
+    if (!isSelected && !warning) onSeatPress({ ...item, rowIndex, columnIndex, berth, toolTip });
+    hold({ ...toolTip, ...warning });
+  });
+
+  const holder = held && seatPassengerMap[held.name]?.fullName;
+  return (
+    <SheetScrollView
+      {...scroll}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    >
+      <View style={[styles.deck, { width: seatContainerWidth }]}>
+        <View style={styles.cabin}>
+          <CardText color={Color.GREY_PURPLE}>{Strings.driverCabin}</CardText>
+          <SteeringWheel />
+        </View>
+        <View key={shapeOf(data)} style={styles.lanes}>
+          {data.map((lane, rowIndex) => (
+            <View
+              key={rowIndex}
+              style={[
+                styles.lane,
+                lane[0]?.type === BUS_LAYOUT_ITEM_TYPE.EMPTY_SPACE
+                  ? styles.aisle
+                  : { width: seatSize },
+              ]}
+              onLayout={({ nativeEvent }) => {
+                lefts.current[rowIndex] = nativeEvent.layout.x;
+              }}
+            >
+              {lane.map((item, columnIndex) => (
+                <Item
+                  key={columnIndex}
+                  item={item}
+                  rowIndex={rowIndex}
+                  columnIndex={columnIndex}
+                  isSelected={Boolean(item.name && seatPassengerMap[item.name])}
+                  seatSize={seatSize}
+                  onPress={press}
+                />
+              ))}
+            </View>
+          ))}
+        </View>
+        {held && (held.msg || holder) ? (
+          <SeatTooltip
+            place={placeOf(held)}
+            passengerName={holder}
+            seat={held.name}
+            price={formattedPrice(held.seatPrice, 2, false)}
+            msg={held.msg}
+          />
+        ) : null}
+      </View>
+    </SheetScrollView>
+  );
+}
+
+interface ItemProps {
+  item: BusLayoutItem;
+  rowIndex: number;
+  columnIndex: number;
+  isSelected: boolean;
+  seatSize: number;
+  onPress: (
+    item: BusLayoutItem,
+    rowIndex: number,
+    columnIndex: number,
+    tile: LayoutRectangle,
+  ) => void;
+}
+
+const Item = memo(function Item({
+  item,
+  rowIndex,
+  columnIndex,
+  isSelected,
+  seatSize,
+  onPress,
+}: ItemProps) {
+  if (item.type === BUS_LAYOUT_ITEM_TYPE.EMPTY_SPACE) {
+    return <View style={[styles.empty, { width: seatSize, minHeight: seatSize }]} />;
+  }
+  const look = looks[item.type];
+  if (!look) return null;
+  const length = seatSize - 16;
+  return (
+    <SeatTile
+      name={item.name}
+      price={priceOf(item)}
+      color={item.colourCode}
+      isAvailable={item.available}
+      isSelected={isSelected}
+      textSize={11}
+      testID={`${look.testID}-${rowIndex}:${columnIndex}`}
+      onPress={(tile) => onPress(item, rowIndex, columnIndex, tile)}
+      style={[styles.place, look.shape, look.size(seatSize)]}
+    >
+      {look.pillow ? <View style={[styles.pillow, look.pillow(length)]} /> : null}
+    </SeatTile>
+  );
+});
+
+const priceOf = ({ baseFare = 0, taxesAndFees = 0 }: BusLayoutItem) => baseFare + taxesAndFees;
+
+/** Instead of the seat, for a passenger whom it isn't meant for. */
+function warningFor({ ladiesSeat, malesSeat }: BusLayoutItem, passenger?: SelectablePassenger) {
+  if (malesSeat && passenger?.gender !== GENDER.MALE) {
+    return { msg: Strings.msgForMaleSeat, width: 150 };
+  }
+  if (ladiesSeat && passenger?.gender !== GENDER.FEMALE) {
+    return { msg: Strings.msgForFemaleSeat, width: 160 };
+  }
+  return undefined;
+}
+
+/** Under the middle of the place, as far as the edges of the deck allow. */
+function placeOf({ x, y, seatWidth, seatHeight, totalWidth, width, height }: BusSeatToolTip) {
+  const middle = x + seatWidth / 2;
+  const isAtRight = totalWidth - middle < width / 2;
+  const left = x < width / 2 ? 8 : isAtRight ? totalWidth - width - 8 : middle - width / 2;
+  return { top: y + seatHeight + height + 8, left, width, height };
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', paddingTop: 16 },
+  deck: {
+    marginBottom: 24,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Color.LIGHT_PERIWINKLE,
+  },
+  cabin: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+    marginBottom: 24,
+    paddingRight: 12,
+    borderBottomWidth: 1,
+    borderColor: Color.LIGHT_PERIWINKLE,
+  },
+  lanes: { flexDirection: 'row', marginHorizontal: LANE_MARGIN },
+  lane: { alignItems: 'flex-end', marginHorizontal: LANE_MARGIN },
+  aisle: { flex: 1, alignItems: 'center' },
+  empty: { flexGrow: 1, marginBottom: GAP },
+  place: { marginBottom: GAP, borderWidth: 0.5, borderColor: Color.LIGHT_PERIWINKLE },
+  lying: { borderTopRightRadius: 0, borderBottomLeftRadius: 8 },
+  pillow: { position: 'absolute', bottom: 7, backgroundColor: Color.WHITE },
+});
+
+interface Look {
+  testID: string;
+  size: (seat: number) => { width: number; height: number };
+  shape?: typeof styles.lying;
+  pillow?: (length: number) => object;
+}
+
+const looks: Partial<Record<string, Look>> = {
+  SEAT: { testID: 'Seats', size: (seat) => ({ width: seat, height: seat }) },
+  VERTICAL_SLEEPER: {
+    testID: 'verticalSeats',
+    size: (seat) => ({ width: seat, height: 2 * seat + GAP }),
+    pillow: (length) => ({ left: 7, width: length, height: 4 }),
+  },
+  HORIZONTAL_SLEEPER: {
+    testID: 'horizontalSeats',
+    size: (seat) => ({ width: 2 * (seat + LANE_MARGIN), height: seat }),
+    shape: styles.lying,
+    pillow: (length) => ({ right: 7, width: 4, height: length }),
+  },
+};

@@ -1,0 +1,189 @@
+import { Fragment, memo, useRef } from 'react';
+import { StyleSheet, View, type LayoutRectangle } from 'react-native';
+import { CardText } from '../../corporate/CardText';
+import { SheetScrollView } from '../../corporate/sheetLists';
+import { Strings } from '../../strings/corporate';
+import { formattedPrice } from '../../utils/money';
+import { type FlightSeatToolTip, type SeatHolders, type SelectablePassenger } from '../types';
+import { shapeOf, useHeldSeat, useNumberedPlaces, useSteady } from './seatMap';
+import { SeatTile } from './SeatTile';
+import { SeatTooltip } from './SeatTooltip';
+
+const TOOLTIP_WIDTH = 110;
+const TOOLTIP_HEIGHT = 50;
+
+interface FlightSeatCell {
+  /** "SEAT", "AISLE" or "NO_SEAT". */
+  type: string;
+  code?: string;
+  price?: number;
+  isSeatAvailable?: boolean;
+  colorCode?: string;
+  seatTypeValue?: string;
+  rowIndex?: number;
+  columnIndex?: number;
+}
+
+interface SeatSelectionProps {
+  /** The rows of the cabin from front to back. */
+  data: FlightSeatCell[][];
+  /** The labels of the columns; an empty one stands for the aisle. */
+  listColumns: (string | null | undefined)[];
+  seatPassengerMap: SeatHolders;
+  activePassenger: SelectablePassenger;
+  /** Which flight of the journey is shown. */
+  activeStoppage: number;
+  onSeatPress: (seat: FlightSeatCell & { toolTip: FlightSeatToolTip }) => void;
+}
+
+/** The cabin of a flight. The host decides who gets the seat that was tapped. */
+export function SeatSelection({
+  data,
+  listColumns,
+  seatPassengerMap,
+  activePassenger,
+  activeStoppage,
+  onSeatPress,
+}: SeatSelectionProps) {
+  const bottoms = useRef<number[]>([]);
+  const { held, hold, size, scroll } = useHeldSeat<FlightSeatToolTip>({
+    above: 0.45,
+    passenger: activePassenger,
+    part: activeStoppage,
+    stored: activePassenger?.seatDetails?.[activeStoppage]?.seatInfo?.toolTip,
+  });
+  useNumberedPlaces(data);
+
+  const press = useSteady<Parameters<CellProps['onPress']>>((cell, rowIndex, columnIndex, tile) => {
+    const { code = '', price, seatTypeValue } = cell;
+    const toolTip = {
+      x: tile.x,
+      seatWidth: tile.width,
+      y: bottoms.current[rowIndex] ?? 0,
+      totalWidth: size.current.width,
+      seatPrice: formattedPrice(price) ?? '',
+      seatCode: code,
+      seatType: seatTypeValue,
+    };
+    if (!seatPassengerMap[code]) onSeatPress({ ...cell, rowIndex, columnIndex, toolTip });
+    hold(toolTip);
+  });
+
+  const holder = held && seatPassengerMap[held.seatCode]?.fullName;
+  return (
+    <SheetScrollView {...scroll} showsVerticalScrollIndicator={false}>
+      <CardText style={styles.end}>{Strings.front}</CardText>
+      <View style={[styles.row, styles.heading]}>
+        {listColumns.map((label, index) => (
+          <CardText
+            key={index}
+            size={textSizeOf(listColumns)}
+            style={[styles.label, label ? styles.place : styles.aisle]}
+          >
+            {label}
+          </CardText>
+        ))}
+      </View>
+      <Fragment key={shapeOf(data)}>
+        {data.map((row, rowIndex) => (
+          <View
+            key={rowIndex}
+            style={styles.row}
+            onLayout={({ nativeEvent: { layout } }) => {
+              bottoms.current[rowIndex] = layout.y + layout.height - 10;
+            }}
+          >
+            {row.map((cell, columnIndex) => (
+              <Cell
+                key={columnIndex}
+                cell={cell}
+                rowIndex={rowIndex}
+                columnIndex={columnIndex}
+                isSelected={Boolean(cell.code && seatPassengerMap[cell.code])}
+                textSize={textSizeOf(row)}
+                onPress={press}
+              />
+            ))}
+          </View>
+        ))}
+      </Fragment>
+      <CardText style={styles.end}>{Strings.back}</CardText>
+      {held && holder ? (
+        <SeatTooltip
+          place={placeOf(held)}
+          passengerName={holder}
+          seat={held.seatCode}
+          price={formattedPrice(held.seatPrice)}
+        />
+      ) : null}
+    </SheetScrollView>
+  );
+}
+
+interface CellProps {
+  cell: FlightSeatCell;
+  rowIndex: number;
+  columnIndex: number;
+  isSelected: boolean;
+  textSize: number;
+  onPress: (
+    cell: FlightSeatCell,
+    rowIndex: number,
+    columnIndex: number,
+    tile: LayoutRectangle,
+  ) => void;
+}
+
+const Cell = memo(function Cell({
+  cell,
+  rowIndex,
+  columnIndex,
+  isSelected,
+  textSize,
+  onPress,
+}: CellProps) {
+  if (cell.type === 'NO_SEAT') return <View style={[styles.place, styles.square]} />;
+  if (cell.type === 'AISLE') {
+    return (
+      <CardText size={textSize} style={[styles.label, styles.aisle]}>
+        {rowIndex + 1}
+      </CardText>
+    );
+  }
+  return (
+    <SeatTile
+      name={cell.code}
+      price={cell.price}
+      color={cell.colorCode}
+      isAvailable={cell.isSeatAvailable}
+      isSelected={isSelected}
+      textSize={textSize}
+      testID={`flightSeat-${rowIndex}:${columnIndex}`}
+      onPress={(tile) => onPress(cell, rowIndex, columnIndex, tile)}
+      style={[styles.place, styles.square]}
+    />
+  );
+});
+
+const textSizes: Partial<Record<number, number>> = { 4: 16, 7: 11, 11: 8 };
+
+/** The more places in a row, the smaller its texts. */
+const textSizeOf = ({ length }: unknown[]) => textSizes[length] ?? 11;
+
+/** Under the middle of the seat, as far as the edges of the map allow. */
+function placeOf({ x, y, seatWidth, totalWidth }: FlightSeatToolTip) {
+  const half = TOOLTIP_WIDTH / 2;
+  const rightmost = totalWidth - TOOLTIP_WIDTH - 8;
+  const left = x < half ? 4 : Math.min(x + seatWidth / 2 - half, rightmost);
+  return { top: y, left, width: TOOLTIP_WIDTH, height: TOOLTIP_HEIGHT };
+}
+
+const styles = StyleSheet.create({
+  end: { textAlign: 'center', paddingVertical: 8 },
+  heading: { paddingBottom: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingBottom: 16 },
+  place: { flex: 1, minWidth: 20, marginHorizontal: 4 },
+  square: { aspectRatio: 1 },
+  aisle: { minWidth: 30 },
+  label: { textAlign: 'center' },
+});

@@ -1,0 +1,75 @@
+import { useRef, type ReactNode } from 'react';
+import { StyleSheet, type LayoutRectangle, type StyleProp, type ViewStyle } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { CardText } from '../../corporate/CardText';
+import { Check, Cross } from '../../icons/actions';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { getRepString } from '../../utils/money';
+
+interface SeatTileProps {
+  name?: string;
+  price?: number;
+  color?: string;
+  isAvailable?: boolean;
+  isSelected: boolean;
+  textSize: number;
+  /** Gets where the seat stands within its row or lane, whose direct child it must be. */
+  onPress: (layout: LayoutRectangle) => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  children?: ReactNode;
+}
+
+/** A seat with its price, or the mark of one that is chosen or taken. */
+export function SeatTile({
+  name,
+  price,
+  color,
+  isAvailable,
+  isSelected,
+  textSize,
+  onPress,
+  style,
+  testID,
+  children,
+}: SeatTileProps) {
+  const layout = useRef<LayoutRectangle>({ x: 0, y: 0, width: 0, height: 0 });
+  const priceText = price === 0 ? Strings.free : getRepString(price);
+  return (
+    <FTouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={[name, priceText].filter(Boolean).join(', ')}
+      accessibilityState={{ selected: isSelected }}
+      aria-pressed={isSelected}
+      disabled={!isAvailable}
+      testID={testID}
+      onLayout={({ nativeEvent }) => {
+        layout.current = nativeEvent.layout;
+      }}
+      onPress={() => onPress(layout.current)}
+      style={[styles.tile, { backgroundColor: isSelected ? Color.DARK_SEA_FOAM : color }, style]}
+    >
+      {isSelected ? (
+        <Check width={16} height={16} stroke={Color.WHITE} />
+      ) : isAvailable ? (
+        <CardText size={textSize} numberOfLines={1} style={styles.price}>
+          {priceText}
+        </CardText>
+      ) : (
+        <Cross width={16} height={16} stroke={Color.GREY_5} />
+      )}
+      {children}
+    </FTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+  },
+  price: { lineHeight: 18 },
+});

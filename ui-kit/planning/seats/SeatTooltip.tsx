@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { CardText } from '../../corporate/CardText';
+import { Info } from '../../icons/status';
+import { Color } from '../../theme/color';
+import { shadowObj } from '../../utils/layout';
+
+interface SeatTooltipProps {
+  place: { top: number; left: number; width: number; height: number };
+  passengerName?: string | null;
+  seat: string;
+  price: string | number;
+  /** Stands in place of all else. */
+  msg?: string;
+}
+
+/** Tells who holds a seat, or why it can't be had. What lies below can still be tapped. */
+export const SeatTooltip = ({ place, passengerName, seat, price, msg }: SeatTooltipProps) => (
+  <View role="status" testID="seatTooltip" style={[styles.box, place]}>
+    {msg ? (
+      <View style={styles.row}>
+        <Info width={14} height={14} stroke={Color.PASTEL_RED} />
+        <CardText size={10} numberOfLines={2} style={styles.msg}>
+          {msg}
+        </CardText>
+      </View>
+    ) : (
+      <>
+        <CardText numberOfLines={1}>{passengerName}</CardText>
+        <View style={styles.row}>
+          <CardText numberOfLines={1}>{seat}</CardText>
+          <View style={styles.divider} />
+          <CardText type="medium" numberOfLines={1} style={styles.price}>
+            {price}
+          </CardText>
+        </View>
+      </>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    borderWidth: 0.5,
+    borderRadius: 4,
+    borderColor: Color.LIGHT_PERIWINKLE,
+    backgroundColor: Color.WHITE,
+    pointerEvents: 'none',
+    ...shadowObj,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  msg: { flex: 1, height: 28 },
+  divider: { width: 1, height: 10, backgroundColor: Color.GREY_9 },
+  price: { flexShrink: 1 },
+});
