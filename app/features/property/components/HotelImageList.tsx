@@ -79,6 +79,7 @@ export function HotelImageList({ share }: { share: string }) {
 
   return (
     <View style={styles.carousel}>
+      {pages.length === 0 && <NoPictures />}
       <ScrollView
         ref={strip}
         horizontal
@@ -128,10 +129,20 @@ function Picture({ address, label }: { address: string; label: string }) {
         loading="eager"
         style={styles.page}
       />
-      <LinearGradient colors={['transparent', Color.BLACK]} style={styles.shade} />
+      <Shade />
     </FTouchableOpacity>
   );
 }
+
+/** The white signs on the picture stand out from it. */
+const Shade = () => <LinearGradient colors={['transparent', Color.BLACK]} style={styles.shade} />;
+
+const NoPictures = () => (
+  <View style={StyleSheet.absoluteFill}>
+    <FImage source={ImageConst.hotelImagePlaceholder()} resizeMode="cover" style={styles.page} />
+    <Shade />
+  </View>
+);
 
 function MorePictures() {
   return (
