@@ -98,6 +98,15 @@ test.each([
   expect(labelOf(orderNo, opened)).toBe('Confirmed');
 });
 
+test('a cancellation whose answer is lost is one all the same', async () => {
+  const opened = open();
+  await opened.load(true);
+  await steer({ do: 'lose-reply', match: 'cancelBooking' });
+  await opened.cancel('TV240803');
+  await waitFor(() => expect(labelOf('TV240803', opened)).toBe('Cancelled'));
+  expect(toast).not.toHaveBeenCalled();
+});
+
 const match = 'user/bookings';
 
 test.each<[string, () => unknown]>([

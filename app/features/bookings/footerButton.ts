@@ -6,15 +6,16 @@ type FooterAction = 'pay' | 'leave' | 'searchHotels' | 'searchNearby' | 'bookAga
 
 /** The stay is over or was cancelled: nothing is left to pay. */
 const closed: (number | undefined)[] = [2, 3, 5];
+export const hasEnded = ({ guestStatus }: BookingDetail) => closed.includes(guestStatus);
 
 /** What the one button of a booking offers. The first line that applies decides. */
 export function getFooterButtonText(booking: BookingDetail): {
   label: string;
   action: FooterAction;
 } {
-  const { hotelLat, hotelLong, hotelStatus, guestStatus } = booking;
+  const { hotelLat, hotelLong, hotelStatus } = booking;
   const due = Utils.checkAndConvertToFloat(booking.paymentLinks?.[0]?.amount);
-  const isOpen = !closed.includes(guestStatus);
+  const isOpen = !hasEnded(booking);
   const isHotelGone = hotelStatus === 0;
 
   const offers: [applies: boolean, label: string, action: FooterAction][] = [

@@ -29,6 +29,7 @@ import {
 import { type BookingDetail } from '#/state/booking/types';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { BookingAPI } from './api';
+import { hasEnded } from './footerButton';
 
 export function* watchFetchBookingListData() {
   yield* all([
@@ -82,22 +83,35 @@ function* _callCancelBooking({ payload }: ReturnType<typeof callCancelBooking>) 
   const booking = yield* select(selectSelectedBooking);
   try {
     const { success } = yield* call(BookingAPI.cancelBooking, payload);
-    if (!success) {
+    if (!success && !(yield* hasEndedSince(orderNo, booking))) {
       Toast.show('Booking can not be cancelled', true);
       yield* put(callCancelBookingFailure());
-      // It may be cancelled already, by a request whose answer was lost.
       yield* put(callFetchBookingDetails({ orderNo, retry: true }));
       return;
     }
   } catch (error) {
-    logError('The booking could not be cancelled', error);
-    tellFailure(error);
-    yield* put(callCancelBookingFailure());
-    return;
+    const isAnswered = !(error instanceof ApiError.ServerError);
+    if (isAnswered || !(yield* hasEndedSince(orderNo, booking))) {
+      logError('The booking could not be cancelled', error);
+      tellFailure(error);
+      yield* put(callCancelBookingFailure());
+      return;
+    }
   }
   trackCancellation(payload, booking);
   yield* put(callCancelBookingSuccess({ orderNo }));
   yield* put(callFetchBookingDetails({ orderNo, retry: true }));
+}
+
+/** A request whose answer was lost cancels all the same, and phones send it again by themselves. */
+function* hasEndedSince(orderNo: string, before: BookingDetail | null) {
+  if (before && isBooking(before, orderNo) && hasEnded(before)) return false;
+  try {
+    const { data } = yield* call(BookingAPI.fetchBookingDetails, orderNo);
+    return !!data && hasEnded(data);
+  } catch {
+    return false;
+  }
 }
 
 function trackCancellation(
