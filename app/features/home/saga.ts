@@ -44,6 +44,8 @@ function* _fetchHomeData() {
   const isProfileDataFetched = yield* select(selectIsProfileDataFetched);
   try {
     const { data } = yield* call(HomeAPI.fetchHomeApi);
+    // The guest whose bookings these are may have left meanwhile.
+    if (isLoggedIn && !(yield* select(selectIsLoggedIn))) delete data.bookings;
     yield* put(dataFetchingSucceeded(homeMapper(data)));
   } catch (error) {
     const isShown = yield* showFailure(error, TABS.SEARCH, reload);

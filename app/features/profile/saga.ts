@@ -1,11 +1,11 @@
 import { logError, Toast } from '@tarvilo/base';
-import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { call, fork, put, select, takeLatest } from 'typed-redux-saga';
 import { LogoutUser, WhatsAppLoginStatus } from '#/core/analytics/profileEvents';
 import { showPageFailure } from '#/core/components';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
 import { messageFor } from '#/core/errors/ApiError';
 import { TABS } from '#/core/navigation';
-import { showFailure } from '#/core/sagas';
+import { latestUntil, showFailure } from '#/core/sagas';
 import { signOut } from '#/core/sign-in/signOut';
 import { helpAndSupport } from '#/state/profile/constants';
 import { selectIsLoggedIn, selectUserData } from '#/state/profile/selectors';
@@ -15,6 +15,7 @@ import {
   getUserDetail,
   logoutUser,
   optWhatsApp,
+  resetProfileState,
   toggleWhatsAppOptStatus,
   updateUserData,
 } from '#/state/profile/slice';
@@ -23,7 +24,8 @@ import { ProfileAPI } from './api';
 
 export function* profileSaga() {
   yield* takeLatest(getProfileLandingData, loadLanding);
-  yield* takeLatest(getUserDetail, loadUser);
+  // A record that comes after its guest has left would bring the guest back.
+  yield* fork(latestUntil, getUserDetail, resetProfileState, loadUser);
   yield* takeLatest(logoutUser, logOut);
   yield* takeLatest(optWhatsApp, switchWhatsApp);
 }

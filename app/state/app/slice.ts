@@ -132,6 +132,9 @@ const appSlice = createSlice({
     /** Sent when a guest signs out. Every slice under `forgetAtSignOut` then starts anew. */
     forgetGuest(state) {
       state.hasSessionEnded = false;
+      // Both may be about a booking.
+      state.retryAbleAction = null;
+      state.notificationSheetData = noNotification;
     },
     /** The app saga tells the guest and opens the Search tab. */
     handleForbiddenAccess() {},
