@@ -1,6 +1,7 @@
 import { Toast } from '@tarvilo/base';
 import { Button, ConsumerComps, FImage, FText } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Color, DP, ImageConst, Utils } from '#/core/constants';
 import { NavigationService } from '#/core/navigation';
 import { selectHelplineNumber } from '#/state/home/selectors';
@@ -15,6 +16,7 @@ interface ErrorComponentProps {
 export function ErrorComponent({ handleCheckOutDatePress }: ErrorComponentProps) {
   const { error, errorStatus } = useAppSelector(({ pdpReducer }) => pdpReducer.uiState);
   const helpline = useAppSelector(selectHelplineNumber) ?? '';
+  const { top } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
 
@@ -46,7 +48,7 @@ export function ErrorComponent({ handleCheckOutDatePress }: ErrorComponentProps)
         : { ...failure, label: 'Try Again', onPress: tryAgain };
 
   return (
-    <View style={styles.layer}>
+    <View style={[styles.layer, { paddingTop: top }]}>
       <ConsumerComps.StackHeader
         onBackClick={NavigationService.goBack}
         containerStyle={styles.header}
