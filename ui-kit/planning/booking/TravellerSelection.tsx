@@ -56,7 +56,8 @@ function Chip({ passenger, onClick, testId }: ChipProps) {
   return (
     <FTouchableOpacity
       testID={testId}
-      accessibilityState={{ selected: Boolean(isSelected) }}
+      accessibilityRole="radio"
+      aria-checked={Boolean(isSelected)}
       onPress={() => onClick(passengerId)}
       style={[styles.chip, isSelected && styles.active]}
     >

@@ -6,13 +6,11 @@ import { FilterSheet, type FilterSheetHandle } from './FilterSheet';
 import { OptionSection } from './OptionSection';
 import { PriceSection } from './PriceSection';
 import { SwitchSection } from './SwitchSection';
-import { TimeFilter } from './TimeFilter';
+import { TimeFilters, type Cities, type TimeSlots } from './TimeFilters';
 
-interface BusFilterData {
+interface BusFilterData extends TimeSlots {
   priceData: PriceRangeData;
   busType?: FilterOption[];
-  departureTimeSlot?: FilterOption[];
-  arrivalTimeSlot?: FilterOption[];
   busOperators?: FilterOption[];
   pickupPoints?: FilterOption[];
   dropoffPoints?: FilterOption[];
@@ -24,13 +22,11 @@ interface BusFiltersHandle {
   scrollToTimeSlots: () => void;
 }
 
-interface BusFiltersProps {
+interface BusFiltersProps extends Cities {
   ref?: Ref<BusFiltersHandle>;
   filterData: BusFilterData;
   /** Gets the filter's data as chosen, without the lists that were empty. */
   onApply: (result: BusFilterData) => void;
-  sourceCity?: string;
-  destinationCity?: string;
   showSingleKnob?: boolean;
 }
 
@@ -73,17 +69,11 @@ export function BusFilters({
         title={Strings.busType}
         options={filterData.busType}
       />
-      <TimeFilter
-        name="departureTimeSlot"
-        title={Strings.departureFrom}
-        city={sourceCity}
-        timePartition={filterData.departureTimeSlot}
-      />
-      <TimeFilter
-        name="arrivalTimeSlot"
-        title={Strings.arrivalAt}
-        city={destinationCity}
-        timePartition={filterData.arrivalTimeSlot}
+      <TimeFilters
+        departureTimeSlot={filterData.departureTimeSlot}
+        arrivalTimeSlot={filterData.arrivalTimeSlot}
+        sourceCity={sourceCity}
+        destinationCity={destinationCity}
       />
       <OptionSection
         name="busOperators"

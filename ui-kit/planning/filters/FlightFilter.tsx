@@ -5,23 +5,19 @@ import { FilterSheet } from './FilterSheet';
 import { OptionSection } from './OptionSection';
 import { PriceSection } from './PriceSection';
 import { SwitchSection } from './SwitchSection';
-import { TimeFilter } from './TimeFilter';
+import { TimeFilters, type Cities, type TimeSlots } from './TimeFilters';
 
-interface FlightFilterData {
+interface FlightFilterData extends TimeSlots {
   stop?: FilterOption[];
   priceData: PriceRangeData;
-  departureTimeSlot?: FilterOption[];
-  arrivalTimeSlot?: FilterOption[];
   filterAirline?: FilterOption[];
   showOOP?: boolean;
 }
 
-interface FlightFilterProps {
+interface FlightFilterProps extends Cities {
   filterData: FlightFilterData;
   /** Gets the filter's data as chosen, without the lists that were empty. */
   onApply: (result: FlightFilterData) => void;
-  sourceCity?: string;
-  destinationCity?: string;
   showSingleKnob?: boolean;
 }
 
@@ -52,17 +48,11 @@ export function FlightFilter({
         showEmpty={Boolean(stop)}
       />
       <PriceSection priceData={priceData} showSingleKnob={showSingleKnob} />
-      <TimeFilter
-        name="departureTimeSlot"
-        title={Strings.departureFrom}
-        city={sourceCity}
-        timePartition={filterData.departureTimeSlot}
-      />
-      <TimeFilter
-        name="arrivalTimeSlot"
-        title={Strings.arrivalAt}
-        city={destinationCity}
-        timePartition={filterData.arrivalTimeSlot}
+      <TimeFilters
+        departureTimeSlot={filterData.departureTimeSlot}
+        arrivalTimeSlot={filterData.arrivalTimeSlot}
+        sourceCity={sourceCity}
+        destinationCity={destinationCity}
       />
       <OptionSection
         name="filterAirline"

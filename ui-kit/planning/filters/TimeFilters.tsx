@@ -1,0 +1,38 @@
+import { Strings } from '../../strings/corporate';
+import { type FilterOption } from '../types';
+import { OptionSection } from './OptionSection';
+
+export interface TimeSlots {
+  departureTimeSlot?: FilterOption[];
+  arrivalTimeSlot?: FilterOption[];
+}
+
+export interface Cities {
+  sourceCity?: string;
+  destinationCity?: string;
+}
+
+/** The parts of the day in which a journey may start, and those in which it may end. */
+export const TimeFilters = ({
+  departureTimeSlot,
+  arrivalTimeSlot,
+  sourceCity = '',
+  destinationCity = '',
+}: TimeSlots & Cities) => (
+  <>
+    <OptionSection
+      name="departureTimeSlot"
+      look="times"
+      title={`${Strings.departureFrom} ${sourceCity}`}
+      options={departureTimeSlot}
+      showEmpty
+    />
+    <OptionSection
+      name="arrivalTimeSlot"
+      look="times"
+      title={`${Strings.arrivalAt} ${destinationCity}`}
+      options={arrivalTimeSlot}
+      showEmpty
+    />
+  </>
+);
