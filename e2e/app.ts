@@ -29,6 +29,9 @@ export function serveApp() {
     await served?.close();
   });
 
+  /** The one-time password that was sent last. */
+  const lastPassword = () => served.lines.at(-1)?.slice(-6) ?? '';
+
   return {
     async journey(
       walk: (page: Page) => Promise<void>,
@@ -47,7 +50,16 @@ export function serveApp() {
       }
     },
 
-    /** The one-time password that was sent last. */
-    lastPassword: () => served.lines.at(-1)?.slice(-6) ?? '',
+    lastPassword,
+
+    /** Fills in the form that is on the page. */
+    async signIn(page: Page, mobile: string) {
+      const number = page.getByLabel('Mobile number');
+      await number.fill(mobile);
+      await number.press('Enter');
+      await page.getByText(/^Verify OTP sent/).waitFor();
+      await page.getByLabel('Enter OTP').fill(lastPassword());
+      await page.getByRole('button', { name: 'Verify OTP' }).click();
+    },
   };
 }

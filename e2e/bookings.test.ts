@@ -9,20 +9,12 @@ const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
-async function signIn(page: Page) {
-  await page.getByLabel('Mobile number').fill('9000000001');
-  await press(page, 'Login / Sign up');
-  await page.getByText(/^Verify OTP sent/).waitFor();
-  await page.getByLabel('Enter OTP').fill(app.lastPassword());
-  await press(page, 'Verify OTP');
-}
-
 test('a trip is cancelled, and one that is over is rated', () =>
   app.journey(async (page) => {
     const hotel = 'Tarvmont Three Ways Plaza';
     await page.goto('/');
     await openTab(page, 'Trips');
-    await signIn(page);
+    await app.signIn(page, '9000000001');
     const trip = page.getByRole('button', { name: new RegExp(hotel) });
     await trip.first().waitFor();
     await openTab(page, 'Search');

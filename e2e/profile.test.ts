@@ -1,0 +1,75 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type Page } from 'playwright-core';
+import { serveApp } from './app';
+
+const app = serveApp();
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).click();
+const goBack = (page: Page) => press(page, 'Go back');
+
+/** Rubs a line through the middle of the card, and one below it. */
+async function scratch(page: Page) {
+  const cover = page.getByRole('button', { name: 'Scratch to reveal the hidden prize' });
+  await cover.waitFor();
+  const { x, y, width } = (await cover.boundingBox())!;
+  await page.mouse.move(x + 5, y + 180);
+  await page.mouse.down();
+  await page.mouse.move(x + width - 5, y + 180, { steps: 20 });
+  await page.mouse.move(x + 5, y + 240, { steps: 20 });
+  await page.mouse.up();
+}
+
+test('a guest looks after the profile, friends and rewards, and leaves nothing behind', () =>
+  app.journey(async (page) => {
+    await page.goto('/user/home');
+    await app.signIn(page, '9000000001');
+
+    await press(page, 'Personal info');
+    await page.getByLabel('Full name').fill('Ishani Veldi');
+    await press(page, 'Save');
+    await page.getByText('Ishani Veldi').waitFor();
+
+    await press(page, 'Refer & earn');
+    await page.getByRole('tab', { name: 'REWARDS' }).click();
+    await press(page, 'Track friends of Traveller');
+    await page.getByText('Kavya Menon', { exact: true }).waitFor();
+    await page.keyboard.press('Escape');
+    await press(page, 'SHARE CODE');
+    await page.getByText('Message copied').waitFor();
+    await goBack(page);
+
+    await press(page, 'Scratch cards');
+    await page.getByText('Tap to open').first().click();
+    await scratch(page);
+    await page.getByText('Credits will be added to your wallet').waitFor();
+    await page.keyboard.press('Escape');
+    await goBack(page);
+
+    await press(page, 'Logout');
+    await page.getByRole('dialog').getByRole('button', { name: 'Logout' }).click();
+    await page.getByRole('button', { name: 'Login / Sign up' }).waitFor();
+    const traces = /Ishani Veldi|ishani@|9000000001|TV2\d{5}/;
+    for (const tab of ['Trips', 'Search', 'Profile']) {
+      await page.getByRole('tab', { name: tab }).click();
+      await page.waitForLoadState('networkidle');
+      assert.doesNotMatch(await page.locator('body').innerText(), traces);
+    }
+    assert.doesNotMatch(await page.evaluate(() => JSON.stringify(localStorage)), traces);
+  }));
+
+test('a newcomer follows an invitation up to the first credits', () =>
+  app.journey(async (page) => {
+    await page.goto('/invite/ISHA12');
+    await page.getByText('Your friend Ishani wants to give you').waitFor();
+    await press(page, 'Sign up');
+    await page.getByLabel('Full name').fill('Mira Veldi');
+    await app.signIn(page, '9812345679');
+    await page.getByText('You just earned 100 Vera Dedired.').waitFor();
+
+    await press(page, 'EXPLORE MORE');
+    await page.getByText('Hi Mira!').waitFor();
+    await press(page, /₹100/);
+    await page.getByText('Welcome credits').waitFor();
+  }));
