@@ -4,6 +4,7 @@ import { approvals } from './approvals';
 import { consumer } from './consumer';
 import { consumerHome } from './consumerHome';
 import { corporate } from './corporate';
+import { corporateHome } from './corporateHome';
 import { display } from './display';
 import { filters } from './filters';
 import { forms } from './forms';
@@ -27,6 +28,7 @@ export const groups: Record<string, Samples> = {
   'Corporate trips: filters and rooms': filters,
   'Corporate trips: approvals': approvals,
   'Corporate trips: seat maps': seats,
+  'Corporate trips: home page': corporateHome,
   'Records of the catalogue': records,
 };
 

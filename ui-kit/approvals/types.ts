@@ -41,3 +41,21 @@ export interface ApproverRecord {
   status?: Text;
   delegatedApprover?: { name?: Text; designation?: Text } | null;
 }
+
+/** How long a trip can still be paid for, in words. */
+interface PaymentDeadline {
+  /** The time that is left. */
+  key?: Text;
+  /** The rest of the sentence. */
+  value?: Text;
+}
+
+export interface PaymentRequest {
+  masterTripId: string;
+  tripTitle?: Text;
+  start?: Text;
+  end?: Text;
+  /** In rupees. */
+  amount?: number | null;
+  deadLine?: PaymentDeadline | null;
+}

@@ -15,3 +15,15 @@ export const approvalPending = {
 
 export const soldOutNotice =
   'The flight that was picked is sold out. Please let Meera Joshi know, so that she can pick another one.';
+
+const payment = {
+  tripTitle: 'Team meeting in Pune',
+  start: "06 Jan'23",
+  end: "07 Jan'23",
+  amount: 1860.32,
+};
+
+export const payments = ['TPZSMYAJ', 'TPZSMYAK', 'TPZSMYAL', 'TPZSMYAM'].map((masterTripId) => ({
+  ...payment,
+  masterTripId,
+}));

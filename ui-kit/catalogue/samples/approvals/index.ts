@@ -1,7 +1,16 @@
 export { approverChainProps } from './approverChainProps';
+export { claimsCardProps } from './claimsCardProps';
+export { claimsListProps } from './claimsListProps';
 export { employeeActionsProps } from './employeeActionsProps';
+export { floatingActionProps } from './floatingActionProps';
+export { floatingButtonProps } from './floatingButtonProps';
+export { homeHeaderProps } from './homeHeaderProps';
 export { listTypeFilterProps } from './listTypeFilterProps';
 export { managerActionsProps } from './managerActionsProps';
+export { messageCardProps } from './messageCardProps';
+export { pendingPaymentCarouselProps } from './pendingPaymentCarouselProps';
+export { pendingPaymentSheetProps } from './pendingPaymentSheetProps';
 export { receivedTripCardProps } from './receivedTripCardProps';
 export { submittedTripCardProps } from './submittedTripCardProps';
+export { tripCarouselProps } from './tripCarouselProps';
 export { tripListingCardProps } from './tripListingCardProps';

@@ -1,0 +1,191 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import {
+  StyleSheet,
+  View,
+  type LayoutRectangle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { CardText } from '../../corporate/CardText';
+import { Dot } from '../../corporate/Dot';
+import { PlusCircle } from '../../icons/actions';
+import { ChevronRight } from '../../icons/arrows';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { shadowObj } from '../../utils/layout';
+
+export const CLAIM_CARD_TYPE = { LARGE: 'large', SMALL: 'small' } as const;
+
+export interface ClaimsCardProps {
+  type?: (typeof CLAIM_CARD_TYPE)[keyof typeof CLAIM_CARD_TYPE];
+  cardColor: string;
+  /** Shines in the upper left half. */
+  cardSecondaryColor: string;
+  quantity?: number | string;
+  subText?: string;
+  /** On small cards only. */
+  amount?: number | string;
+  /** This and what follows on large cards only. */
+  cardTitle?: string;
+  showAddIcon?: boolean;
+  showActionNeeded?: boolean;
+  disabled?: boolean;
+  onPress?: (event: unknown) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How many claims or approvals of one kind there are. It fills its place. */
+export function ClaimsCard(card: ClaimsCardProps) {
+  const { type, cardColor, cardSecondaryColor, disabled, onPress, style } = card;
+  const [place, setPlace] = useState<LayoutRectangle>();
+  const isLarge = type === CLAIM_CARD_TYPE.LARGE;
+  if (!isLarge && type !== CLAIM_CARD_TYPE.SMALL) return null;
+
+  return (
+    <FTouchableOpacity
+      accessibilityRole="button"
+      testID={isLarge ? 'claimsCardLarge' : 'claimsCardSmall'}
+      onPress={onPress}
+      disabled={disabled}
+      style={[styles.card, { backgroundColor: cardColor }, style]}
+    >
+      <LinearGradient
+        colors={[cardSecondaryColor, cardColor]}
+        locations={[0, 0.6]}
+        start={{ x: 1, y: 0 }}
+        onLayout={({ nativeEvent }) => {
+          // The shade keeps its first size.
+          if (!place?.height) setPlace(nativeEvent.layout);
+        }}
+        style={styles.face}
+      >
+        <View
+          style={[
+            styles.shade,
+            {
+              borderTopColor: cardColor,
+              borderTopWidth: place?.height ?? 0,
+              borderRightWidth: place?.width ?? 0,
+            },
+          ]}
+        />
+        {isLarge ? <LargeContent {...card} /> : <SmallContent {...card} />}
+      </LinearGradient>
+    </FTouchableOpacity>
+  );
+}
+
+function LargeContent({
+  showAddIcon,
+  quantity,
+  cardTitle,
+  subText,
+  showActionNeeded,
+  disabled,
+}: ClaimsCardProps) {
+  return (
+    <>
+      {showAddIcon ? (
+        <PlusCircle width={32} height={32} />
+      ) : (
+        <CardText type="medium" size={32} color={Color.WHITE} numberOfLines={1}>
+          {quantity}
+        </CardText>
+      )}
+      <View>
+        <CardText
+          type="semiBold"
+          size={16}
+          color={Color.WHITE}
+          numberOfLines={1}
+          style={styles.title}
+        >
+          {cardTitle}
+        </CardText>
+        <CardText color={Color.WHITE} numberOfLines={1} style={styles.subText}>
+          {subText}
+        </CardText>
+      </View>
+      <View style={styles.foot}>
+        {showActionNeeded ? (
+          <View style={styles.marker}>
+            <Dot size={8} color={Color.PASTEL_RED} />
+            <CardText size={11} color={Color.WHITE} numberOfLines={1} style={styles.shrinking}>
+              {Strings.actionNeeded}
+            </CardText>
+          </View>
+        ) : null}
+        {disabled ? null : <Onwards />}
+      </View>
+    </>
+  );
+}
+
+function SmallContent({ quantity, subText, amount, disabled }: ClaimsCardProps) {
+  return (
+    <>
+      <CardText type="medium" size={16} color={Color.WHITE}>
+        {quantity}
+      </CardText>
+      <CardText color={Color.WHITE}>{subText}</CardText>
+      <View style={styles.foot}>
+        <CardText type="medium" size={14} color={Color.WHITE}>
+          {amount}
+        </CardText>
+        {disabled ? null : <Onwards />}
+      </View>
+    </>
+  );
+}
+
+const Onwards = () => (
+  <View style={styles.circle}>
+    <ChevronRight width={18} height={18} stroke={Color.WHITE} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { ...shadowObj, flex: 1, borderRadius: 12 },
+  face: {
+    flex: 1,
+    justifyContent: 'space-between',
+    gap: 4,
+    padding: 16,
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
+  // A box of nothing but two borders, which part it from corner to corner.
+  shade: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: 0,
+    height: 0,
+    borderStyle: 'solid',
+    borderRightColor: 'transparent',
+    transform: [{ rotate: '180deg' }],
+  },
+  title: { textTransform: 'capitalize' },
+  subText: { textTransform: 'lowercase' },
+  foot: {
+    minHeight: 24,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 4,
+  },
+  marker: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  shrinking: { flexShrink: 1 },
+  circle: {
+    width: 24,
+    height: 24,
+    marginLeft: 'auto',
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: 'rgb(109,157,239)',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

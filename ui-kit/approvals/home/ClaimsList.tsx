@@ -1,0 +1,35 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { CLAIM_CARD_TYPE, ClaimsCard, type ClaimsCardProps } from './ClaimsCard';
+import { claimCardSize } from './claimCardSize';
+
+/** Its own type and `onPress` have no effect: cards of a list are large and report to the list. */
+type ClaimCardItem = ClaimsCardProps & { id: string };
+
+interface ClaimsListProps {
+  cardData: ClaimCardItem[];
+  onPress: (card: ClaimCardItem) => void;
+}
+
+export function ClaimsList({ cardData, onPress }: ClaimsListProps) {
+  return (
+    <FlatList
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={cardData}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <View style={claimCardSize}>
+          <ClaimsCard {...item} type={CLAIM_CARD_TYPE.LARGE} onPress={() => onPress(item)} />
+        </View>
+      )}
+      style={styles.list}
+      contentContainerStyle={styles.cards}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0 },
+  // Leaves room for the shadows.
+  cards: { gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
+});

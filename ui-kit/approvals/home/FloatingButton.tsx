@@ -1,0 +1,251 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { PixelRatio, StyleSheet, View } from 'react-native';
+import Animated, {
+  interpolate,
+  interpolateColor,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { CardText } from '../../corporate/CardText';
+import { ChevronDown } from '../../icons/arrows';
+import { NewExpense, NewTravel } from '../../icons/things';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { shadowObj } from '../../utils/layout';
+
+const BUTTON_HEIGHT = 52;
+const GAP_BETWEEN_BUTTONS = 8;
+const SEPARATOR_WIDTH = 1;
+const MAX_BACKDROP_OPACITY = 0.9;
+const PRIMARY_BUTTON_COLOR = Color.DANDELION;
+
+/** How far the button is from the label alone to the open menu. */
+const EXPANDED = 0;
+const COLLAPSED = 1;
+const OPEN = 2;
+
+/** Milliseconds between a choice and the button's return, which takes so long in its turn. */
+const PAUSE = 500;
+const RETURN = 200;
+
+// An animated style follows the values that it reads itself, so these are given the stage.
+
+function between(stage: number, from: number, to: number, start: number, end: number) {
+  'worklet';
+  return interpolate(stage, [from, to], [start, end], 'clamp');
+}
+
+/** What cannot be seen must not take a press. */
+function shownInMenu(stage: number) {
+  'worklet';
+  return stage > COLLAPSED ? 'flex' : 'none';
+}
+
+interface FloatingButtonHandle {
+  /** Leaves the icon and the chevron. */
+  collapse(): void;
+  /** Brings the label back. */
+  expand(): void;
+}
+
+interface FloatingButtonProps {
+  ref?: Ref<FloatingButtonHandle>;
+  onRaiseTripRequest?: () => void;
+  onCreateExpense?: () => void;
+  animationDuration?: number;
+  /** Distance from the edges of the parent. */
+  position?: { bottom?: number; right?: number };
+}
+
+/** Creates a trip, or opens a small menu with an expense claim as well. */
+export function FloatingButton({
+  ref,
+  onRaiseTripRequest,
+  onCreateExpense,
+  animationDuration = 200,
+  position,
+}: FloatingButtonProps) {
+  const stage = useSharedValue(EXPANDED);
+  const rest = useRef(EXPANDED);
+  const [fontScale] = useState(() => PixelRatio.getFontScale());
+  const corner = { bottom: 16, right: 16, ...position };
+
+  const glideTo = (value: number, duration = animationDuration) =>
+    stage.set(withTiming(value, { duration }));
+
+  function settle(value: number) {
+    rest.current = value;
+    glideTo(value);
+  }
+
+  useImperativeHandle(ref, () => ({
+    collapse: () => settle(COLLAPSED),
+    expand: () => settle(EXPANDED),
+  }));
+
+  const choose = (start?: () => void) => () => {
+    start?.();
+    setTimeout(() => glideTo(EXPANDED, RETURN), PAUSE);
+  };
+  const createTrip = choose(onRaiseTripRequest);
+
+  const veil = useAnimatedStyle(() => ({
+    display: shownInMenu(stage.get()),
+    opacity: between(stage.get(), COLLAPSED, OPEN, 0, MAX_BACKDROP_OPACITY),
+  }));
+  const claim = useAnimatedStyle(() => ({
+    display: shownInMenu(stage.get()),
+    opacity: between(stage.get(), COLLAPSED, OPEN, 0, 1),
+    transform: [
+      {
+        translateY: between(stage.get(), COLLAPSED, OPEN, 0, -BUTTON_HEIGHT - GAP_BETWEEN_BUTTONS),
+      },
+      { scaleX: between(stage.get(), COLLAPSED, 1.1, 0.1, 1) },
+    ],
+  }));
+  const menuLabel = useAnimatedStyle(() => ({
+    display: shownInMenu(stage.get()),
+    opacity: between(stage.get(), COLLAPSED, OPEN, 0, 1),
+    transform: [
+      { translateY: between(stage.get(), COLLAPSED, OPEN, 10, 0) },
+      { scaleX: between(stage.get(), COLLAPSED, 1.1, 0.1, 1) },
+    ],
+  }));
+  const fill = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(
+      stage.get(),
+      [COLLAPSED, OPEN],
+      [PRIMARY_BUTTON_COLOR, Color.WHITE],
+    ),
+  }));
+  const main = useAnimatedStyle(() => ({
+    paddingLeft: between(stage.get(), COLLAPSED, OPEN, 16, 14),
+    paddingRight: between(stage.get(), COLLAPSED, OPEN, 10, 14),
+  }));
+  const label = useAnimatedStyle(() => ({
+    width: between(stage.get(), EXPANDED, COLLAPSED, 76 * fontScale, 0),
+    paddingLeft: between(stage.get(), EXPANDED, COLLAPSED, 4, 0),
+    opacity: between(stage.get(), EXPANDED, COLLAPSED, 1, 0),
+  }));
+  const line = useAnimatedStyle(() => ({
+    width: between(stage.get(), COLLAPSED, OPEN, SEPARATOR_WIDTH, 0),
+  }));
+  const chevron = useAnimatedStyle(() => ({
+    display: stage.get() < OPEN ? 'flex' : 'none',
+    width: between(stage.get(), COLLAPSED, OPEN, 50, 0),
+    paddingLeft: between(stage.get(), COLLAPSED, OPEN, 10, 0),
+    paddingRight: between(stage.get(), COLLAPSED, OPEN, 16, 0),
+  }));
+
+  return (
+    <>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.veil, veil]}>
+        <FTouchableOpacity
+          accessible={false}
+          focusable={false}
+          onPress={() => glideTo(rest.current)}
+          style={styles.whole}
+        />
+      </Animated.View>
+      <Animated.View style={[styles.pinned, corner, claim]}>
+        <FTouchableOpacity
+          accessibilityRole="button"
+          testID="claimAnExpensePressed"
+          onPress={choose(onCreateExpense)}
+          style={styles.claim}
+        >
+          <CardText type="medium" size={14} color={Color.TWILIGHT_BLUE}>
+            {Strings.claimExpense}
+          </CardText>
+          <View style={styles.circle}>
+            <NewExpense />
+          </View>
+        </FTouchableOpacity>
+      </Animated.View>
+      <Animated.View
+        style={[
+          styles.pinned,
+          { bottom: corner.bottom, right: corner.right + BUTTON_HEIGHT + 16 },
+          menuLabel,
+        ]}
+      >
+        <FTouchableOpacity
+          accessibilityRole="button"
+          testID="raiseATripPressed"
+          onPress={createTrip}
+          style={styles.menuLabel}
+        >
+          <CardText type="medium" size={14} color={Color.TWILIGHT_BLUE}>
+            {Strings.createTrip}
+          </CardText>
+        </FTouchableOpacity>
+      </Animated.View>
+      <Animated.View style={[styles.pinned, styles.pill, corner, fill]}>
+        <View style={styles.parts}>
+          <FTouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={Strings.createTrip}
+            testID="createATripPressed"
+            onPress={createTrip}
+          >
+            <Animated.View style={[styles.part, main]}>
+              <NewTravel width={24} height={24} />
+              <Animated.View style={[styles.label, label]}>
+                <CardText
+                  type="medium"
+                  color={Color.TWILIGHT_BLUE}
+                  numberOfLines={1}
+                  style={{ width: 85 * fontScale }}
+                >
+                  {Strings.createTrip}
+                </CardText>
+              </Animated.View>
+            </Animated.View>
+          </FTouchableOpacity>
+          <Animated.View style={[styles.line, line]} />
+          <FTouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={Strings.viewMore}
+            testID="expandButton"
+            onPress={() => glideTo(OPEN)}
+          >
+            <Animated.View style={[styles.part, chevron]}>
+              <ChevronDown stroke={Color.TWILIGHT_BLUE} style={styles.upwards} />
+            </Animated.View>
+          </FTouchableOpacity>
+        </View>
+      </Animated.View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { backgroundColor: Color.WHITE },
+  whole: { flex: 1 },
+  pinned: { position: 'absolute' },
+  claim: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  circle: {
+    ...shadowObj,
+    width: BUTTON_HEIGHT,
+    height: BUTTON_HEIGHT,
+    borderRadius: 62,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Color.WHITE,
+  },
+  menuLabel: { height: BUTTON_HEIGHT, justifyContent: 'center' },
+  pill: { ...shadowObj, height: BUTTON_HEIGHT, borderRadius: 62 },
+  parts: {
+    height: BUTTON_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 62,
+    overflow: 'hidden',
+  },
+  part: { height: BUTTON_HEIGHT, flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
+  label: { overflow: 'hidden' },
+  line: { height: 32, backgroundColor: Color.GOLDEN_ROD },
+  upwards: { transform: [{ rotate: '180deg' }] },
+});

@@ -1,0 +1,115 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import {
+  LayoutAnimation,
+  StyleSheet,
+  View,
+  type ColorValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { CardText } from '../../corporate/CardText';
+import { Strings } from '../../strings/corporate';
+import { Specs } from '../../text/fonts';
+import { Color } from '../../theme/color';
+import { PagedCards } from '../parts/PagedCards';
+import { type PaymentRequest } from '../types';
+import { keyOfPayment, usePaymentCards } from './PendingPaymentCarousel';
+
+interface IndexHandle {
+  setIndex(index: number): void;
+}
+
+interface PendingPaymentSheetProps {
+  paymentRequests?: PaymentRequest[] | null;
+  onPressPayment: (masterTripId: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The trips that wait for payment, and how long the one in view will wait. */
+export function PendingPaymentSheet({
+  paymentRequests,
+  onPressPayment,
+  style,
+}: PendingPaymentSheetProps) {
+  const timer = useRef<IndexHandle>(null);
+  return (
+    <PagedCards
+      inSheet
+      title={Strings.paymentPending}
+      titleStyle={styles.title}
+      counterColor={Color.GREY_PURPLE}
+      data={paymentRequests ?? []}
+      keyOf={keyOfPayment}
+      renderItem={usePaymentCards(onPressPayment)}
+      onPage={(page) => timer.current?.setIndex(page)}
+      style={[styles.sheet, style]}
+    >
+      <Timer ref={timer} paymentRequests={paymentRequests} />
+    </PagedCards>
+  );
+}
+
+type TimerProps = Pick<PendingPaymentSheetProps, 'paymentRequests'> & { ref?: Ref<IndexHandle> };
+
+/** The deadline of one of the payments. */
+function Timer({ ref, paymentRequests }: TimerProps) {
+  const [index, setIndex] = useState(0);
+  useImperativeHandle(ref, () => ({ setIndex }), []);
+  // The list may have become shorter since.
+  const current = paymentRequests?.[index] ?? paymentRequests?.at(-1);
+  const { key, value } = current?.deadLine ?? {};
+  return (
+    <CardText style={styles.deadline}>
+      {key ? <CardText type="medium">{`${key} `}</CardText> : null}
+      {value}
+    </CardText>
+  );
+}
+
+interface CardDotsProps {
+  ref?: Ref<IndexHandle>;
+  data: unknown[];
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Of the active dot. */
+  dotColor?: ColorValue;
+}
+
+/** One dot for each card of a list. */
+export function CardDots({ ref, data, containerStyle, dotColor }: CardDotsProps) {
+  const [active, setActive] = useState(0);
+  useImperativeHandle(
+    ref,
+    () => ({
+      setIndex(index) {
+        LayoutAnimation.configureNext(LayoutAnimation.Presets.spring);
+        setActive(index);
+      },
+    }),
+    [],
+  );
+  return (
+    <View style={[styles.dots, containerStyle]}>
+      {data.map((_, index) => (
+        <View
+          key={index}
+          style={[styles.dot, index === active && [styles.active, { backgroundColor: dotColor }]]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingTop: 16, paddingBottom: 8 },
+  title: { ...Specs.medium, fontSize: 18, lineHeight: 24 },
+  deadline: { margin: 16, lineHeight: 20 },
+  dots: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  dot: {
+    width: 5,
+    height: 5,
+    borderRadius: 3,
+    marginHorizontal: 3,
+    backgroundColor: Color.GREY_7,
+  },
+  active: { width: 7, height: 7, borderRadius: 4 },
+});

@@ -1,0 +1,100 @@
+import { useState, type ReactNode } from 'react';
+import {
+  FlatList,
+  StyleSheet,
+  View,
+  type ListRenderItem,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { SheetList } from '../../corporate/sheetLists';
+import { TitleRow } from '../../corporate/TitleRow';
+import { Specs } from '../../text/fonts';
+import { Color } from '../../theme/color';
+import { DP } from '../../theme/dp';
+import { useScrolledPage } from './pages';
+
+const INSET = 16;
+const GAP = 4;
+
+/** One card fills the window between the insets. */
+export const cardWidth = DP.match_width - 2 * INSET;
+
+interface PagedCardsProps<Item> {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  counterColor?: string;
+  data: Item[];
+  keyOf: (item: Item) => string;
+  /** Draws a card of `cardWidth`. */
+  renderItem: ListRenderItem<Item>;
+  /** Told of every page that the list comes to. */
+  onPage?: (page: number) => void;
+  /** The cards stand in a sheet that can be dragged. */
+  inSheet?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Between the title and the cards. */
+  children?: ReactNode;
+}
+
+/** Cards side by side, one to a page, under a title that counts them. */
+export function PagedCards<Item>({
+  title,
+  titleStyle,
+  counterColor = Color.BATTLESHIP_GREY_TWO,
+  data,
+  keyOf,
+  renderItem,
+  onPage,
+  inSheet,
+  style,
+  children,
+}: PagedCardsProps<Item>) {
+  const [scrolledTo, setScrolledTo] = useState(0);
+  const onScroll = useScrolledPage({ size: cardWidth, gap: GAP, inset: INSET }, (page) => {
+    onPage?.(page);
+    setScrolledTo(page);
+  });
+  // The list may have become shorter since.
+  const position = Math.min(scrolledTo + 1, data.length);
+  const List = inSheet ? SheetList : FlatList;
+
+  return (
+    <View style={style}>
+      <TitleRow
+        title={title}
+        titleStyle={[styles.title, titleStyle]}
+        end={data.length > 1 ? `${position}/${data.length}` : undefined}
+        endStyle={{ color: counterColor }}
+        style={styles.inset}
+      />
+      {children}
+      <List
+        horizontal
+        pagingEnabled
+        snapToInterval={cardWidth + GAP}
+        decelerationRate="fast"
+        disableIntervalMomentum
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        data={data}
+        keyExtractor={(item, index) => `${keyOf(item)} ${index}`}
+        renderItem={renderItem}
+        style={styles.list}
+        contentContainerStyle={[styles.cards, inSheet && styles.below]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { ...Specs.regular, fontSize: 12 },
+  inset: { paddingHorizontal: INSET },
+  // Browsers snap a card to the edge of the list, not of its content.
+  list: { flexGrow: 0, scrollPaddingLeft: INSET } as ViewStyle,
+  cards: { gap: GAP, paddingTop: 8, paddingHorizontal: INSET, paddingBottom: 16 },
+  below: { paddingTop: 0 },
+});
