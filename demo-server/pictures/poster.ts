@@ -14,9 +14,16 @@ const posters: Record<string, Poster> = {
     line: 'A clean room, or your money back',
     scene: 'our promise',
   },
-  refer: { shape: 'card', title: 'Refer a friend', line: 'Both of you earn credits' },
+  refer: { shape: 'usual', title: 'Refer a friend', line: 'Both of you earn credits' },
   snow: { shape: 'usual', title: 'Snow on the road', line: 'Please call before you set out' },
   members: {
+    shape: 'usual',
+    title: 'Membership',
+    line: 'See what your tier brings',
+    scene: 'membership',
+  },
+  'wallet-refer': { shape: 'card', title: 'Refer a friend', line: 'Both of you earn credits' },
+  'wallet-members': {
     shape: 'card',
     title: 'Membership',
     line: 'See what your tier brings',

@@ -21,11 +21,11 @@ export const wallet: Feature = ({ sessions, wallet: credits }) => [
         position: 3,
         list: [
           {
-            image: pictureAddress(request, 'poster/refer.svg'),
+            image: pictureAddress(request, 'poster/wallet-refer.svg'),
             url: `${request.address}/refer-and-earn`,
           },
           {
-            image: pictureAddress(request, 'poster/members.svg'),
+            image: pictureAddress(request, 'poster/wallet-members.svg'),
             url: `${request.address}/user/orvane`,
           },
         ],
