@@ -64,7 +64,9 @@ function* openRazorpayModal({
   ...payer
 }: Payer & { razorpayOrderId: GatewayOrder }): SagaGenerator<PaymentResult> {
   const options = getPaymentOptions({ orderId: order.gatewayOrderId, ...payer });
-  const reply = yield* call(takePayment, options);
+  // What cannot be verified afterwards is not to be paid.
+  const isComplete = !!order.gatewayOrderId && !!order.tempBookingId;
+  const reply = isComplete ? yield* call(takePayment, options) : undefined;
   if (!reply?.razorpay_payment_id) {
     // Without a connection the gateway cannot know whether the bank has paid after all.
     if (!NetworkLayer.isNetworkConnected()) return { status: PaymentStatus.SUCCESS_UNVERIFIED };

@@ -1,9 +1,10 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Button, FText } from '@tarvilo/ui-kit';
 import { useEffect, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Color } from '#/lib/theme/color';
 import { convertPriceToLocaleString } from '#/lib/utils/text';
+import { AppModal } from '../components/AppModal';
 import { type StandInPayment } from './standIn';
 import { type GatewayReply } from './types';
 
@@ -41,7 +42,7 @@ export default function StandInDialog({ payment }: { payment: StandInPayment }) 
   const close = () => fail('PAYMENT_CANCELLED', 'The guest has closed the checkout');
 
   return (
-    <Modal transparent animationType="fade" onRequestClose={close}>
+    <AppModal transparent animationType="fade" onRequestClose={close}>
       <View style={styles.screen}>
         <View role="dialog" aria-label="Demo payment" style={styles.card}>
           <FText role="heading" weight={700} style={styles.title}>
@@ -80,7 +81,7 @@ export default function StandInDialog({ payment }: { payment: StandInPayment }) 
           </Button>
         </View>
       </View>
-    </Modal>
+    </AppModal>
   );
 }
 

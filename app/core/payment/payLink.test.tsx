@@ -71,6 +71,13 @@ test.each([
   expectLogged(verification, (data as VerifyPaymentRequest).gatewaySignature);
 });
 
+test('an order that could not be verified is not paid', async () => {
+  post.mockResolvedValueOnce({ data: { gatewayOrderId: 'order_1' } });
+  expect(await begin().result()).toBeUndefined();
+  expect(toast.mock.lastCall?.[0]).toBe(PAYMENT.FAILED);
+  expect(screen.queryByText('Demo payment')).toBeNull();
+});
+
 test('a link that cannot be opened is not paid, and not logged', async () => {
   await steer({ do: 'fail', match: link, message: 'Closed', status: 404 });
   expect(await begin().result()).toBeUndefined();

@@ -36,7 +36,7 @@ export function DetailsSheet<Data extends FormData>({
       {form.type === SheetType.DELETE ? (
         <View style={styles.question}>
           <FImage source={ImageConst.userDeleteHeaderError()} width={DP._40} height={DP._40} />
-          <FText weight={500} style={styles.text}>
+          <FText role="heading" weight={500} style={styles.text}>
             {`${stringLiterals.DELETE_TEXT} ${deleted}`}
           </FText>
           <View style={styles.buttons}>

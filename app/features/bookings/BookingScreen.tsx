@@ -23,6 +23,11 @@ export default function BookingScreen() {
 }
 
 function SignIn() {
+  // Its field takes the focus, and with it the keyboard: not while another tab is on show.
+  const isFocused = useIsFocused();
+  const [isOpen, setIsOpen] = useState(isFocused);
+  if (isFocused && !isOpen) setIsOpen(true);
+  if (!isOpen) return null;
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <LoginView

@@ -18,7 +18,9 @@ export function CancelBooking({
   return (
     <View style={styles.question}>
       <Glyph name="block-helper" size={DP._40} color={Color.BROWNISH_ORANGE_TWO} />
-      <FText style={[styles.text, styles.line]}>{CONSTANTS.CONFIRM_CANCEL_BOOKING}</FText>
+      <FText role="heading" style={[styles.text, styles.line]}>
+        {CONSTANTS.CONFIRM_CANCEL_BOOKING}
+      </FText>
       <FText style={[styles.text, styles.line]}>
         {CONSTANTS.AGREEMENT_MESSAGE}
         <FText role="link" onPress={openCancellationPolicy} style={[styles.text, styles.link]}>

@@ -24,7 +24,7 @@ export function ModeSheet({
 }: ModeSheetProps) {
   return (
     <View style={styles.panel}>
-      <FText style={styles.title}>
+      <FText role="heading" style={styles.title}>
         {texts.YOU_SELECTED}
         <FText weight={700}>{selected.name}</FText>
       </FText>

@@ -37,7 +37,7 @@ export function OtpVerify({ resendOtp, conformBooking, errMessage = '' }: OtpVer
 
   return (
     <View style={styles.panel}>
-      <FText weight={500} style={styles.title}>
+      <FText role="heading" weight={500} style={styles.title}>
         {`A ${LENGTH} digit OTP is sent on\n${countryCode}-${mobile}`}
       </FText>
       <TextField

@@ -22,7 +22,11 @@ export function PriceRow({
   const face = { weight: look === 'plain' ? 400 : 700, style: looks[look] };
   return (
     <View style={styles.row}>
-      <FText {...face} style={[face.style, styles.label]}>
+      <FText
+        role={look === 'total' ? 'heading' : undefined}
+        {...face}
+        style={[face.style, styles.label]}
+      >
         {label}
       </FText>
       <FText {...face}>
