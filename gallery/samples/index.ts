@@ -6,12 +6,14 @@ import { consumerHome } from './consumerHome';
 import { corporate } from './corporate';
 import { corporateHome } from './corporateHome';
 import { display } from './display';
+import { expenses } from './expenses';
 import { filters } from './filters';
 import { forms } from './forms';
 import { ground } from './ground';
 import { icons } from './icons';
 import { itinerary } from './itinerary';
 import { planning } from './planning';
+import { receipts } from './receipts';
 import { records } from './records';
 import { seats } from './seats';
 
@@ -29,6 +31,8 @@ export const groups: Record<string, Samples> = {
   'Corporate trips: approvals': approvals,
   'Corporate trips: seat maps': seats,
   'Corporate trips: home page': corporateHome,
+  'Corporate trips: expenses': expenses,
+  'Corporate trips: receipts': receipts,
   'Records of the catalogue': records,
 };
 

@@ -59,3 +59,64 @@ export interface PaymentRequest {
   amount?: number | null;
   deadLine?: PaymentDeadline | null;
 }
+
+interface ExpenseStatusRecord {
+  /** A value of `EXPENSE_CLAIM_STATUS`, or another word of the server. */
+  type?: Text;
+}
+
+/** An expense as a row of a list shows it. Its texts come ready to be shown. */
+export interface ExpenseItem {
+  expenseType?: Text;
+  /** Address of the picture for the type. */
+  expenseIcon?: Text;
+  title?: Text;
+  amount?: Text;
+  date?: Text;
+  outOfPolicy?: boolean | null;
+  /** There are receipts to open. */
+  viewReceipt?: boolean | null;
+  receiptCount?: number | null;
+  status?: ExpenseStatusRecord | null;
+  approverActionDisabled?: boolean | null;
+}
+
+/** An expense as its own page shows it. */
+export interface ExpenseDetail {
+  expenseType?: Text;
+  expenseIcon?: Text;
+  name?: Text;
+  /** The vehicle and its rate, for a distance. */
+  entitlementDetail?: Text;
+  amount?: Text;
+  outOfPolicy?: boolean | null;
+  outOfPolicyReasons?: unknown;
+  expenseDate?: Text;
+  status?: ExpenseStatusRecord | null;
+  notes?: Text;
+  /** Addresses of the pictures. */
+  receipts?: string[] | null;
+}
+
+/** A receipt that was picked on the phone, or has been uploaded. */
+export interface ReceiptFile {
+  id?: string | number;
+  uri?: Text;
+  name?: Text;
+  /** In bytes. */
+  size?: number | null;
+}
+
+export interface MonthOption {
+  name: string;
+  isSelected?: boolean;
+  /** Stands for a choice of more months. */
+  showAsDropdown?: boolean;
+}
+
+/** Fields besides these come back as they were. */
+export interface ExpenseTypeOption {
+  key: string;
+  name: string;
+  isSelected?: boolean;
+}

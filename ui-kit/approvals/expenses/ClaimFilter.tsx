@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ButtonPair } from '../../corporate/buttons';
+import { TitleRow } from '../../corporate/TitleRow';
+import { Checkbox } from '../../forms/Checkbox';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { OptionList } from '../parts/OptionList';
+import { type ExpenseTypeOption } from '../types';
+
+interface ClaimFilterProps {
+  /** The choice to begin with. Later changes of it have no effect. */
+  data: ExpenseTypeOption[];
+  onPressCancel?: (event: unknown) => void;
+  onPressApply: (options: ExpenseTypeOption[]) => void;
+}
+
+/** The kinds of expenses that a list shall show. Nothing counts until it is applied. */
+export function ClaimFilter({ data, onPressCancel, onPressApply }: ClaimFilterProps) {
+  const [options, setOptions] = useState(() => data.map((option) => ({ ...option })));
+
+  const toggle = (_: ExpenseTypeOption, pressed: number) =>
+    setOptions((current) =>
+      current.map((option, index) =>
+        index === pressed ? { ...option, isSelected: !option.isSelected } : option,
+      ),
+    );
+
+  return (
+    <View style={styles.sheet}>
+      <TitleRow
+        title={Strings.filterExpenseType}
+        end={Strings.clearAll}
+        onEndPress={() =>
+          setOptions((current) => current.map((option) => ({ ...option, isSelected: false })))
+        }
+        hitSlop={8}
+      />
+      <OptionList
+        data={options}
+        onPress={toggle}
+        testID="claimFilter"
+        mark={({ name, isSelected }, press) => (
+          <Checkbox accessibilityLabel={name} isChecked={isSelected} toggleChecked={press} />
+        )}
+      />
+      <ButtonPair
+        left={{ label: Strings.cancel, color: Color.DARK_BLUE, onPress: onPressCancel }}
+        right={{ label: Strings.apply, onPress: () => onPressApply(options) }}
+        style={styles.buttons}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { padding: 16, gap: 8, backgroundColor: Color.WHITE },
+  buttons: { marginTop: 8 },
+});

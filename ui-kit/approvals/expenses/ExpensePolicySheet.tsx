@@ -1,0 +1,93 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { CardText } from '../../corporate/CardText';
+import { SheetScrollView } from '../../corporate/sheetLists';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { dialogBoxStyle } from '../../utils/layout';
+import { formattedPrice } from '../../utils/money';
+
+const texts = Strings.createExpense;
+
+interface PolicyLimitRow {
+  /** The kind of expense. */
+  value: string;
+  /** In rupees, with and without a receipt. */
+  expenseLimit?: number | null;
+  noReceiptLimit?: number | null;
+  /** In rupees for a kilometre, and in kilometres. */
+  entitlementAmount?: number | null;
+  maxTravelLimit?: number | null;
+}
+
+interface ExpensePolicySheetProps {
+  tableData: PolicyLimitRow[];
+  /** The limits are those of drives. */
+  isMileageEntitlement?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What the company pays back at most. */
+export function ExpensePolicySheet({
+  tableData,
+  isMileageEntitlement,
+  style,
+}: ExpensePolicySheetProps) {
+  const { heads, limitsOf } = isMileageEntitlement ? mileage : general;
+  return (
+    <View style={[styles.sheet, dialogBoxStyle(0.7), style]}>
+      <CardText type="medium" size={16} role="heading" style={styles.heading}>
+        {texts.expensePolicy}
+      </CardText>
+      <SheetScrollView style={styles.scroller}>
+        <View style={styles.table}>
+          <Row cells={[texts.category, ...heads]} isHead />
+          {tableData.map((row, index) => (
+            <Row key={index} cells={[row.value, ...limitsOf(row)]} />
+          ))}
+        </View>
+      </SheetScrollView>
+    </View>
+  );
+}
+
+/** Nothing is a limit too; only one that isn't there shows a dash. */
+const shown = (limit: number | null | undefined, show: (limit: number) => string | number) =>
+  limit == null ? '-' : show(limit);
+
+const general = {
+  heads: [texts.expenseLimit, texts.receiptLimit],
+  limitsOf: ({ expenseLimit, noReceiptLimit }: PolicyLimitRow) => [
+    shown(expenseLimit, formattedPrice),
+    shown(noReceiptLimit, formattedPrice),
+  ],
+};
+
+const mileage = {
+  heads: [texts.amountPerKm, texts.maxLimit],
+  limitsOf: ({ entitlementAmount, maxTravelLimit }: PolicyLimitRow) => [
+    shown(entitlementAmount, (amount) => `${Strings.rupee}${amount}${texts.perKm}`),
+    shown(maxTravelLimit, (distance) => `${distance}${texts.km}`),
+  ],
+};
+
+const Row = ({ cells, isHead }: { cells: (string | number)[]; isHead?: boolean }) => (
+  <View style={styles.row}>
+    {cells.map((cell, index) => (
+      <View key={index} style={[styles.cell, isHead && styles.head]}>
+        <CardText type={isHead ? 'medium' : 'regular'}>{cell}</CardText>
+      </View>
+    ))}
+  </View>
+);
+
+const border = { borderWidth: 0.5, borderColor: Color.PALE_GREY_THREE } as const;
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: 16, paddingBottom: 16, backgroundColor: Color.WHITE },
+  heading: { marginVertical: 24 },
+  scroller: { flexGrow: 0 },
+  table: { ...border, borderRadius: 2 },
+  row: { flexDirection: 'row' },
+  cell: { ...border, flex: 1, padding: 8 },
+  head: { backgroundColor: Color.WHITE_SMOKE_2 },
+});

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { PickerField } from '../../forms/PickerField';
+import { Cross } from '../../icons/actions';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { StopMark } from '../parts/StopMark';
+
+interface LocationInputBoxProps {
+  /** Place of the stop in its route. */
+  index: number;
+  value?: string;
+  error?: string;
+  /** A line leads on to the next field. */
+  joinBelow?: boolean;
+  showRemoveButton?: boolean;
+  /** Leaves the room of a cross, beside fields that have one. */
+  addRightMargin?: boolean;
+  onPress?: () => void;
+  onRemove?: (event: unknown) => void;
+}
+
+/** One stop in the form of a mileage claim. */
+export function LocationInputBox({
+  index,
+  value,
+  error,
+  joinBelow,
+  showRemoveButton,
+  addRightMargin,
+  onPress,
+  onRemove,
+}: LocationInputBoxProps) {
+  return (
+    <View style={styles.row}>
+      <StopMark
+        index={index}
+        joined={joinBelow}
+        dashSize={5}
+        top={40}
+        style={error ? styles.raisedMark : styles.mark}
+      />
+      <View style={[styles.field, addRightMargin && styles.crossRoom]}>
+        <PickerField
+          label={labelOf(index, value)}
+          value={value}
+          helperText={error}
+          error={Boolean(error)}
+          onPress={onPress}
+          topMargin={index === 0 ? 16 : 18}
+          bottomMargin={error ? 0 : 6}
+        />
+      </View>
+      {showRemoveButton ? (
+        <FTouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={Strings.remove}
+          onPress={onRemove}
+          hitSlop={8}
+          style={styles.cross}
+        >
+          <Cross width={18} height={18} stroke={Color.BATTLESHIP_GREY_TWO} />
+        </FTouchableOpacity>
+      ) : null}
+    </View>
+  );
+}
+
+function labelOf(index: number, value?: string) {
+  if (index === 0) return Strings.start;
+  return index > 1 && !value ? Strings.addAStop : Strings.stop;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // In the middle of the field's box, whatever stands around that.
+  mark: { marginTop: 12 },
+  raisedMark: { marginTop: 10 },
+  field: { flex: 1 },
+  crossRoom: { marginRight: 26.3 },
+  cross: { marginTop: 12 },
+});

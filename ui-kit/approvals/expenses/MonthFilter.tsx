@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TitleRow } from '../../corporate/TitleRow';
+import { RadioActive, RadioPassive } from '../../icons/status';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { OptionList } from '../parts/OptionList';
+import { type MonthOption } from '../types';
+
+interface MonthFilterProps {
+  /** The months to begin with. Later changes of them have no effect. */
+  data: MonthOption[];
+  onItemPress: (month: MonthOption) => void;
+}
+
+export function MonthFilter({ data, onItemPress }: MonthFilterProps) {
+  const [months] = useState(() => data.map((month) => ({ ...month })));
+  return (
+    <View style={styles.sheet}>
+      <TitleRow title={Strings.selectMonth} />
+      <OptionList
+        isSingleChoice
+        data={months}
+        onPress={(month) => onItemPress(month)}
+        testID="monthFilter"
+        mark={({ isSelected }) => (isSelected ? <RadioActive /> : <RadioPassive />)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { padding: 16, gap: 8, backgroundColor: Color.WHITE },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { Chip } from '../../corporate/Chip';
+import { ChevronDown } from '../../icons/arrows';
+import { Calendar } from '../../icons/things';
+import { Color } from '../../theme/color';
+import { type MonthOption } from '../types';
+
+/** Place of the chip that opens the choice of all months. */
+const MORE = 2;
+
+interface MonthPickerProps {
+  data: MonthOption[];
+  onMonthChange: (month: MonthOption) => void;
+  onMorePress: () => void;
+}
+
+/** The latest months, over a list of claims. */
+export function MonthPicker({ data, onMonthChange, onMorePress }: MonthPickerProps) {
+  return (
+    <View style={styles.row}>
+      {data.map((month, index) => {
+        const { name, isSelected, showAsDropdown } = month;
+        const icon = {
+          width: 16,
+          height: 16,
+          stroke: isSelected ? Color.DODGER_BLUE : Color.DARK,
+        };
+        return (
+          <Chip
+            key={index}
+            selected={isSelected}
+            label={name}
+            icon={showAsDropdown ? <Calendar {...icon} /> : null}
+            onPress={() => (index === MORE ? onMorePress() : onMonthChange(month))}
+            testID={`monthPicker-${index}`}
+          >
+            {showAsDropdown ? <ChevronDown {...icon} /> : null}
+          </Chip>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 8 } });

@@ -1,0 +1,97 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CardText } from '../../corporate/CardText';
+import { OutOfPolicyTag } from '../../corporate/OutOfPolicyTag';
+import { ChevronRight } from '../../icons/arrows';
+import { FImage } from '../../images/FImage';
+import { GreyFilter } from '../../images/GreyFilter';
+import { Color } from '../../theme/color';
+
+type Text = string | null;
+
+interface ExpenseSummaryProps {
+  icon?: Text;
+  type?: Text;
+  typeColor?: string;
+  /** Tells more than the type, such as the name of the restaurant. */
+  description?: Text;
+  descriptionColor?: string;
+  amount?: Text;
+  outOfPolicy?: boolean | null;
+  date?: Text;
+  dateColor?: string;
+  /** More can be seen elsewhere. */
+  chevron?: boolean;
+  /** Rejected. */
+  greyedOut?: boolean;
+  /** Below, in line with the texts. */
+  children?: ReactNode;
+}
+
+/** What was paid for, how much and when. */
+export function ExpenseSummary({
+  icon,
+  type,
+  typeColor,
+  description,
+  descriptionColor = Color.BLUEY_GREY,
+  amount,
+  outOfPolicy,
+  date,
+  dateColor = Color.BATTLESHIP_GREY_TWO,
+  chevron,
+  greyedOut = false,
+  children,
+}: ExpenseSummaryProps) {
+  return (
+    <View style={styles.summary}>
+      <RenderExpenseIcon item={icon} greyedOut={greyedOut} />
+      <View style={styles.details}>
+        <View style={styles.upper}>
+          <View style={styles.texts}>
+            <CardText size={14} color={typeColor} greyedOut={greyedOut}>
+              {type}
+            </CardText>
+            <CardText color={descriptionColor}>{description}</CardText>
+            <View style={styles.amount}>
+              <CardText type="medium" size={14} greyedOut={greyedOut}>
+                {amount}
+              </CardText>
+              {outOfPolicy ? <OutOfPolicyTag /> : null}
+            </View>
+          </View>
+          <CardText color={dateColor} style={styles.date}>
+            {date}
+          </CardText>
+          {chevron ? (
+            <ChevronRight width={18} height={18} stroke={Color.BATTLESHIP_GREY_TWO} />
+          ) : null}
+        </View>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+/** Keeps its place when there is no picture. */
+function RenderExpenseIcon({ item, greyedOut }: { item?: Text; greyedOut: boolean }) {
+  return (
+    <View style={styles.icon}>
+      {item ? (
+        <GreyFilter greyedOut={greyedOut}>
+          <FImage source={{ uri: item }} resizeMode="contain" style={styles.icon} />
+        </GreyFilter>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { flex: 1, flexDirection: 'row', gap: 16 },
+  details: { flex: 1, gap: 8 },
+  upper: { flexDirection: 'row' },
+  texts: { flex: 1, gap: 4 },
+  amount: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8 },
+  date: { marginLeft: 8, lineHeight: 18 },
+  icon: { width: 40, height: 40, borderRadius: 8 },
+});

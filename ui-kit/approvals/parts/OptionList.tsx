@@ -1,0 +1,66 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { CardText } from '../../corporate/CardText';
+import { SheetList } from '../../corporate/sheetLists';
+import { Separator } from '../../separators/Separator';
+import { dialogBoxStyle } from '../../utils/layout';
+
+interface OptionListProps<Option> {
+  data: Option[];
+  onPress: (option: Option, index: number) => void;
+  /** At the end of the row. */
+  mark: (option: Option, press: () => void) => ReactNode;
+  /** The rows are radio buttons. Without it the marks are the controls. */
+  isSingleChoice?: boolean;
+  /** Goes before the place of the row. */
+  testID: string;
+}
+
+/** The choices of a sheet, as high as half the window at most. */
+export function OptionList<Option extends { name: string; isSelected?: boolean }>({
+  data,
+  onPress,
+  mark,
+  isSingleChoice,
+  testID,
+}: OptionListProps<Option>) {
+  const role = isSingleChoice
+    ? ({ accessibilityRole: 'radio' } as const)
+    : { accessible: false, focusable: false };
+  return (
+    <SheetList
+      data={data}
+      keyExtractor={(_, index) => String(index)}
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      style={dialogBoxStyle()}
+      renderItem={({ item, index }) => {
+        const press = () => onPress(item, index);
+        return (
+          <>
+            {index > 0 ? <Separator /> : null}
+            <FTouchableOpacity
+              {...role}
+              aria-checked={isSingleChoice && Boolean(item.isSelected)}
+              testID={`${testID}-${index}`}
+              onPress={press}
+              style={styles.row}
+            >
+              <CardText size={14} style={styles.label}>
+                {item.name}
+              </CardText>
+              <View style={styles.mark}>{mark(item, press)}</View>
+            </FTouchableOpacity>
+          </>
+        );
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 14 },
+  label: { width: '70%' },
+  mark: { width: '30%', alignItems: 'flex-end' },
+});

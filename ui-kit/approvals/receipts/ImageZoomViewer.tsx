@@ -1,0 +1,23 @@
+import { Dimensions, Image, StyleSheet } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+
+/** A picture that grows under two fingers, and springs back when they let go. */
+export function ImageZoomViewer({ item }: { item: string }) {
+  const scale = useSharedValue(1);
+  const pinch = Gesture.Pinch()
+    .onUpdate((event) => scale.set(event.scale))
+    .onFinalize(() => scale.set(withSpring(1)));
+  const zoomed = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+  return (
+    <GestureDetector gesture={pinch}>
+      <Animated.View style={zoomed}>
+        <Image source={{ uri: item }} resizeMode="contain" style={styles.picture} />
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+const { width, height } = Dimensions.get('window');
+
+const styles = StyleSheet.create({ picture: { width, height } });

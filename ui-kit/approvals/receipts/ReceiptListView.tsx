@@ -1,0 +1,185 @@
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { ButtonPair } from '../../corporate/buttons';
+import { CardText } from '../../corporate/CardText';
+import { TrashButton } from '../../corporate/TrashButton';
+import { Cross } from '../../icons/actions';
+import { File } from '../../icons/things';
+import { FImage } from '../../images/FImage';
+import { Separator } from '../../separators/Separator';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+import { getPluralText } from '../../utils/words';
+import { type ReceiptFile } from '../types';
+
+export const RECEIPT_LIST_VIEW_TYPE = { IMAGE: 'image', LIST: 'list' } as const;
+
+/** Width of a receipt for a height of one. */
+const RATIO = 0.55;
+
+interface ReceiptListViewProps {
+  data: ReceiptFile[];
+  type?: string;
+  onClosePress?: (event: unknown) => void;
+  onImagePress?: (receipt: ReceiptFile, index: number) => void;
+  onPressDelete?: (index: number) => void;
+  onScanAgainPress?: (event: unknown) => void;
+  /** Dims "Add another". The owner decides what a press still does. */
+  scanDisabled?: boolean;
+  onUploadReceiptPress?: (event: unknown) => void;
+}
+
+/** The receipts that were just picked, before they are uploaded. It fills its place. */
+export function ReceiptListView(view: ReceiptListViewProps) {
+  const { data, type, onClosePress, onScanAgainPress, scanDisabled, onUploadReceiptPress } = view;
+  const isImage = type === RECEIPT_LIST_VIEW_TYPE.IMAGE;
+  const isList = type === RECEIPT_LIST_VIEW_TYPE.LIST;
+  const Body = !isList && data.length < 2 ? Single : isImage ? Pictures : Files;
+
+  return (
+    <View style={styles.view}>
+      <FTouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={Strings.cancel}
+        onPress={onClosePress}
+        hitSlop={8}
+        style={[styles.close, { marginBottom: isImage ? 74 : 40 }]}
+      >
+        <Cross />
+      </FTouchableOpacity>
+      {isImage ? null : (
+        <CardText type="medium" size={16} role="heading" style={styles.heading}>
+          {getPluralText(data.length, Strings.selectedFile)}
+        </CardText>
+      )}
+      <View style={[styles.body, isList && styles.white]}>
+        <Body {...view} />
+      </View>
+      <ButtonPair
+        left={{
+          label: Strings.addAnother,
+          color: Color.DARK_SLATE_BLUE,
+          onPress: onScanAgainPress,
+          style: scanDisabled && styles.dimmed,
+        }}
+        right={{ label: Strings.upload, onPress: onUploadReceiptPress }}
+        style={styles.buttons}
+      />
+    </View>
+  );
+}
+
+const keyOf = ({ id }: ReceiptFile, index: number) => `${id} ${index}`;
+
+function Single({ data: [receipt], onImagePress }: ReceiptListViewProps) {
+  if (!receipt) return null;
+  return (
+    <FTouchableOpacity
+      accessibilityRole="imagebutton"
+      accessibilityLabel={receipt.name ?? undefined}
+      onPress={() => onImagePress?.(receipt, 0)}
+      style={styles.single}
+    >
+      <FImage source={{ uri: receipt.uri }} resizeMode="contain" style={styles.whole} />
+    </FTouchableOpacity>
+  );
+}
+
+/** Keeps the newest receipt in view. */
+function useNewestInView() {
+  const list = useRef<FlatList<ReceiptFile>>(null);
+  return { ref: list, onContentSizeChange: () => list.current?.scrollToEnd() };
+}
+
+function Pictures({ data, onImagePress, onPressDelete }: ReceiptListViewProps) {
+  const newestInView = useNewestInView();
+  const [height, setHeight] = useState(0);
+  return (
+    <FlatList
+      {...newestInView}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={data}
+      keyExtractor={keyOf}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      renderItem={({ item, index }) => (
+        <FTouchableOpacity
+          accessibilityLabel={item.name ?? undefined}
+          onPress={() => onImagePress?.(item, index)}
+          style={[styles.picture, { height, width: height * RATIO }]}
+        >
+          <FImage source={{ uri: item.uri }} resizeMode="contain" style={styles.whole} />
+          <TrashButton
+            size={32}
+            onPress={() => onPressDelete?.(index)}
+            hitSlop={8}
+            style={styles.trash}
+          />
+        </FTouchableOpacity>
+      )}
+      contentContainerStyle={styles.pictures}
+    />
+  );
+}
+
+function Files({ data, onImagePress, onPressDelete }: ReceiptListViewProps) {
+  const newestInView = useNewestInView();
+  return (
+    <FlatList
+      {...newestInView}
+      data={data}
+      keyExtractor={keyOf}
+      ItemSeparatorComponent={Line}
+      renderItem={({ item, index }) => (
+        <FTouchableOpacity onPress={() => onImagePress?.(item, index)} style={styles.file}>
+          <File />
+          <View style={styles.name}>
+            <CardText size={14} numberOfLines={1}>
+              {item.name}
+            </CardText>
+            {item.size ? (
+              <CardText color={Color.GREY_PURPLE}>
+                {`${Math.floor(item.size / 1000)} ${Strings.kb}`}
+              </CardText>
+            ) : null}
+          </View>
+          {data.length > 1 ? (
+            <TrashButton
+              size={32}
+              fill={Color.PALE_GREY}
+              onPress={() => onPressDelete?.(index)}
+              hitSlop={8}
+            />
+          ) : null}
+        </FTouchableOpacity>
+      )}
+    />
+  );
+}
+
+const Line = () => <Separator style={styles.line} />;
+
+const styles = StyleSheet.create({
+  view: { flex: 1, backgroundColor: Color.WHITE },
+  close: { alignSelf: 'flex-end', marginTop: 16, marginRight: 16 },
+  heading: { marginHorizontal: 16, marginBottom: 12 },
+  body: { flex: 1, backgroundColor: 'rgb(243,243,243)' },
+  white: { backgroundColor: Color.WHITE },
+  buttons: { marginTop: 64, marginHorizontal: 16, marginBottom: 16 },
+  dimmed: { opacity: 0.4 },
+  single: { height: '100%', aspectRatio: RATIO, alignSelf: 'center' },
+  whole: { width: '100%', height: '100%' },
+  pictures: { paddingLeft: 24 },
+  picture: { marginRight: 24 },
+  trash: { position: 'absolute', top: 12, right: 12 },
+  file: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+  },
+  name: { flex: 1, gap: 2 },
+  line: { marginHorizontal: 16 },
+});

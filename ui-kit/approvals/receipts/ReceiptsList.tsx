@@ -1,0 +1,112 @@
+import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { CardText } from '../../corporate/CardText';
+import { TitleRow } from '../../corporate/TitleRow';
+import { TrashButton } from '../../corporate/TrashButton';
+import { File } from '../../icons/things';
+import { FImage } from '../../images/FImage';
+import { Strings } from '../../strings/corporate';
+import { getPluralText } from '../../utils/words';
+import { type ReceiptFile } from '../types';
+import { RECEIPT_LIST_VIEW_TYPE } from './ReceiptListView';
+
+/** With nothing but an address it is a text. */
+type Receipt = ReceiptFile | string;
+
+interface ReceiptsListProps {
+  receipts?: Receipt[] | null;
+  /** "image" draws pictures, anything else files with their names. */
+  type?: string;
+  onImagePress?: (receipt: Receipt, index: number) => void;
+  /** Without it, receipts can neither be added nor deleted. */
+  onPressAddMore?: (event: unknown) => void;
+  onPressDelete?: (index: number) => void;
+  /** Whether a lone receipt can be deleted. */
+  firstItemDelete?: boolean;
+}
+
+/** The receipts that an expense has already. */
+export function ReceiptsList({
+  receipts,
+  type,
+  onImagePress,
+  onPressAddMore,
+  onPressDelete,
+  firstItemDelete = true,
+}: ReceiptsListProps) {
+  if (!receipts?.length) return null;
+  const isAlone = receipts.length === 1;
+  const canDelete = onPressAddMore && (!isAlone || firstItemDelete);
+
+  const drawTile = (receipt: Receipt, index: number, style: StyleProp<ViewStyle>) => (
+    <FTouchableOpacity
+      testID={`receipt-${type}-${index}`}
+      accessibilityLabel={typeof receipt === 'string' ? undefined : (receipt.name ?? undefined)}
+      onPress={() => onImagePress?.(receipt, index)}
+      style={[styles.tile, style]}
+    >
+      {type === RECEIPT_LIST_VIEW_TYPE.IMAGE ? (
+        <FImage source={{ uri: addressOf(receipt) }} style={styles.picture} />
+      ) : (
+        <>
+          <File width={isAlone ? 32 : 26} height={isAlone ? 32 : 26} />
+          <CardText numberOfLines={1}>{typeof receipt === 'string' ? null : receipt.name}</CardText>
+        </>
+      )}
+      {canDelete ? (
+        <TrashButton
+          testID="removeIcon"
+          onPress={() => onPressDelete?.(index)}
+          hitSlop={{ top: 10, bottom: 8, left: 8 }}
+          style={styles.trash}
+        />
+      ) : null}
+    </FTouchableOpacity>
+  );
+
+  return (
+    <View style={styles.strip}>
+      <TitleRow
+        title={getPluralText(receipts.length, Strings.uploadedReceipt)}
+        end={onPressAddMore && Strings.addMore}
+        onEndPress={onPressAddMore}
+        hitSlop={{ top: 10, bottom: 10, left: 10 }}
+      />
+      {isAlone ? (
+        drawTile(receipts[0]!, 0, styles.alone)
+      ) : (
+        <FlatList
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          data={receipts}
+          // Cameras name many pictures alike.
+          keyExtractor={(receipt, index) => `${addressOf(receipt)} ${index}`}
+          renderItem={({ item, index }) => drawTile(item, index, styles.small)}
+          style={styles.list}
+          contentContainerStyle={styles.tiles}
+        />
+      )}
+    </View>
+  );
+}
+
+const addressOf = (receipt: Receipt) => (typeof receipt === 'string' ? receipt : receipt.uri);
+
+const styles = StyleSheet.create({
+  strip: { gap: 12 },
+  list: { flexGrow: 0 },
+  tiles: { gap: 8 },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: '#F2F4F9',
+  },
+  alone: { height: 154 },
+  small: { width: 154, height: 80 },
+  picture: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  trash: { position: 'absolute', top: 6, right: 6 },
+});

@@ -1,0 +1,65 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { receiptListViewProps, swiperProps } from '../../catalogue/samples/approvals';
+import { DP } from '../../theme/dp';
+import { ReceiptListView } from './ReceiptListView';
+import { ReceiptsList } from './ReceiptsList';
+import { Swiper } from './Swiper';
+
+const onPress = jest.fn();
+beforeEach(() => jest.clearAllMocks());
+
+const address = 'https://pictures.example/1.jpg';
+const file = { name: 'IMG.jpg', uri: address };
+
+test.each([
+  ['a lone receipt that stays', [address], { onPressAddMore: onPress, firstItemDelete: false }, 0],
+  ['a lone receipt', [address], { onPressAddMore: onPress }, 1],
+  ['pictures of one name', [file, file], { onPressAddMore: onPress, firstItemDelete: false }, 2],
+  ['receipts to look at', [file, address], {}, 0],
+])('%s can be deleted as allowed', async (_, receipts, inputs, deletable) => {
+  const onImagePress = jest.fn();
+  const onPressDelete = jest.fn();
+  const callbacks = { onImagePress, onPressDelete };
+  render(<ReceiptsList receipts={receipts} type="image" {...inputs} {...callbacks} />);
+  const last = receipts.length - 1;
+  await userEvent.press(screen.getByTestId(`receipt-image-${last}`));
+  expect(onImagePress.mock.calls).toEqual([[receipts[last], last]]);
+
+  const buttons = screen.queryAllByTestId('removeIcon');
+  expect(buttons).toHaveLength(deletable);
+  for (const button of buttons) await userEvent.press(button);
+  expect(onPressDelete.mock.calls).toEqual(buttons.map((__, index) => [index]));
+  expect(onImagePress).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [140000, '140 KB'],
+  [1999, '1 KB'],
+  [999, '0 KB'],
+  [0, undefined],
+])('a file of %i bytes', (size, expected) => {
+  render(<ReceiptListView data={[{ id: 1, name: 'Taxi', size }]} type="list" />);
+  expect(screen.queryByText(/KB/)?.props.children).toBe(expected);
+  expect(screen.getByText('Selected file')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Remove' })).toBeNull();
+});
+
+test('a dimmed button still asks for another receipt', async () => {
+  render(<ReceiptListView {...receiptListViewProps} onScanAgainPress={onPress} />);
+  await userEvent.press(screen.getByText('Add another'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('the viewer tells which receipt is in view, once for each', () => {
+  render(<Swiper {...swiperProps} count={2} updateView={onPress} />);
+  const scrollTo = (pages: number) => {
+    const size = { width: DP.match_width, height: 100 };
+    const offset = { x: pages * DP.match_width, y: 0 };
+    fireEvent.scroll(screen.getByTestId('receipts'), {
+      nativeEvent: { contentOffset: offset, contentSize: size, layoutMeasurement: size },
+    });
+  };
+  expect(onPress.mock.calls).toEqual([[2]]);
+  for (const pages of [2, 2.4, 2.6, 3]) scrollTo(pages);
+  expect(onPress.mock.calls).toEqual([[2], [3]]);
+});
