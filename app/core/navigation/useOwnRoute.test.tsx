@@ -1,0 +1,26 @@
+import { act } from '@testing-library/react-native';
+import { navigationRef } from './navigationRef';
+import { NavigationService } from './NavigationService';
+import { type ScreenName, SCREENS } from './routes';
+import { openApp } from './testApp';
+import { useOwnRoute } from './useOwnRoute';
+
+const { REFER_AND_EARN, REFERRAL_SIGN_UP, WALLET } = SCREENS;
+const open = (name: ScreenName) => act(() => NavigationService.navigate(name as typeof WALLET));
+
+test.each<[string, ScreenName[], ScreenName[]]>([
+  ['takes its place', [REFERRAL_SIGN_UP], [REFER_AND_EARN]],
+  ['is gone back to where it is open', [REFER_AND_EARN, REFERRAL_SIGN_UP], [REFER_AND_EARN]],
+  ['leaves a page on top alone', [REFERRAL_SIGN_UP, WALLET], [REFER_AND_EARN, WALLET]],
+])('the screen that replaces another %s', (_, opened, left) => {
+  let own: ReturnType<typeof useOwnRoute> | undefined;
+  function SignUp() {
+    own = useOwnRoute();
+    return null;
+  }
+  openApp({ [REFERRAL_SIGN_UP]: SignUp });
+  opened.forEach(open);
+  act(() => own?.replace(REFER_AND_EARN));
+  const shown = navigationRef.getRootState()?.routes.map(({ name }) => name);
+  expect(shown).toEqual([SCREENS.HOME, ...left]);
+});
