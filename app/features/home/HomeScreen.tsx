@@ -1,6 +1,6 @@
 import { useIsFocused, useScrollToTop } from '@react-navigation/native';
 import { AppSourceAndTag, ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { BottomNavigationBar } from '#/core/analytics';
 import { Color, DP, Strings, Utils } from '#/core/constants';
@@ -37,8 +37,9 @@ export function HomeScreen() {
 
   const load = useCallback(() => dispatch(fetchHomeData({ retry: true })), [dispatch]);
 
-  // The server composes the page anew for a guest who has signed in, or whose session has ended.
-  useEffect(() => {
+  // The server composes the page anew for a guest who has signed in, or whose session has ended. It is
+  // asked before the browser begins to draw, which takes slow phones a while.
+  useLayoutEffect(() => {
     if (!isFocused) return;
     page.current?.scrollTo({ y: 0, animated: true });
     load();
