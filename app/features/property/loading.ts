@@ -23,6 +23,7 @@ import {
   updateInitRoomShow,
   updateOrderOfRooms,
   updatePdpError,
+  updateStateDetails,
   updateUiState,
 } from '#/state/property/slice';
 import { selectStay } from '#/state/property/stay';
@@ -54,7 +55,8 @@ export function* loadTopHotel(action: Action) {
   const entry = (yield* select(selectPdpStackData)).at(-1);
   if (!entry) return;
   try {
-    const _params = getRequest(entry, navigateBackToPdp.match(action));
+    const isLater = navigateBackToPdp.match(action) || updateStateDetails.match(action);
+    const _params = getRequest(entry, isLater);
     if (_params.guests) yield* put(updateGuests(Number(_params.guests)));
     yield* put(getPropertyDetailsData({ shouldHitAvailability: true, _params, retry: true }));
     yield* put(updateUiState({ shareUrl: getShareUrl(entry) }));
@@ -64,7 +66,7 @@ export function* loadTopHotel(action: Action) {
 }
 
 /** The stay and the rooms of a link count once: the guest may have changed them since. */
-function getRequest({ from, itemData }: PdpStackEntry, isBack: boolean): PropertyRequestItem {
+function getRequest({ from, itemData }: PdpStackEntry, isLater: boolean): PropertyRequestItem {
   const keys = requestKeys[from];
   if (keys) return Object.fromEntries(keys.map((key) => [key, itemData[key]]));
   const {
@@ -75,7 +77,7 @@ function getRequest({ from, itemData }: PdpStackEntry, isBack: boolean): Propert
     ...hotel
   } = itemData;
   const rooms = { 'occupancy[]': occupancy, 'ratePlan[]': ratePlans, 'roomType[]': roomTypes };
-  return Utils.removeEmptyKeys(isBack ? hotel : { ...hotel, guests, ...rooms });
+  return Utils.removeEmptyKeys(isLater ? hotel : { ...hotel, guests, ...rooms });
 }
 
 function getShareUrl({ itemData: { link }, from }: PdpStackEntry) {

@@ -233,3 +233,23 @@ test('who signs in on the page sees the price for members', async () => {
   expect(asked).toHaveLength(2);
   expect(asked[1]).toMatchObject({ roomTypeMeta: [{ occupancy: 2 }] });
 });
+
+test.each([
+  ['other days', changes.days],
+  ['a sign-in', ({ dispatch }: Page) => dispatch(guestSignedIn({ showWelcomeScreen: false }))],
+])('a hotel that could not be loaded is not replaced by the one before: %s', async (_, change) => {
+  const page = await openPage();
+  await page.answerAll();
+  jest.mocked(NetworkLayer.get).mockRejectedValueOnce({ status: 416, message: 'Full' });
+  page.dispatch(pushPdpScreen(hotel('lotus')));
+  page.dispatch(callApiForPdp());
+  await settle();
+  expect(page.getState().pdpReducer.uiState.errorStatus).toBe(416);
+
+  change(page);
+  await settle();
+  await page.answerAll();
+  const { data, uiState } = page.getState().pdpReducer;
+  expect(data).toMatchObject({ id: ids['lotus'], propertyName: 'lotus' });
+  expect(uiState).toMatchObject({ errorStatus: null, showPriceLoader: false });
+});

@@ -1,3 +1,4 @@
+import { type Action } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
 import { call, put, select } from 'typed-redux-saga';
 import { Utils } from '#/core/constants';
@@ -10,6 +11,7 @@ import {
   selectCouponCode,
   selectGiftVoucher,
   selectIsCreditApplied,
+  selectIsMetaDataAvailable,
   selectPdpData,
   selectPropertyId,
   selectRoomUpdate,
@@ -34,7 +36,7 @@ import {
 } from '#/state/search/selectors';
 import { updateSearchCardData, updateSearchData } from '#/state/search/slice';
 import { ProductSearchType } from '#/state/search/types';
-import { showError, showNewStay } from './loading';
+import { loadTopHotel, showError, showNewStay } from './loading';
 
 const { COUPON, REMOVE, VOUCHER } = OfferType;
 
@@ -112,8 +114,17 @@ function* searchForGuests(guests: number) {
   );
 }
 
+/** The page has failed before it knew its hotel: the one in the state was on show before. */
+function* isHotelMissing() {
+  return !(yield* select(selectIsMetaDataAvailable));
+}
+
 /** Prices other days or guests. The hotel chooses the rooms. */
-export function* changeStay() {
+export function* changeStay(action: Action) {
+  if (yield* isHotelMissing()) {
+    yield* call(loadTopHotel, action);
+    return;
+  }
   try {
     const price = yield* askForPrice({ roomTypeMeta: undefined });
     const { couponApplied, msg } = price.couponDetails ?? {};
@@ -133,8 +144,9 @@ export function* changeCredits() {
 }
 
 /** Members pay less, also for a hotel that they have opened before they signed in. */
-export function* priceForMember() {
-  if (yield* select(selectPropertyId)) yield* call(changeCredits);
+export function* priceForMember(action: Action) {
+  if (yield* isHotelMissing()) yield* call(loadTopHotel, action);
+  else yield* call(changeCredits);
 }
 
 /** Applies a coupon or a gift voucher, or takes the voucher off. A refused code is no failure. */
