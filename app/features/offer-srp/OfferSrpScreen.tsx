@@ -1,15 +1,17 @@
 import { ConsumerComps } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { Color, DP, Utils } from '#/core/constants';
 import { LoaderSize, LoadingSpinner, SafeAreaWrapper, SearchFS } from '#/core/components';
 import { Backstage } from '#/core/components/Backstage';
 import { KeepPlace } from '#/core/components/KeepPlace';
 import { NavigationService } from '#/core/navigation';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
+import { selectStay } from '#/state/property/stay';
 import { selectLastSearchedData } from '#/state/search/selectors';
 import { updateSearchCardData } from '#/state/search/slice';
-import { SearchCalenderModalType, type SearchCardRecord } from '#/state/search/types';
+import { SearchCalenderModalType } from '#/state/search/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { SearchCard } from '../search';
 import { getStayTexts } from '#/state/search/stay';
@@ -70,7 +72,7 @@ export default function OfferSrpScreen() {
           disableBottom
           header={
             deal.dealTemplate === DealTemplate.PROPERTIES ? (
-              <StayBar stay={stay} edit={setSelectedModal} />
+              <StayBar edit={setSelectedModal} />
             ) : undefined
           }
           headerTitle={deal.dealTitle}
@@ -99,12 +101,12 @@ export default function OfferSrpScreen() {
 }
 
 interface StayBarProps {
-  stay: SearchCardRecord;
   edit: (part: SearchCalenderModalType) => void;
 }
 
-function StayBar({ stay, edit }: StayBarProps) {
-  const { checkIn, checkOut } = getStayTexts(stay);
+function StayBar({ edit }: StayBarProps) {
+  const { guests } = useAppSelector(selectLastSearchedData);
+  const { checkIn, checkOut } = getStayTexts(useAppSelector(selectStay, shallowEqual));
   return (
     <View style={styles.bar}>
       <View style={styles.back}>
@@ -114,7 +116,7 @@ function StayBar({ stay, edit }: StayBarProps) {
         useDefaultVariant={false}
         checkInDateFormatted={checkIn}
         checkOutDateFormatted={checkOut}
-        guest={stay.guests ?? 1}
+        guest={guests ?? 1}
         handleCheckInDatePress={() => edit(CHECK_IN)}
         handleCheckOutDatePress={() => edit(CHECK_OUT)}
         handleGuestPress={() => edit(GUEST)}

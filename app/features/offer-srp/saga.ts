@@ -6,6 +6,7 @@ import { decodeLinkValue } from '#/core/navigation/decodeLinkValue';
 import { type LinkQuery, SCREENS } from '#/core/navigation/routes';
 import { latestUntil } from '#/core/sagas';
 import { resetErrorInfo, updateErrorInfo } from '#/state/app/slice';
+import { selectStay } from '#/state/property/stay';
 import { selectLastSearchedData } from '#/state/search/selectors';
 import { OfferSrpAPI } from './api';
 import {
@@ -23,7 +24,8 @@ function* _fetchOfferSrpData(action: ReturnType<typeof fetchOfferSrpData>) {
   const { dealName, page = 1, params } = action.payload;
   yield* put(resetErrorInfo());
   try {
-    const { guests, checkIn, checkOut } = yield* select(selectLastSearchedData);
+    const { guests } = yield* select(selectLastSearchedData);
+    const { checkIn, checkOut } = yield* select(selectStay);
     const deal = { page, permalink: decodeLinkValue(dealName) };
     const query = { guests, checkIn, checkOut, ...readLinkQuery(params), ...deal };
     yield* put(fetchOfferSrpDataSuccess(yield* call(OfferSrpAPI.fetchOfferSrpData, query)));

@@ -2,10 +2,11 @@ import { FlashList } from '@shopify/flash-list';
 import { ConsumerComps } from '@tarvilo/ui-kit';
 import { type ReactElement, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { SrpGalleryPressed } from '#/core/analytics';
 import { DP, Utils } from '#/core/constants';
 import { LoadingSpinner } from '#/core/components';
-import { selectLastSearchedData } from '#/state/search/selectors';
+import { selectStay } from '#/state/property/stay';
 import { type HotelSearchResult } from '#/state/search/types';
 import { useAppSelector } from '#/state/store/hooks';
 import { categorizeAndLimitProperties } from '#/state/search/hotelList';
@@ -45,7 +46,7 @@ export function DealHotels({ header, loadMore }: DealHotelsProps) {
 const renderHotel = ({ item }: { item: HotelSearchResult }) => <DealHotel hotel={item} />;
 
 function DealHotel({ hotel }: { hotel: HotelSearchResult }) {
-  const { checkIn } = getStayTexts(useAppSelector(selectLastSearchedData));
+  const { checkIn } = getStayTexts(useAppSelector(selectStay, shallowEqual));
   const trackGallery = () =>
     SrpGalleryPressed({ action: 'Gallery Images Viewed', label: `${hotel.city}|${hotel.id}` });
   return (

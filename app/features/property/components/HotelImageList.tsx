@@ -22,7 +22,7 @@ import {
   selectPropertyName,
   selectShowPriceLoader,
 } from '#/state/property/selectors';
-import { selectLastSearchedData } from '#/state/search/selectors';
+import { selectStay } from '#/state/property/stay';
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
 import { getHotelImages, getShareLink } from '../pictures';
 import { SlideControl } from './SlideControl';
@@ -166,7 +166,7 @@ function ShareButton({ share }: { share: string }) {
     const link = getShareLink(share, {
       propertyId: selectPropertyId(state),
       couponCode: selectCouponCode(state),
-      search: selectLastSearchedData(state),
+      search: selectStay(state),
     });
     const title = selectPropertyName(state) ?? '';
     try {

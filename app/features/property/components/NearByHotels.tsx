@@ -1,6 +1,7 @@
 import { ConsumerComps, FText } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
-import { DP } from '#/core/constants';
+import { shallowEqual } from 'react-redux';
+import { DP, Utils } from '#/core/constants';
 import { CONSTANTS } from '#/state/property/constants';
 import {
   selectAvailable,
@@ -9,7 +10,7 @@ import {
   selectNearByHotels,
   selectSoldOut,
 } from '#/state/property/selectors';
-import { selectLastSearchedData } from '#/state/search/selectors';
+import { selectStay } from '#/state/property/stay';
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
 import { openNearbyHotel } from '../openNearbyHotel';
 import { NearbyHotelsLoading } from '../placeholders/NearbyHotelsLoading';
@@ -43,7 +44,8 @@ function HotelCards() {
   const { getState } = useAppStore();
   const hotels = useAppSelector(selectNearByHotels);
   const imageDimension = useAppSelector(({ pdpReducer }) => pdpReducer.nearByImageDimension);
-  const { displayCheckIn } = useAppSelector(selectLastSearchedData);
+  const { checkIn, checkOut } = useAppSelector(selectStay, shallowEqual);
+  const { displayCheckIn } = Utils.getFormattedDisplayDate(checkIn, checkOut);
   return hotels.map((hotel) => (
     <ConsumerComps.HotelSearchResultCard
       key={hotel.id}

@@ -13,7 +13,7 @@ import {
   selectTotalMarkupPrice,
   selectTotalRooms,
 } from '#/state/property/selectors';
-import { selectLastSearchedData } from '#/state/search/selectors';
+import { selectStay } from '#/state/property/stay';
 import { useAppSelector } from '#/state/store/hooks';
 
 /** Sites that hotels are found through. */
@@ -66,7 +66,7 @@ export function PriceSection() {
 export const getRoomsLeftMessage = (count: number) => `${count} ROOM${count > 1 ? 'S' : ''} LEFT`;
 
 function UnavailableDay() {
-  const { checkIn = null } = useAppSelector(selectLastSearchedData);
+  const checkIn = useAppSelector((state) => selectStay(state).checkIn);
   const day = date(checkIn, DateFormat.API_FORMAT).format(DateFormat.DD_MMM);
   return <FText style={styles.day}>{`Unavailable for ${day}`}</FText>;
 }

@@ -1,10 +1,11 @@
 import { date, DateFormat } from '@tarvilo/base';
 import { Button, FText, Glyph } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { Color, DP } from '#/core/constants';
 import { CONSTANTS } from '#/state/property/constants';
 import { selectAvailable, selectSoldOut } from '#/state/property/selectors';
-import { selectLastSearchedData } from '#/state/search/selectors';
+import { selectStay } from '#/state/property/stay';
 import { useAppSelector } from '#/state/store/hooks';
 
 interface SoldOutStripProps {
@@ -15,7 +16,7 @@ interface SoldOutStripProps {
 export function SoldOutStrip({ handleCheckInDatePress }: SoldOutStripProps) {
   const soldOut = useAppSelector(selectSoldOut);
   const available = useAppSelector(selectAvailable);
-  const { checkIn = null, guests } = useAppSelector(selectLastSearchedData);
+  const { checkIn, guests } = useAppSelector(selectStay, shallowEqual);
   if (!soldOut && available) return null;
 
   const day = date(checkIn);
