@@ -44,13 +44,13 @@ test('a deal of fifteen hotels comes in two pages, also when the second fails at
   await waitFor(() => expect(deal().propertiesList).toHaveLength(10));
   expect(deal().hasMore).toBe(true);
 
-  const next = { ...first, page: 2 };
   await steer({ do: 'fail', match: 'page=2', times: 1 });
-  store.dispatch(fetchOfferSrpData(next));
+  store.dispatch(fetchOfferSrpData({ ...first, page: 2 }));
   await waitFor(() => expect(deal().loading).toBe(false));
   expect(deal().propertiesList).toHaveLength(10);
 
-  store.dispatch(fetchOfferSrpData(next));
+  // As the end of the list does.
+  store.dispatch(fetchOfferSrpData({ ...first, page: deal().searchParams.page + 1 }));
   await waitFor(() => expect(deal().propertiesList).toHaveLength(15));
   expect(deal().hasMore).toBe(false);
 });

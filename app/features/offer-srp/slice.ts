@@ -72,6 +72,8 @@ const offerSrpSlice = createSlice({
     fetchOfferSrpDataFailed(state) {
       state.loading = false;
       if (state.searchParams.page === 1) state.propertiesList = [];
+      // The end of the list asks for the same page again, not for the one after it.
+      else state.searchParams.page -= 1;
     },
     resetData: () => initialState,
   },
