@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NetworkLayer } from '@tarvilo/base';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
 import { appReducer } from '#/state/app/slice';
@@ -10,10 +11,13 @@ import { watchFetchHomeData } from './saga';
 
 const { steer } = callDemoServer();
 
-test('whoever knows where to go can search, though the page could not be loaded', async () => {
+test.each([
+  ['no answer', () => steer({ do: 'fail', match: 'home/details' })],
+  ['an empty answer', () => jest.spyOn(NetworkLayer, 'get').mockResolvedValueOnce({ data: null })],
+])('%s leaves the search, and a way to the page', async (_, spoil) => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
-  await steer({ do: 'fail', match: 'home/details' });
+  await spoil();
   const reducers = { appReducer, homeReducer, profileReducer, searchReducer };
   openStore(reducers, watchFetchHomeData).drawScreen('Search', HomeScreen);
   await screen.findByText('Something went wrong, please try again');

@@ -6,7 +6,12 @@ import { tellFailure } from '#/core/errors/tellFailure';
 import { TABS } from '#/core/navigation/routes';
 import { payLink, showNotPaid } from '#/core/payment/payLink';
 import { showFailure } from '#/core/sagas';
-import { dropStoredAnswers, hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import {
+  dropStoredAnswers,
+  hideFullScreenLoader,
+  showFullScreenLoader,
+  updateErrorInfo,
+} from '#/state/app/slice';
 import {
   contactGDO,
   dataFetchingSucceeded,
@@ -39,6 +44,14 @@ export function* watchFetchHomeData() {
 
 const reload = fetchHomeData({ retry: true });
 
+/** Whoever starts the app for the first time would wait for a page that never comes. */
+const noHomePage = {
+  errorTitle: ERROR_CONSTANTS.API_FAILURE,
+  errorMessage: ERROR_CONSTANTS.DATA_ERROR_MESSAGE,
+  onScreen: TABS.SEARCH,
+  failedAction: reload,
+};
+
 function* _fetchHomeData() {
   const isLoggedIn = yield* select(selectIsLoggedIn);
   const isProfileDataFetched = yield* select(selectIsProfileDataFetched);
@@ -49,7 +62,10 @@ function* _fetchHomeData() {
     yield* put(dataFetchingSucceeded(homeMapper(data)));
   } catch (error) {
     const isShown = yield* showFailure(error, TABS.SEARCH, reload);
-    if (!isShown) tellFailure(error, ERROR_CONSTANTS.FETCHING_HOME_DATA);
+    if (!isShown) {
+      tellFailure(error, ERROR_CONSTANTS.FETCHING_HOME_DATA);
+      yield* put(updateErrorInfo(noHomePage));
+    }
     return;
   }
   yield* call(fetchCities);
