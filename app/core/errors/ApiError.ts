@@ -34,6 +34,12 @@ export function getServerErrorMessage(kind?: unknown) {
 export const messageFor = (error: unknown, otherwise: string) =>
   (error instanceof ApiResponseError && error.message) || otherwise;
 
+/** An answer may be a success and still lack what it was asked for. */
+export function dataOf<Data>(answer: { data: Data }) {
+  if (!answer?.data) throw new ServerError(ERROR_MESSAGE.DATA_ERROR_MESSAGE);
+  return answer.data;
+}
+
 /** What takes the place of a screen whose call has failed. None for errors that are no answer. */
 export function toErrorInfo(error: unknown, onScreen: string) {
   if (error instanceof ServerError) {

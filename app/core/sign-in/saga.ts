@@ -4,7 +4,7 @@ import { call, delay, fork, join, put, race, select, take, takeLatest } from 'ty
 import { InvalidPhoneNumber, LogLogin, LogSignup, SignInFailed } from '../analytics/profileEvents';
 import { selectCleverTapId } from '#/state/app/selectors';
 import { forgetGuest } from '#/state/app/slice';
-import { ApiError, messageFor } from '../errors/ApiError';
+import { dataOf, messageFor } from '../errors/ApiError';
 import {
   guestSignedIn,
   toggleLoggedIn,
@@ -147,11 +147,5 @@ const phoneOf = ({ countryCode, isoCode, mobileNumber }: LoginState) => ({
 });
 
 const referralOf = ({ referralCode }: LoginState) => (referralCode ? { referralCode } : {});
-
-/** An answer may be a success and still lack what signing in needs. */
-function dataOf<Data>({ data }: { data: Data }) {
-  if (!data) throw new ApiError.ServerError(ERROR_MESSAGE.DATA_ERROR_MESSAGE);
-  return data;
-}
 
 const messageOf = (error: unknown) => messageFor(error, ERROR_MESSAGE.TRY_AGAIN_LATER);

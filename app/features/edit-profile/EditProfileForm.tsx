@@ -9,7 +9,7 @@ import {
   PickerField,
   TextField,
 } from '@tarvilo/ui-kit';
-import { type ComponentProps } from 'react';
+import { type ComponentProps, useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { Color, DP, ImageConst, Strings } from '#/core/constants';
 import { type ChoiceField, choices } from './options';
@@ -30,6 +30,7 @@ interface EditProfileFormProps extends EditProfileState {
 export function EditProfileForm({
   user,
   error,
+  refusals,
   update,
   pickDay,
   choose,
@@ -57,9 +58,16 @@ export function EditProfileForm({
   });
   const relationship = chosen('relationshipType');
 
+  // What is wrong stands under the first fields, and the guest may be at the last.
+  const fields = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (refusals > 0) fields.current?.scrollTo({ y: 0 });
+  }, [refusals]);
+
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <ScrollView
+        ref={fields}
         bounces={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.fields}

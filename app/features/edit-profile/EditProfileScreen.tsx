@@ -10,7 +10,7 @@ import { useOwnRoute } from '#/core/navigation/useOwnRoute';
 import { getLoyaltyColor } from '#/state/profile/constants';
 import { selectIsLoading, selectUserData } from '#/state/profile/selectors';
 import { getUserDetail } from '#/state/profile/slice';
-import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks';
 import { DatePicker } from './DatePicker';
 import { type DateField, EditProfileForm } from './EditProfileForm';
 import { type ChoiceField, choices } from './options';
@@ -29,19 +29,14 @@ const texts = Strings.EDIT_PROFILE_SCREEN;
 const days = { birthDate: texts.DATE_OF_BIRTH, anniversaryDate: texts.DATE_OF_ANNIVERSARY };
 
 export default function EditProfileScreen() {
-  const appDispatch = useAppDispatch();
+  const appStore = useAppStore();
   const { bottom } = useSafeAreaInsets();
   const { close } = useOwnRoute();
   const userData = useAppSelector(selectUserData);
   const { relationshipStatusInfo, membershipTier } = userData;
   const isWaiting = useMissingRecord(close);
 
-  const [saga] = useState(() =>
-    createEditProfileSaga(() => {
-      appDispatch(getUserDetail({ retry: false }));
-      close();
-    }),
-  );
+  const [saga] = useState(() => createEditProfileSaga(appStore, close));
   const { localState, localDispatch: dispatch } = useLocalReducer(editProfileSlice, saga);
   const { user } = localState;
   useEffect(() => dispatch(initialize(userData)), [dispatch, userData]);

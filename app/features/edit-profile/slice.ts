@@ -24,11 +24,14 @@ export type EditedUser = Pick<UserData, (typeof edited)[number]> & { fullName: s
 export interface EditProfileState {
   user: EditedUser;
   error: { fullNameError: string; emailError: string };
+  /** How often the form was not fit to be saved. */
+  refusals: number;
 }
 
 const initialState: EditProfileState = {
   user: { fullName: '' },
   error: { fullNameError: '', emailError: '' },
+  refusals: 0,
 };
 
 /** The state of one open form. */
@@ -39,7 +42,7 @@ export const editProfileSlice = createSlice({
     initialize(state, { payload }: PayloadAction<UserData>) {
       const { firstName, lastName } = payload;
       const known = Object.fromEntries(edited.map((field) => [field, payload[field]]));
-      state.user = { ...known, fullName: firstName ? `${firstName} ${lastName ?? ''}`.trim() : '' };
+      state.user = { fullName: firstName ? `${firstName} ${lastName ?? ''}`.trim() : '', ...known };
     },
     /** Also takes away what was wrong with the field. */
     updateUser({ user, error }, { payload }: PayloadAction<Partial<EditedUser>>) {
@@ -47,7 +50,8 @@ export const editProfileSlice = createSlice({
       if ('fullName' in payload) error.fullNameError = '';
       if ('email' in payload) error.emailError = '';
     },
-    validateForm({ user, error }) {
+    validateForm(state) {
+      const { user, error } = state;
       error.fullNameError = Utils.validateFullName(user.fullName);
       if (!error.fullNameError) Object.assign(user, Utils.splitFullName(user.fullName));
 
@@ -56,7 +60,8 @@ export const editProfileSlice = createSlice({
         const isFine = Utils.EMAIL_REGEX.test(user.email);
         error.emailError = isFine ? '' : Strings.ERROR.INVALID_EMAIL_ERROR;
       }
-      if (isValid({ error }) && !user.enableRelationshipMode) {
+      if (!isValid(state)) state.refusals += 1;
+      else if (!user.enableRelationshipMode) {
         Object.assign(user, { nativeCity: '', partnerCity: '' });
       }
     },
@@ -68,8 +73,7 @@ export const { initialize, updateUser, validateForm } = editProfileSlice.actions
 /** Saves the form, if it is valid. */
 export const editProfile = createAction('editProfile/editProfile');
 
-export const isValid = ({ error }: Pick<EditProfileState, 'error'>) =>
-  !error.fullNameError && !error.emailError;
+export const isValid = ({ error }: EditProfileState) => !error.fullNameError && !error.emailError;
 
 const counted = [
   'fullName',
@@ -81,6 +85,9 @@ const counted = [
   'travelType',
 ] as const;
 
+/** In per cent, for each field. Seven of them fill the bar to its very end. */
+const SHARE = 14.4;
+
 /** How much of the profile is filled in, in per cent. */
 export const getCompleteness = (user: EditedUser) =>
-  (counted.filter((field) => user[field]).length / counted.length) * 100;
+  counted.filter((field) => user[field]).length * SHARE;

@@ -3,25 +3,23 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingSpinner } from '#/core/components';
 import { Color, DP, ImageConst, Strings, useLocalReducer } from '#/core/constants';
-import { NavigationService } from '#/core/navigation';
 import { deleteUserSaga, deleteUserSlice, initiateDeleteUser } from './deleteUser';
 
 const texts = Strings.DELETE_USER_SHEET;
 
+interface DeleteUserSheetProps {
+  /** Told whether the account is gone: the guest then leaves the page below, too. */
+  close: (isDeleted: boolean) => void;
+}
+
 /** Asks, deletes the account, and says how it went. */
-export function DeleteUserSheet({ close }: { close: () => void }) {
+export function DeleteUserSheet({ close }: DeleteUserSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const { localState, localDispatch } = useLocalReducer(deleteUserSlice, deleteUserSaga);
   const { title, isLoading, isUserDeleted, accountDeletionInitiated } = localState;
 
-  function goOn() {
-    if (!accountDeletionInitiated) {
-      localDispatch(initiateDeleteUser());
-      return;
-    }
-    close();
-    if (isUserDeleted) NavigationService.goBack();
-  }
+  const goOn = () =>
+    accountDeletionInitiated ? close(isUserDeleted) : localDispatch(initiateDeleteUser());
 
   return (
     <View style={[styles.sheet, { paddingBottom: bottom || DP._24 }]}>
@@ -37,7 +35,12 @@ export function DeleteUserSheet({ close }: { close: () => void }) {
       </FText>
       <View style={styles.buttons}>
         {!accountDeletionInitiated && (
-          <Button type="NO_COLOR" disabled={isLoading} onPress={close} style={styles.outlined}>
+          <Button
+            type="NO_COLOR"
+            disabled={isLoading}
+            onPress={() => close(false)}
+            style={styles.outlined}
+          >
             {texts.NO}
           </Button>
         )}

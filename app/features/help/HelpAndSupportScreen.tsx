@@ -14,6 +14,7 @@ import { HelpAndSupportAnalytics } from '#/core/analytics/profileEvents';
 import { FBottomSheet, type SheetHandle } from '#/core/components';
 import { Color, DP, Strings, Utils } from '#/core/constants';
 import { NavigationService, SCREENS } from '#/core/navigation';
+import { useOwnRoute } from '#/core/navigation/useOwnRoute';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 import { DeleteUserSheet } from './DeleteUserSheet';
@@ -26,6 +27,8 @@ export default function HelpAndSupportScreen() {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const careNumber = useAppSelector(({ homeReducer }) => homeReducer.tarvContactNo);
   const sheet = useRef<SheetHandle>(null);
+  const hasAccountGone = useRef(false);
+  const { close } = useOwnRoute();
   const { getAppVersion, getJsVersion, getBuildNumber } = AppInfoLayer;
 
   return (
@@ -71,8 +74,14 @@ export default function HelpAndSupportScreen() {
           <FText style={styles.small}>{Strings.RESERVED_TEXT}</FText>
         </View>
       </ScrollView>
-      <FBottomSheet ref={sheet}>
-        <DeleteUserSheet close={() => sheet.current?.dismiss()} />
+      {/* The page leaves after the sheet, or a second press would reach what lies below both. */}
+      <FBottomSheet ref={sheet} onDismiss={() => hasAccountGone.current && close()}>
+        <DeleteUserSheet
+          close={(isDeleted) => {
+            hasAccountGone.current = isDeleted;
+            sheet.current?.dismiss();
+          }}
+        />
       </FBottomSheet>
     </SafeAreaHOC>
   );

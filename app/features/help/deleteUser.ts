@@ -1,6 +1,6 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { NetworkLayer, Toast } from '@tarvilo/base';
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { call, put, takeLeading } from 'typed-redux-saga';
 import { ApiError, ERROR_CONSTANTS, Strings } from '#/core/constants';
 import { messageFor } from '#/core/errors/ApiError';
 import { signOut } from '#/core/sign-in/signOut';
@@ -39,7 +39,8 @@ const { toggleLoader, userDeletedFailed, userDeletedSuccess } = deleteUserSlice.
 export const initiateDeleteUser = createAction('deleteUser/initiateDeleteUser');
 
 export function* deleteUserSaga() {
-  yield* takeLatest(initiateDeleteUser, deleteUser);
+  // A second call would be refused, and hide that the first one deleted the account.
+  yield* takeLeading(initiateDeleteUser, deleteUser);
 }
 
 function* deleteUser() {

@@ -8,6 +8,7 @@ import {
   LoadingSpinner,
   LoginUi,
   ModalSheet,
+  PartBoundary,
   SafeAreaWrapper,
   type SheetHandle,
 } from '#/core/components';
@@ -58,9 +59,15 @@ function Landing({ isLoggedIn }: { isLoggedIn: boolean }) {
   const loginSheet = useRef<SheetHandle>(null);
   const { title, subTitle } = userData.data;
   const ladder = (
-    <MembershipTierList key="ladder" tierData={tiers} titleText={title} subTitleText={subTitle} />
+    <PartBoundary key="ladder" of={tiers}>
+      <MembershipTierList tierData={tiers} titleText={title} subTitleText={subTitle} />
+    </PartBoundary>
   );
-  const points = <PointsRelatedInfo key="points" infoArray={pointsInfo} />;
+  const points = (
+    <PartBoundary key="points" of={pointsInfo}>
+      <PointsRelatedInfo infoArray={pointsInfo} />
+    </PartBoundary>
+  );
 
   function openMembership() {
     const { tierId = '', nextTierId = '', zezeVodode } = userData.data;
@@ -88,7 +95,7 @@ function Landing({ isLoggedIn }: { isLoggedIn: boolean }) {
             <View key={key} style={styles.usp}>
               <FImage source={uspPictures[key]?.()} width={DP._26} height={DP._26} />
               <FText weight={700} style={styles.uspText}>
-                {value.toUpperCase()}
+                {String(value ?? '').toUpperCase()}
               </FText>
             </View>
           ))}

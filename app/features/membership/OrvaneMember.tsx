@@ -26,7 +26,7 @@ export default function OrvaneMember() {
         onBackClick={NavigationService.goBack}
       />
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        {tier && <MembershipInfoCard userData={params.membershipData} tier={tier} />}
+        {params && <MembershipInfoCard userData={params.membershipData} tier={tier} />}
       </ScrollView>
       <BottomBar onPress={() => NavigationService.navigateToTab(TABS.SEARCH)}>
         {texts.EARN_MORE_BOOK_NOW}

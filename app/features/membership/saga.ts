@@ -1,6 +1,7 @@
 import { Toast } from '@tarvilo/base';
 import { call, put } from 'typed-redux-saga';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
+import { dataOf } from '#/core/errors/ApiError';
 import { SCREENS } from '#/core/navigation';
 import { latestUntil, showFailure } from '#/core/sagas';
 import { forgetGuest } from '#/state/app/slice';
@@ -15,8 +16,8 @@ export function* membershipSaga() {
 function* loadLanding(action: ReturnType<typeof fetchMembershipData>) {
   yield* put(toggleLoading(true));
   try {
-    const { data } = yield* call(MembershipAPI.getOrvaneLandingData);
-    yield* put(updateOrvaneData(data));
+    const reply = yield* call(MembershipAPI.getOrvaneLandingData);
+    yield* put(updateOrvaneData(dataOf(reply)));
   } catch (error) {
     const isTold =
       (yield* showFailure(error, SCREENS.MEMBERSHIP, action)) ||

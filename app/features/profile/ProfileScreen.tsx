@@ -61,13 +61,14 @@ function Profile() {
   const loginSheet = useRef<SheetHandle>(null);
   const logoutSheet = useRef<SheetHandle>(null);
   const askToSignIn = () => loginSheet.current?.present();
-  const { openLoginSheet } = useRouteParams<typeof TABS.PROFILE>() ?? {};
+  const params = useRouteParams<typeof TABS.PROFILE>();
 
+  // Each visit brings parameters of its own, so a second one opens the sheet again.
   useEffect(() => {
-    if (!openLoginSheet || isLoggedIn) return;
+    if (!params?.openLoginSheet || isLoggedIn) return;
     const timer = setTimeout(() => loginSheet.current?.present(), SETTLE);
     return () => clearTimeout(timer);
-  }, [openLoginSheet, isLoggedIn]);
+  }, [params, isLoggedIn]);
 
   return (
     <>
@@ -137,7 +138,7 @@ function RateUs() {
   if (!rateUsBanner) return null;
   return (
     <ConsumerComps.RenderBanner
-      data={{ img: rateUsBanner, fullWidth: true }}
+      data={{ img: rateUsBanner, fullWidth: true, action: { actionTitle: 'Rate the app' } }}
       onBannerPress={() => {
         BannerPress({ args: { category: 'User Profile', action: 'Rate Our App Clicked' } });
         Util.openAppReviewsOnStore(Strings.AppStoreReviewUrl, Strings.PlayStoreReviewUrl);

@@ -1,5 +1,5 @@
 import { ServerError, Toast } from '@tarvilo/base';
-import { appReducer } from '#/state/app/slice';
+import { appReducer, forgetGuest } from '#/state/app/slice';
 import {
   getUserDetail,
   logoutUser,
@@ -9,6 +9,7 @@ import {
   updateUserData,
 } from '#/state/profile/slice';
 import { openStore } from '#test/store';
+import { ApiError } from '#/core/constants';
 import { ProfileAPI } from './api';
 import { profileSaga } from './saga';
 
@@ -33,10 +34,11 @@ beforeEach(() => {
 
 /** Mira is signed in, and has seen her profile before. */
 function open(entryPoints = [wallet]) {
-  const { store } = openStore({ appReducer, profileReducer }, profileSaga);
+  const { store, actions } = openStore({ appReducer, profileReducer }, profileSaga);
   store.dispatch(toggleLoggedIn(true));
   store.dispatch(updateUserData({ userData: mira, entryPoints }));
   return {
+    actions,
     getState: store.getState,
     async send(action: Parameters<typeof store.dispatch>[0]) {
       store.dispatch(action);
@@ -63,12 +65,39 @@ test.each([
   expect(getState().appReducer.errorInfo.errorTitle).toBe(errorTitle);
 });
 
+test('when nothing loads, trying again asks for the own profile', async () => {
+  const { send, getState } = open([]);
+  detail.mockRejectedValueOnce(new ServerError('Down'));
+  landing.mockRejectedValueOnce(new ServerError('Down'));
+  await send(getUserDetail({ retry: true }));
+  expect(getState().appReducer.errorInfo.failedAction).toEqual(getUserDetail({ retry: true }));
+});
+
 test('signing out takes the record along, and only when the server has agreed', async () => {
   const { send } = open();
   logout.mockRejectedValueOnce(new ServerError('Down')).mockResolvedValueOnce({});
   expect(await send(logoutUser())).toMatchObject({ isLoggedIn: true, userData: mira });
   expect(toast).toHaveBeenCalledWith('Failed to logout, please try again', true);
   expect(await send(logoutUser())).toMatchObject({ isLoggedIn: false, userData: {} });
+});
+
+test('a second press does not end the session again', async () => {
+  const { send } = open();
+  logout.mockClear().mockResolvedValueOnce({});
+  await Promise.all([send(logoutUser()), send(logoutUser())]);
+  expect(logout).toHaveBeenCalledTimes(1);
+});
+
+test('whoever signs out of a session that had ended is forgotten all the same', async () => {
+  const { send, actions } = open();
+  logout.mockImplementationOnce(async () => {
+    await send(toggleLoggedIn(false));
+    throw new ApiError.CommonApiError();
+  });
+  await send(logoutUser());
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(actions).toContainEqual(forgetGuest());
+  expect(toast).not.toHaveBeenCalled();
 });
 
 test('a switch that the server refuses goes back', async () => {

@@ -1,5 +1,5 @@
 import { logError, Toast } from '@tarvilo/base';
-import { call, fork, put, select, takeLatest } from 'typed-redux-saga';
+import { call, fork, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { LogoutUser, WhatsAppLoginStatus } from '#/core/analytics/profileEvents';
 import { showPageFailure } from '#/core/components';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
@@ -7,12 +7,14 @@ import { messageFor } from '#/core/errors/ApiError';
 import { TABS } from '#/core/navigation';
 import { latestUntil, showFailure } from '#/core/sagas';
 import { signOut } from '#/core/sign-in/signOut';
+import { forgetGuest } from '#/state/app/slice';
 import { helpAndSupport } from '#/state/profile/constants';
 import { selectIsLoggedIn, selectUserData } from '#/state/profile/selectors';
 import {
   getProfileLandingData,
   getUserDataFailed,
   getUserDetail,
+  guestSignedIn,
   logoutUser,
   optWhatsApp,
   resetProfileState,
@@ -23,10 +25,12 @@ import { type RootState } from '#/state/store/rootState';
 import { ProfileAPI } from './api';
 
 export function* profileSaga() {
-  yield* takeLatest(getProfileLandingData, loadLanding);
+  // It would take the place of the entries of a guest who has signed in meanwhile.
+  yield* fork(latestUntil, getProfileLandingData, guestSignedIn, loadLanding);
   // A record that comes after its guest has left would bring the guest back.
   yield* fork(latestUntil, getUserDetail, resetProfileState, loadUser);
-  yield* takeLatest(logoutUser, logOut);
+  // The first call ends the session, so a second one would be refused.
+  yield* takeLeading(logoutUser, logOut);
   yield* takeLatest(optWhatsApp, switchWhatsApp);
 }
 
@@ -39,8 +43,10 @@ function* loadLanding(action: ReturnType<typeof getProfileLandingData>) {
     yield* put(updateUserData({ userData: { ...data, ...own, entryPoints }, entryPoints }));
   } catch (error) {
     yield* put(getUserDataFailed(describe(error)));
+    // It only stood in for the guest's own record, which is what they still miss.
+    const missed = (yield* select(selectIsLoggedIn)) ? getUserDetail({ retry: true }) : action;
     const isTold =
-      (yield* showFailure(error, TABS.PROFILE, action)) || error instanceof ApiError.CommonApiError;
+      (yield* showFailure(error, TABS.PROFILE, missed)) || error instanceof ApiError.CommonApiError;
     if (!isTold) Toast.show(ERROR_CONSTANTS.FETCHING_PROFILE_LANDING_DATA, true);
   }
 }
@@ -77,8 +83,9 @@ function* logOut() {
     LogoutUser();
   } catch (error) {
     logError('The guest could not sign out', error);
-    // An ended session has signed the guest out, and told so.
     if (yield* select(selectIsLoggedIn)) Toast.show(ERROR_CONSTANTS.LOGOUT_FAILED, true);
+    // The session had ended before, and the guest was told. What it kept for them is not wanted.
+    else yield* put(forgetGuest());
   }
 }
 

@@ -8,7 +8,8 @@ import {
   Toast,
 } from '@tarvilo/base';
 import { call, put, takeLeading } from 'typed-redux-saga';
-import { ApiError, ERROR_CONSTANTS, Utils } from '#/core/constants';
+import { ERROR_CONSTANTS, Utils } from '#/core/constants';
+import { tellFailure } from '#/core/errors/tellFailure';
 import { Urls } from '#/lib/api/urls';
 import { readAddressBook } from './addressBook';
 import { toSyncedContacts } from './syncedContacts';
@@ -34,8 +35,7 @@ export function* syncContactSaga() {
       if (yield* call(mayReadContacts)) yield* call(sendContacts);
       else Utils.showPermissionAlert(Permission.READ_CONTACTS);
     } catch (error) {
-      if (error instanceof ApiError.CommonApiError) return;
-      Toast.show((error as Error).message || ERROR_CONSTANTS.SOMETHING_WENT_WRONG, true);
+      tellFailure(error, ERROR_CONSTANTS.SOMETHING_WENT_WRONG);
     } finally {
       yield* put(toggleSyncContactLoader(false));
     }

@@ -1,7 +1,7 @@
 import { SafeAreaHOC } from '@tarvilo/ui-kit';
-import { useEffect } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
-import { CustomError, LoadingSpinner, LoginView } from '#/core/components';
+import { useEffect, useLayoutEffect } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { CustomError, LoadingSpinner, LoginView, PartBoundary } from '#/core/components';
 import { Color, DP, Strings } from '#/core/constants';
 import { SCREENS } from '#/core/navigation';
 import { resetErrorInfo } from '#/state/app/slice';
@@ -37,12 +37,16 @@ function Wallet() {
   const account = [useAppSelector(selectCountryCode), useAppSelector(selectPhoneNumber)];
   const load = (isRefresh: boolean) => dispatch(fetchTransactions({ isRefresh, retry: true }));
 
-  useEffect(() => {
+  // Before the first drawing, which would show an empty wallet or the last visit's.
+  useLayoutEffect(() => {
     dispatch(fetchTransactions({ isRefresh: true, retry: true }));
-    return () => {
-      dispatch(resetErrorInfo());
-    };
   }, [dispatch]);
+  useEffect(
+    () => () => {
+      dispatch(resetErrorInfo());
+    },
+    [dispatch],
+  );
 
   if (errorInfo.errorTitle && errorInfo.onScreen === SCREENS.WALLET) {
     return (
@@ -58,7 +62,9 @@ function Wallet() {
       data={transactions}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item, index }) => (
-        <TransactionInfo item={item} index={index} banners={banners} />
+        <PartBoundary of={item}>
+          <TransactionInfo item={item} index={index} banners={banners} />
+        </PartBoundary>
       )}
       ListHeaderComponent={
         <WalletHeader
@@ -69,7 +75,9 @@ function Wallet() {
         />
       }
       ListEmptyComponent={
-        banners.list.length > 0 ? <BannerList banners={banners} style={styles.alone} /> : null
+        <View style={styles.belowBalance}>
+          {banners.list.length > 0 && <BannerList banners={banners} />}
+        </View>
       }
       ListFooterComponent={listLoader ? <LoadingSpinner /> : <WalletFooter />}
       bounces={false}
@@ -85,5 +93,5 @@ function Wallet() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Color.WHITE },
   content: { flexGrow: 1, paddingBottom: DP._24 },
-  alone: { marginTop: DP._60 },
+  belowBalance: { marginTop: DP._60 },
 });

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { showPageFailure } from '#/core/components';
 import { ApiError } from '#/core/constants';
+import { dataOf } from '#/core/errors/ApiError';
 import { SCREENS } from '#/core/navigation';
 import { latestUntil, showFailure } from '#/core/sagas';
 import { forgetGuest } from '#/state/app/slice';
@@ -22,7 +23,7 @@ function* loadPage(action: ReturnType<typeof fetchTransactions>) {
 
   yield* put(isRefresh ? toggleLoading(true) : toggleListLoader(true));
   try {
-    const { data } = yield* call(WalletAPI.getWalletTxnData, page);
+    const data = dataOf(yield* call(WalletAPI.getWalletTxnData, page));
     const { transactions } = yield* select(selectWallet);
     yield* put(
       updateData({
@@ -30,7 +31,7 @@ function* loadPage(action: ReturnType<typeof fetchTransactions>) {
         totalPages: data.totalPages,
         currentPage: page + 1,
         transactions: [...(isRefresh ? [] : transactions), ...(data.transactions ?? [])],
-        banners: data.banners ?? { position: 0, list: [] },
+        banners: data.banners?.list ? data.banners : { position: 0, list: [] },
       }),
     );
   } catch (error) {

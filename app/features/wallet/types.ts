@@ -6,7 +6,7 @@ export enum TransactionStatus {
 }
 
 export interface WalletTransaction {
-  date: string;
+  date?: string;
   status: TransactionStatus;
   title: string;
   text?: string;

@@ -12,7 +12,8 @@ const texts = Strings.ORVANE_MEMBER_SCREEN;
 
 interface MembershipInfoCardProps {
   userData: MembershipUserData;
-  tier: MembershipTier;
+  /** Missing when the server's tiers don't name the guest's own. */
+  tier?: MembershipTier;
 }
 
 /** Where the guest stands: the tier, the credits, and what the next tier asks for. */
@@ -21,9 +22,9 @@ export function MembershipInfoCard({ userData: { data, heading }, tier }: Member
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <TierBadge tierName={tier.tierName} width={DP._55} height={DP._50} />
-        <FText weight={500} style={[styles.name, { color: colorOfTier(tier.tierName) }]}>
-          {tier.tierName}
+        <TierBadge tierName={tier?.tierName} width={DP._55} height={DP._50} />
+        <FText weight={500} style={[styles.name, { color: colorOfTier(tier?.tierName) }]}>
+          {tier?.tierName}
         </FText>
         <View style={styles.credits}>
           <FText style={styles.balance}>{data.zezeVodode}</FText>
@@ -46,24 +47,28 @@ export function MembershipInfoCard({ userData: { data, heading }, tier }: Member
                   `${heading.requiredTierText}${heading.requiredTierName}`,
                 ]
               : ['', '', ''],
-            [texts.BOOKINGS, data.tierWiseBookings, tier.requiredToUpgradeBookings],
-            [texts.TARV_POINTS, data.tierWiseZezeVodode, tier.requiredToUpgradePoints],
+            [texts.BOOKINGS, data.tierWiseBookings, tier?.requiredToUpgradeBookings],
+            [texts.TARV_POINTS, data.tierWiseZezeVodode, tier?.requiredToUpgradePoints],
           ]}
         />
         <FText style={styles.note}>{data.noteMsg}</FText>
       </View>
-      <View style={styles.separator} />
-      <FTouchableOpacity
-        accessibilityRole="button"
-        onPress={() => sheet.current?.present()}
-        style={styles.details}
-      >
-        <FText>{texts.VIEW_DETAILS}</FText>
-        <Glyph name="chevron-right" size={DP._36} color={Color.GREY_9B} />
-      </FTouchableOpacity>
-      <FBottomSheet ref={sheet}>
-        <MembershipTierInfo data={tier} />
-      </FBottomSheet>
+      {tier && (
+        <>
+          <View style={styles.separator} />
+          <FTouchableOpacity
+            accessibilityRole="button"
+            onPress={() => sheet.current?.present()}
+            style={styles.details}
+          >
+            <FText>{texts.VIEW_DETAILS}</FText>
+            <Glyph name="chevron-right" size={DP._36} color={Color.GREY_9B} />
+          </FTouchableOpacity>
+          <FBottomSheet ref={sheet}>
+            <MembershipTierInfo data={tier} />
+          </FBottomSheet>
+        </>
+      )}
     </View>
   );
 }

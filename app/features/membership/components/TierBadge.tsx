@@ -7,7 +7,7 @@ const colors: Record<string, string | undefined> = Color.BADGE_COLOR;
 export const colorOfTier = (tierName?: string) => colors[tierName ?? ''];
 
 interface TierBadgeProps {
-  tierName: string;
+  tierName?: string;
   width: number;
   height: number;
 }

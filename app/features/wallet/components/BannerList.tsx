@@ -1,19 +1,17 @@
 import { logError } from '@tarvilo/base';
 import { FImage, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
-import { FlatList, Linking, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FlatList, Linking, StyleSheet, View } from 'react-native';
 import { WalletBannerClicked } from '#/core/analytics/profileEvents';
 import { Color, DP, Strings } from '#/core/constants';
+import { NavigationService } from '#/core/navigation';
+import { isDeepLink } from '#/core/navigation/linkPatterns';
+import { toAppLink } from '#/core/navigation/toAppLink';
 import { type WalletBanners } from '../types';
 
-interface BannerListProps {
-  banners: WalletBanners;
-  style?: StyleProp<ViewStyle>;
-}
-
 /** Ways to earn more, among the transactions. */
-export function BannerList({ banners, style }: BannerListProps) {
+export function BannerList({ banners }: { banners: WalletBanners }) {
   return (
-    <View style={[styles.band, style]}>
+    <View style={styles.band}>
       <FText role="heading" weight={700} style={styles.heading}>
         {Strings.WALLET_SCREEN.EARN_MORE_TARV_CREDITS}
       </FText>
@@ -29,7 +27,7 @@ export function BannerList({ banners, style }: BannerListProps) {
             accessibilityLabel={`Offer ${index + 1}`}
             onPress={() => {
               WalletBannerClicked({ action: 'Banner Clicked', category: 'User Wallet' });
-              Linking.openURL(url).catch((error) => logError('An offer did not open', error));
+              follow(url);
             }}
           >
             <FImage
@@ -43,6 +41,12 @@ export function BannerList({ banners, style }: BannerListProps) {
       />
     </View>
   );
+}
+
+/** Where the app has a screen of its own, no browser comes between. */
+function follow(address: string) {
+  if (isDeepLink(toAppLink(address))) NavigationService.navigateUsingDeeplink(address);
+  else Linking.openURL(address).catch((error) => logError('An offer did not open', error));
 }
 
 const styles = StyleSheet.create({

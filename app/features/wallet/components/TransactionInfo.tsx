@@ -50,8 +50,9 @@ export function TransactionInfo({ item, index, banners }: TransactionInfoProps) 
   );
 }
 
-function DateBadge({ day }: { day: string }) {
-  const parsed = date(day);
+function DateBadge({ day }: { day?: string }) {
+  // Without a value it would be today.
+  const parsed = date(day ?? null);
   return (
     <View style={styles.badge}>
       <FText style={styles.badgeText}>{parsed.format(DateFormat.MONTH)}</FText>

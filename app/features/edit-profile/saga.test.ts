@@ -1,0 +1,60 @@
+import { NetworkLayer, ServerError, Toast } from '@tarvilo/base';
+import { act, renderHook } from '@testing-library/react-native';
+import { useLocalReducer } from '#/core/constants';
+import { getUserDetail, profileReducer, toggleLoggedIn } from '#/state/profile/slice';
+import { openStore } from '#test/store';
+import { createEditProfileSaga } from './saga';
+import { editProfile, editProfileSlice, updateUser, validateForm } from './slice';
+
+const post = jest.spyOn(NetworkLayer, 'post');
+const toast = jest.spyOn(Toast, 'show').mockImplementation();
+const typed = { fullName: 'Mira Veldi', email: 'mira@example.in' };
+
+function open() {
+  const { store, actions } = openStore({ profileReducer });
+  store.dispatch(toggleLoggedIn(true));
+  const onSaved = jest.fn();
+  const saga = createEditProfileSaga(store, onSaved);
+  const { result, unmount } = renderHook(() => useLocalReducer(editProfileSlice, saga));
+  act(() => result.current.localDispatch(updateUser(typed)));
+  return {
+    onSaved,
+    unmount,
+    hasReloaded: () => actions.some(getUserDetail.match),
+    getForm: () => result.current.localState.user,
+    save: () =>
+      act(async () => {
+        result.current.localDispatch(validateForm());
+        result.current.localDispatch(editProfile());
+        await new Promise((resolve) => setTimeout(resolve, 10));
+      }),
+  };
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+test('what was typed survives a failed save', async () => {
+  const { save, getForm, onSaved } = open();
+  post.mockRejectedValueOnce(new ServerError('Down')).mockResolvedValueOnce({});
+  await save();
+  expect(toast).toHaveBeenCalledWith('Down', true);
+  expect(getForm()).toMatchObject(typed);
+  expect(onSaved).not.toHaveBeenCalled();
+  await save();
+  expect(onSaved).toHaveBeenCalledTimes(1);
+});
+
+test('a save is sent once, and counts for a guest who leaves before its answer', async () => {
+  const { save, unmount, hasReloaded, onSaved } = open();
+  let answer = (_reply: object) => {};
+  post.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await save();
+  await save();
+  expect(post).toHaveBeenCalledTimes(1);
+
+  unmount();
+  answer({});
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(hasReloaded()).toBe(true);
+  expect(onSaved).not.toHaveBeenCalled();
+});

@@ -1,0 +1,25 @@
+import { NetworkLayer } from '@tarvilo/base';
+import { act, renderHook } from '@testing-library/react-native';
+import { useLocalReducer } from '#/core/constants';
+import { appReducer } from '#/state/app/slice';
+import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
+import { openStore } from '#test/store';
+import { deleteUserSaga, deleteUserSlice, initiateDeleteUser } from './deleteUser';
+
+test('an account is deleted once, however often the guest presses', async () => {
+  const { store } = openStore({ appReducer, profileReducer });
+  store.dispatch(toggleLoggedIn(true));
+  const remove = jest.spyOn(NetworkLayer, 'delete').mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 10));
+    return { message: 'Gone' } as never;
+  });
+  const { result } = renderHook(() => useLocalReducer(deleteUserSlice, deleteUserSaga));
+  await act(async () => {
+    result.current.localDispatch(initiateDeleteUser());
+    result.current.localDispatch(initiateDeleteUser());
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  });
+  expect(remove).toHaveBeenCalledTimes(1);
+  expect(result.current.localState).toMatchObject({ isUserDeleted: true, title: 'Gone' });
+  expect(store.getState().profileReducer.isLoggedIn).toBe(false);
+});
