@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { Checkbox } from '../../forms/Checkbox';
 import { Color } from '../../theme/color';
+import { cardRole } from '../parts/cardRole';
 import { ExpenseSummary } from '../parts/ExpenseSummary';
 import { ReceiptLink } from '../parts/ReceiptLink';
 import { type ExpenseItem } from '../types';
@@ -31,6 +32,7 @@ export function ExpenseApprovalCard({
   return (
     <View style={styles.row}>
       <FTouchableOpacity
+        {...cardRole(true)}
         testID="viewRecieptExpenseApprovalCard"
         onPress={onPress}
         style={styles.touchable}

@@ -2,6 +2,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { named } from '../../enums/named';
 import { Color } from '../../theme/color';
+import { cardRole } from '../parts/cardRole';
 import { ExpenseSummary } from '../parts/ExpenseSummary';
 import { ReceiptLink } from '../parts/ReceiptLink';
 import { type ExpenseDetail, type ExpenseItem } from '../types';
@@ -30,8 +31,7 @@ export function ExpenseCard({
   const { viewReceipt, receiptCount } = expense;
   return (
     <FTouchableOpacity
-      // The link to the receipts is a button of its own.
-      accessibilityRole={viewReceipt ? undefined : 'button'}
+      {...cardRole(Boolean(viewReceipt))}
       testID="expenseCard"
       onPress={onPress}
       style={[styles.row, showSeparator && styles.separated, style]}

@@ -8,6 +8,7 @@ import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { getSubTripIcon } from '../../utils/subTripIcon';
 import { type TripSummary } from '../types';
+import { cardRole } from './cardRole';
 
 /** So many legs of a trip show their icons; the others are counted. */
 const SHOWN_LEGS = 3;
@@ -51,8 +52,7 @@ export function TripRequestCard({
 
   return (
     <FTouchableOpacity
-      // A bell inside is a button of its own.
-      accessibilityRole={bell ? undefined : 'button'}
+      {...cardRole(Boolean(bell))}
       testID={testID}
       onPress={onPress}
       style={[cardFrame, styles.card, style]}

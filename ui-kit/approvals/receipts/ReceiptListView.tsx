@@ -11,6 +11,7 @@ import { Separator } from '../../separators/Separator';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { getPluralText } from '../../utils/words';
+import { cardRole } from '../parts/cardRole';
 import { type ReceiptFile } from '../types';
 
 export const RECEIPT_LIST_VIEW_TYPE = { IMAGE: 'image', LIST: 'list' } as const;
@@ -105,6 +106,7 @@ function Pictures({ data, onImagePress, onPressDelete }: ReceiptListViewProps) {
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       renderItem={({ item, index }) => (
         <FTouchableOpacity
+          {...cardRole(true)}
           accessibilityLabel={item.name ?? undefined}
           onPress={() => onImagePress?.(item, index)}
           style={[styles.picture, { height, width: height * RATIO }]}
@@ -132,7 +134,11 @@ function Files({ data, onImagePress, onPressDelete }: ReceiptListViewProps) {
       keyExtractor={keyOf}
       ItemSeparatorComponent={Line}
       renderItem={({ item, index }) => (
-        <FTouchableOpacity onPress={() => onImagePress?.(item, index)} style={styles.file}>
+        <FTouchableOpacity
+          {...cardRole(data.length > 1)}
+          onPress={() => onImagePress?.(item, index)}
+          style={styles.file}
+        >
           <File />
           <View style={styles.name}>
             <CardText size={14} numberOfLines={1}>

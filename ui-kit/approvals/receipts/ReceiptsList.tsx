@@ -7,6 +7,7 @@ import { File } from '../../icons/things';
 import { FImage } from '../../images/FImage';
 import { Strings } from '../../strings/corporate';
 import { getPluralText } from '../../utils/words';
+import { cardRole } from '../parts/cardRole';
 import { type ReceiptFile } from '../types';
 import { RECEIPT_LIST_VIEW_TYPE } from './ReceiptListView';
 
@@ -40,6 +41,7 @@ export function ReceiptsList({
 
   const drawTile = (receipt: Receipt, index: number, style: StyleProp<ViewStyle>) => (
     <FTouchableOpacity
+      {...cardRole(Boolean(canDelete))}
       testID={`receipt-${type}-${index}`}
       accessibilityLabel={typeof receipt === 'string' ? undefined : (receipt.name ?? undefined)}
       onPress={() => onImagePress?.(receipt, index)}
