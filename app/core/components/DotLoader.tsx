@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
 
-export const initDotLoaderValues = { color: Color.BLACK, size: DP._10, betweenSpace: DP._5 };
+const initDotLoaderValues = { color: Color.BLACK, size: DP._10, betweenSpace: DP._5 };
 
 interface DotLoaderProps {
   color?: string;
@@ -40,11 +40,12 @@ export function DotLoader({
   );
 }
 
-export const getCircleContainerStyle = (
-  backgroundColor: string,
-  width: number,
-  marginLeft: number,
-) => ({ backgroundColor, width, height: width, marginLeft });
+const getCircleContainerStyle = (backgroundColor: string, width: number, marginLeft: number) => ({
+  backgroundColor,
+  width,
+  height: width,
+  marginLeft,
+});
 
 /** One value a dot, from 0 to 1 and back, each a little later than the one before. */
 function usePulse() {

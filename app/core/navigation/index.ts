@@ -1,4 +1,3 @@
-export { AppNavigator } from './AppNavigator';
 export { NavigationService } from './NavigationService';
 export { openHotel } from './openHotel';
 export { SCREENS, TABS } from './routes';

@@ -46,7 +46,7 @@ export type TabName = (typeof TABS)[keyof typeof TABS];
 export type LinkQuery = Record<string, string | undefined>;
 
 /** A link's query, and what the app made of the link. */
-export type LinkParams = Record<string, string | number | boolean | undefined>;
+type LinkParams = Record<string, string | number | boolean | undefined>;
 
 type HomeParams = {
   [Tab in TabName]: { screen: Tab; params?: RouteParams[Tab] };

@@ -2,7 +2,7 @@ import { ImageConst, Strings } from '#/core/constants';
 
 const texts = Strings.EDIT_PROFILE_SCREEN;
 
-export interface ProfileOption {
+interface ProfileOption {
   /** As the server knows it. */
   key: string;
   value: string;

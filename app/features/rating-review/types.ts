@@ -1,9 +1,9 @@
-export interface Named {
+interface Named {
   id: number;
   name: string;
 }
 
-export interface ReviewCategory extends Named {
+interface ReviewCategory extends Named {
   /** Stands above the sub-categories. */
   subHeading: string;
   subcategories: Named[];

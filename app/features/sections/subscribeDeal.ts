@@ -26,7 +26,8 @@ export const subscribeDealSlice = createSlice({
   },
 });
 
-export const { subscribeDeal, subscribeDealSuccess } = subscribeDealSlice.actions;
+export const { subscribeDeal } = subscribeDealSlice.actions;
+const { subscribeDealSuccess } = subscribeDealSlice.actions;
 
 export function* subscribeDealSaga() {
   yield* takeLatest(subscribeDeal, subscribe);

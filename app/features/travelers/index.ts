@@ -2,7 +2,7 @@ import { lazyPart } from '#/core/components/lazyPart';
 import { lazyScreen } from '#/core/lazyScreen';
 import { savedTravellers } from './savedTravellers';
 
-export { type SavedTraveller, TravelerAPI } from './api';
+export { TravelerAPI } from './api';
 export const travelerReducer = savedTravellers.reducer;
 export const TravelerSearchWatcher = savedTravellers.watcher;
 

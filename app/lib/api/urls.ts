@@ -8,11 +8,10 @@ const suggestions = (query: string) =>
 
 export const getTasUrl = (query: string) => settings.suggestHost + suggestions(query);
 
-export const getBaseHostUrlNew = (version: 'v1' | 'v3' | 'v4') =>
-  `consumer/${version}/${platformName}/`;
+const getBaseHostUrlNew = (version: 'v1' | 'v3' | 'v4') => `consumer/${version}/${platformName}/`;
 
 /** The older family of calls. */
-export const getBaseUrl = () => `mapi/${platformName}/`;
+const getBaseUrl = () => `mapi/${platformName}/`;
 
 const v1 = getBaseHostUrlNew('v1');
 const v3 = getBaseHostUrlNew('v3');

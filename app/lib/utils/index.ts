@@ -41,8 +41,6 @@ import {
   countryCodeAndPhoneNumber,
   EMAIL_REGEX,
   MOBILE_REGEX,
-  phoneNumberIndia,
-  phoneNumberOther,
   validateFullName,
   validateName,
 } from './validation';
@@ -55,8 +53,6 @@ import {
   removeEmptyKeys,
   removeFalsyKeys,
 } from './values';
-
-export { CLEVERTAP_SETTINGS, countryCodeAndPhoneNumber, phoneNumberIndia, phoneNumberOther };
 
 /** What screens take of the utilities. Core modules import the file that they need. */
 export const Utils = {

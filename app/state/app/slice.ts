@@ -2,7 +2,7 @@ import { type Action, createAction, createSlice, type PayloadAction } from '@red
 import { persistSlice } from '../store/persistSlice';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 
-export enum ErrorType {
+enum ErrorType {
   FULL_SCREEN = 'FULL_SCREEN',
   TOAST = 'TOAST',
 }

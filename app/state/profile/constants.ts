@@ -1,7 +1,7 @@
 import { Color } from '#/lib/theme/color';
 import { type EntryPoint } from './types';
 
-export enum LoyaltyType {
+enum LoyaltyType {
   BLUE = 'blue',
   GOLD = 'gold',
   SILVER = 'silver',
@@ -39,6 +39,3 @@ export const helpAndSupport: EntryPoint = {
   icon: '',
   link: '',
 };
-
-/** Width to height. */
-export const BANNER_ASPECT_RATIO = 3.017857142857143;

@@ -1,7 +1,6 @@
 import { type RootState } from '../store/rootState';
 
 export const selectPdpData = (state: RootState) => state.pdpReducer;
-export const selectCurrentPDP = (state: RootState) => state.pdpReducer.currentPDP;
 export const selectNearByHotels = (state: RootState) => state.pdpReducer.nearByHotels;
 export const selectPdpStackData = (state: RootState) => state.pdpReducer.stack;
 export const selectRoomUpdate = (state: RootState) => state.pdpReducer.extraData.roomUpdate;
@@ -10,8 +9,6 @@ export const selectRoomUpdate = (state: RootState) => state.pdpReducer.extraData
 export const selectInitialHotelRoomShowOnPDP = (state: RootState) =>
   state.pdpReducer.uiState.initialHotelRoomShowOnPDP;
 export const selectIsCreditApplied = (state: RootState) => state.pdpReducer.uiState.isCreditApplied;
-/** The same under the name of the credits. */
-export const selectIsZezeVododeApplied = selectIsCreditApplied;
 export const selectIsFetching = (state: RootState) => state.pdpReducer.uiState.isFetching;
 export const selectIsMetaDataAvailable = (state: RootState) =>
   state.pdpReducer.uiState.isMetaDataAvailable;
@@ -56,9 +53,7 @@ export const selectZezeVodode = (state: RootState) => state.pdpReducer.data.zeze
 // The stay and its price.
 export const selectAvailable = (state: RootState) => state.pdpReducer.data.available;
 export const selectBasePrice = (state: RootState) => state.pdpReducer.data.basePrice;
-export const selectConvenienceFee = (state: RootState) => state.pdpReducer.data.convenienceFee;
 export const selectCouponCode = (state: RootState) => state.pdpReducer.data.couponDetails?.code;
-export const selectCouponDetails = (state: RootState) => state.pdpReducer.data.couponDetails;
 export const selectDiscount = (state: RootState) => state.pdpReducer.data.discount;
 export const selectGiftVoucher = (state: RootState) => state.pdpReducer.data.giftVoucher;
 export const selectGrandTotal = (state: RootState) => state.pdpReducer.data.grandTotal;

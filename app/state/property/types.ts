@@ -66,7 +66,7 @@ export interface PropertyVideoReview {
   reviewedOn: string;
 }
 
-export interface PropertyVideoReviews {
+interface PropertyVideoReviews {
   count: number;
   videos: PropertyVideoReview[];
 }
@@ -93,7 +93,7 @@ export interface PaymentOffer {
   tncAvailable?: boolean;
 }
 
-export interface CouponDetails extends PaymentOffer {
+interface CouponDetails extends PaymentOffer {
   couponApplied?: boolean;
   msg?: string;
 }

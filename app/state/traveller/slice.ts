@@ -110,7 +110,6 @@ const travellerDetailsSlice = createSlice({
       Object.assign(state.traveller, payload);
       state.errors = noErrors;
     },
-    resetTravellerDetails: () => initialState,
   },
   // Whoever signs in books with details of their own.
   extraReducers: (builder) => builder.addCase(guestSignedIn, () => initialState),
@@ -118,7 +117,6 @@ const travellerDetailsSlice = createSlice({
 
 export const {
   initTravellerDetails,
-  resetTravellerDetails,
   updateCountryCode,
   updateGst,
   updateGstAdd,

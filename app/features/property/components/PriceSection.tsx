@@ -63,7 +63,7 @@ export function PriceSection() {
   );
 }
 
-export const getRoomsLeftMessage = (count: number) => `${count} ROOM${count > 1 ? 'S' : ''} LEFT`;
+const getRoomsLeftMessage = (count: number) => `${count} ROOM${count > 1 ? 'S' : ''} LEFT`;
 
 function UnavailableDay() {
   const checkIn = useAppSelector((state) => selectStay(state).checkIn);
