@@ -2,7 +2,7 @@ import { ConsumerComps } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { Color, DP, Utils } from '#/core/constants';
+import { Color, DP } from '#/core/constants';
 import { LoaderSize, LoadingSpinner, SafeAreaWrapper, SearchFS } from '#/core/components';
 import { Backstage } from '#/core/components/Backstage';
 import { KeepPlace } from '#/core/components/KeepPlace';
@@ -14,7 +14,7 @@ import { updateSearchCardData } from '#/state/search/slice';
 import { SearchCalenderModalType } from '#/state/search/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { SearchCard } from '../search';
-import { getStayTexts } from '#/state/search/stay';
+import { getCardStay, getStayTexts } from '#/state/search/stay';
 import { CityList } from './components/CityList';
 import { DealHeader } from './components/DealHeader';
 import { DealHotels } from './components/DealHotels';
@@ -58,9 +58,7 @@ export default function OfferSrpScreen() {
 
   /** The search card forgets what was changed but never searched for. */
   function dropChanges() {
-    const { checkIn, checkOut, guests } = stay;
-    const texts = Utils.getFormattedDisplayDate(checkIn, checkOut);
-    dispatch(updateSearchCardData({ checkIn, checkOut, guests, ...texts }));
+    dispatch(updateSearchCardData(getCardStay(stay)));
     closeSearch();
   }
 

@@ -3,7 +3,7 @@ import { call, fork, put, select, takeLatest, takeLeading } from 'typed-redux-sa
 import { LogoutUser, WhatsAppLoginStatus } from '#/core/analytics/profileEvents';
 import { showPageFailure } from '#/core/components';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
-import { messageFor } from '#/core/errors/ApiError';
+import { tellFailure } from '#/core/errors/tellFailure';
 import { TABS } from '#/core/navigation';
 import { latestUntil, showFailure } from '#/core/sagas';
 import { signOut } from '#/core/sign-in/signOut';
@@ -103,7 +103,6 @@ function* switchWhatsApp({ payload: optIn }: ReturnType<typeof optWhatsApp>) {
     });
   } catch (error) {
     yield* put(toggleWhatsAppOptStatus(!optIn));
-    if (error instanceof ApiError.CommonApiError) return;
-    Toast.show(messageFor(error, ERROR_CONSTANTS.TRY_AGAIN_LATER), true);
+    tellFailure(error);
   }
 }

@@ -1,17 +1,17 @@
-import { DateFormat } from '@tarvilo/base';
 import { ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { SearchFS } from '#/core/components';
 import { Backstage } from '#/core/components/Backstage';
-import { Color, DP, Utils } from '#/core/constants';
+import { Color, DP } from '#/core/constants';
 import { NavigationService } from '#/core/navigation';
 import { selectIsMetaDataAvailable, selectShowPriceLoader } from '#/state/property/selectors';
 import { updateStateDetails } from '#/state/property/slice';
 import { selectStay } from '#/state/property/stay';
 import { selectLastSearchedData } from '#/state/search/selectors';
 import { updateSearchCardData } from '#/state/search/slice';
+import { getCardStay, getStayTexts } from '#/state/search/stay';
 import { SearchCalenderModalType } from '#/state/search/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { SearchCard } from '../search';
@@ -37,11 +37,8 @@ export default function PdpPage() {
 
   /** The search card forgets what was picked but never confirmed. */
   function dropChanges() {
-    const { checkIn, checkOut, guests, cardSearchTitle } = search;
-    const displayedStay = Utils.getFormattedDisplayDate(checkIn, checkOut);
-    dispatch(
-      updateSearchCardData({ checkIn, checkOut, guests, cardSearchTitle, ...displayedStay }),
-    );
+    const { cardSearchTitle } = search;
+    dispatch(updateSearchCardData({ ...getCardStay(search), cardSearchTitle }));
     closeSearch();
   }
 
@@ -84,15 +81,15 @@ interface StayStripProps {
 }
 
 function StayStrip({ onPress }: StayStripProps) {
-  const { checkIn, checkOut, guests } = useAppSelector(selectStay, shallowEqual);
-  const format = DateFormat.HOTEL_CHECK_IN_DATE_FORMAT;
+  const stay = useAppSelector(selectStay, shallowEqual);
+  const { checkIn, checkOut } = getStayTexts(stay);
   return (
     <ConsumerComps.SearchStrip
       useDefaultVariant={false}
       style={styles.strip}
-      checkInDateFormatted={Utils.formatDate(checkIn, format)}
-      checkOutDateFormatted={Utils.formatDate(checkOut, format)}
-      guest={guests || 1}
+      checkInDateFormatted={checkIn}
+      checkOutDateFormatted={checkOut}
+      guest={stay.guests || 1}
       handleCheckInDatePress={() => onPress?.(CHECK_IN)}
       handleCheckOutDatePress={() => onPress?.(CHECK_OUT)}
       handleGuestPress={() => onPress?.(GUEST)}

@@ -22,7 +22,7 @@ import { ResultsList } from './components/ResultsList';
 import { SrpHeader } from './components/SrpHeader';
 import { selectPageState } from './selectors';
 import { fetchSRPData, resetSRPData } from './slice';
-import { getStayTexts } from '#/state/search/stay';
+import { getCardStay, getStayTexts } from '#/state/search/stay';
 
 const { CHECK_IN, CHECK_OUT, CITY_SEARCH, GUEST } = SearchCalenderModalType;
 
@@ -47,9 +47,8 @@ export default function SRPScreen() {
 
   /** The search card forgets what was changed but never searched for. */
   function dropChanges() {
-    const { checkIn, checkOut, guests, cardSearchTitle, type = ProductSearchType.CITY } = search;
-    const stay = { checkIn, checkOut, ...Utils.getFormattedDisplayDate(checkIn, checkOut) };
-    dispatch(updateSearchCardData({ ...stay, guests, cardSearchTitle }));
+    const { cardSearchTitle, type = ProductSearchType.CITY } = search;
+    dispatch(updateSearchCardData({ ...getCardStay(search), cardSearchTitle }));
     if (search.data) dispatch(updateCurrentSearchData({ type, data: search.data }));
     closeSearch();
   }

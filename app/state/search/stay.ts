@@ -32,6 +32,14 @@ export function getBookableStay({ checkIn, checkOut }: Days, graceHour?: number)
   return { checkIn: from, checkOut: to, ...getFormattedDisplayDate(from, to) };
 }
 
+/** A search as the card takes it over again, once the guest has dropped what they were changing. */
+export const getCardStay = ({ checkIn, checkOut, guests }: SearchCardRecord) => ({
+  checkIn,
+  checkOut,
+  guests,
+  ...getFormattedDisplayDate(checkIn, checkOut),
+});
+
 const DAY = 24 * 60 * 60 * 1000;
 
 /** Between two API dates. They are read as UTC, where every day has all its hours. */

@@ -12,6 +12,7 @@ import {
 } from 'typed-redux-saga';
 import { ApiError, RazorpayUtils, Strings } from '#/core/constants';
 import { messageFor } from '#/core/errors/ApiError';
+import { tellFailure } from '#/core/errors/tellFailure';
 import { answerOf } from '#/core/payment/answerOf';
 import { showNotPaid, showPaymentResult } from '#/core/payment/payLink';
 import { type GatewayOrder } from '#/core/payment/types';
@@ -123,9 +124,7 @@ function* sendPassword(payment: Payment): Step {
     yield* put(updatePaymentStatus({ otpMessage: message || 'opt sent successfully' }));
   } catch (error) {
     logError('_initPayment', error);
-    if (!(error instanceof CommonApiError)) {
-      Toast.show(messageFor(error, 'Something went wrong'), true);
-    }
+    tellFailure(error, 'Something went wrong');
     yield* put(updatePaymentStatus({}));
   }
   return undefined;

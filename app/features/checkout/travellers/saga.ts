@@ -1,8 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
 import { call, put, takeLatest } from 'typed-redux-saga';
-import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
-import { messageFor } from '#/core/errors/ApiError';
+import { ERROR_CONSTANTS } from '#/core/constants';
+import { tellFailure } from '#/core/errors/tellFailure';
 import {
   type GstinFormData,
   readGstinForm,
@@ -33,7 +33,7 @@ function* addTraveller({ payload }: ReturnType<typeof createAndAddTraveller>) {
     const { data, message } = yield* call(TravelerAPI.createTraveler, draft);
     yield* book(data, message || ERROR_CONSTANTS.TRAVELER_CREATED_SUCCESSFULLY);
   } catch (error) {
-    tell(error);
+    tellFailure(error, 'Something went wrong');
   }
 }
 
@@ -42,19 +42,13 @@ function* addGstin({ payload }: ReturnType<typeof createAndAddGst>) {
     const { data, message } = yield* call(GstInAPI.createGstIn, readGstinForm(payload.data));
     yield* book(toTravellerGstin(data), message || 'Gst created successfully');
   } catch (error) {
-    tell(error);
+    tellFailure(error, 'Something went wrong');
   }
 }
 
 function* book(details: Partial<Traveller>, message: string) {
   yield* put(initTravellerDetails(details));
   Toast.show(message);
-}
-
-/** An ended session has been told already. */
-function tell(error: unknown) {
-  if (error instanceof ApiError.CommonApiError) return;
-  Toast.show(messageFor(error, 'Something went wrong'), true);
 }
 
 export const toTravellerGstin = ({ id, gstin, companyName, address }: SavedGstin) => ({
