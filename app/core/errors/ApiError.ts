@@ -40,6 +40,13 @@ export function dataOf<Data>(answer: { data: Data }) {
   return answer.data;
 }
 
+/** What takes the place of a screen that cannot make anything of its answer. */
+export const toUnreadableInfo = (onScreen: string) => ({
+  errorTitle: ERROR_MESSAGE.API_FAILURE,
+  errorMessage: ERROR_MESSAGE.DATA_ERROR_MESSAGE,
+  onScreen,
+});
+
 /** What takes the place of a screen whose call has failed. None for errors that are no answer. */
 export function toErrorInfo(error: unknown, onScreen: string) {
   if (error instanceof ServerError) {
@@ -52,11 +59,8 @@ export function toErrorInfo(error: unknown, onScreen: string) {
     };
   }
   if (error instanceof ApiResponseError) {
-    return {
-      errorTitle: ERROR_MESSAGE.API_FAILURE,
-      errorMessage: error.message || ERROR_MESSAGE.DATA_ERROR_MESSAGE,
-      onScreen,
-    };
+    const info = toUnreadableInfo(onScreen);
+    return { ...info, errorMessage: error.message || info.errorMessage };
   }
   return undefined;
 }

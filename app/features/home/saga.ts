@@ -2,6 +2,7 @@ import { type PayloadAction } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
 import { all, call, delay, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { ERROR_CONSTANTS, Utils } from '#/core/constants';
+import { toUnreadableInfo } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { TABS } from '#/core/navigation/routes';
 import { payLink, showNotPaid } from '#/core/payment/payLink';
@@ -44,14 +45,6 @@ export function* watchFetchHomeData() {
 
 const reload = fetchHomeData({ retry: true });
 
-/** Whoever starts the app for the first time would wait for a page that never comes. */
-const noHomePage = {
-  errorTitle: ERROR_CONSTANTS.API_FAILURE,
-  errorMessage: ERROR_CONSTANTS.DATA_ERROR_MESSAGE,
-  onScreen: TABS.SEARCH,
-  failedAction: reload,
-};
-
 function* _fetchHomeData() {
   const isLoggedIn = yield* select(selectIsLoggedIn);
   const isProfileDataFetched = yield* select(selectIsProfileDataFetched);
@@ -64,7 +57,8 @@ function* _fetchHomeData() {
     const isShown = yield* showFailure(error, TABS.SEARCH, reload);
     if (!isShown) {
       tellFailure(error, ERROR_CONSTANTS.FETCHING_HOME_DATA);
-      yield* put(updateErrorInfo(noHomePage));
+      // Whoever starts the app for the first time would wait for a page that never comes.
+      yield* put(updateErrorInfo({ ...toUnreadableInfo(TABS.SEARCH), failedAction: reload }));
     }
     return;
   }

@@ -55,6 +55,14 @@ test('a deal of fifteen hotels comes in two pages, also when the second fails at
   expect(deal().hasMore).toBe(false);
 });
 
+test('a deal that cannot be read says so', async () => {
+  const { drawScreen } = openStore(reducers, offerSrpWatcher);
+  get.mockResolvedValueOnce({ data: { dealTemplate: 'PROPERTIES', properties: {} } });
+  drawScreen('OffersSrp', OfferSrpScreen, { dealName: 'monsoon', dealParams: {} });
+  await screen.findByText(/the data has errors/);
+  screen.getByRole('button', { name: 'Try again' });
+});
+
 test('the stay of a link holds until the guest chooses another one', async () => {
   const stay = { checkIn: '2099-03-01', checkOut: '2099-03-03', guests: '3' };
   const link = { ...stay, page: '7', permalink: 'other', utm_source: 'mail%26more' };

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { ApiError, Strings } from '#/core/constants';
 import { showPageFailure } from '#/core/components';
-import { toErrorInfo } from '#/core/errors/ApiError';
+import { toErrorInfo, toUnreadableInfo } from '#/core/errors/ApiError';
 import { decodeLinkValue } from '#/core/navigation/decodeLinkValue';
 import { type LinkQuery, SCREENS } from '#/core/navigation/routes';
 import { latestUntil } from '#/core/sagas';
@@ -37,10 +37,10 @@ function* _fetchOfferSrpData(action: ReturnType<typeof fetchOfferSrpData>) {
 }
 
 function* showDealFailure(error: unknown) {
-  const errorInfo = toErrorInfo(error, SCREENS.OFFERS_SRP);
-  if (!errorInfo) return;
+  const errorInfo = toErrorInfo(error, SCREENS.OFFERS_SRP) ?? toUnreadableInfo(SCREENS.OFFERS_SRP);
   // The server has refused these dates, and may take others.
-  const isRefusal = !(error instanceof ApiError.ServerError);
+  const isRefusal =
+    error instanceof ApiError.ApiResponseError && !(error instanceof ApiError.ServerError);
   const button = isRefusal && { buttonText: Strings.NO_PROPERTIES.CHANGE_DATES };
   yield* put(updateErrorInfo({ ...errorInfo, ...button }));
 }
