@@ -7,6 +7,7 @@ import { type PropertyDetailsData, type PropertyReviews } from '#/state/property
 import { openStore } from '#test/store';
 import GuestReviewsScreen from './GuestReviewsScreen';
 import { ReviewList } from './ReviewList';
+import { getReviewsDataSuccess, reviewsSlice, updateReviewsData } from './slice';
 
 const videos = [1, 2].map((uuid) => ({
   uuid: `v${uuid}`,
@@ -86,4 +87,15 @@ test('videos that fail lead back once', async () => {
   frames.forEach((frame) => fireEvent(frame, 'error'));
   await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
   expect(told).toHaveBeenCalledTimes(1);
+});
+
+test('a review that moves on to the next page is shown once', () => {
+  const page = (...ids: string[]) =>
+    ({ reviewsDetail: ids.map((uuid) => ({ uuid })) }) as PropertyReviews;
+  const first = getReviewsDataSuccess(page('a', 'b'));
+  const { reviewsDetail } = [first, updateReviewsData(page('b', 'c'))].reduce(
+    reviewsSlice.reducer,
+    reviewsSlice.getInitialState(),
+  );
+  expect(reviewsDetail.map(({ uuid }) => uuid)).toEqual(['a', 'b', 'c']);
 });

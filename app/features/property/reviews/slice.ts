@@ -41,7 +41,9 @@ export const reviewsSlice = createSlice({
       state.pageToLoad += 1;
     },
     updateReviewsData(state, { payload }: PayloadAction<PropertyReviews>) {
-      state.reviewsDetail.push(...payload.reviewsDetail);
+      // A review that came in meanwhile has moved the last ones on to this page.
+      const known = new Set(state.reviewsDetail.map(({ uuid }) => uuid));
+      state.reviewsDetail.push(...payload.reviewsDetail.filter(({ uuid }) => !known.has(uuid)));
       state.hasMoreData = isFull(payload);
       state.pageToLoad += 1;
     },
