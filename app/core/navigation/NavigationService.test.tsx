@@ -24,6 +24,12 @@ test('of the links that come before the navigator is ready, the last one is foll
   expect(openScreens()).toEqual(['Home', 'ReferralSignUp']);
 });
 
+test('an upgrade that is demanded before the navigator is ready is shown then', () => {
+  reset(SCREENS.FORCE_UPGRADE);
+  openApp();
+  expect(openScreens()).toEqual(['ForceUpgrade']);
+});
+
 test.each<[string, () => void, string[], object]>([
   [
     'navigate goes back to an open screen and gives it new parameters',

@@ -15,7 +15,7 @@ type Given<Name extends RouteName> = undefined extends RouteParams[Name]
 const tabNames: string[] = Object.values(TABS);
 const homeLinks = [appConstants.deepLinkPrefix, appConstants.httpsDeepLinkPrefix];
 
-/** Moves from anywhere in the app. What comes before the navigator is ready is dropped. */
+/** Moves from anywhere in the app. Before the navigator is ready only `reset` is kept. */
 export const NavigationService = {
   /** Goes back to a screen that is open already, and gives it the new parameters. */
   navigate<Name extends RouteName>(name: Name, ...[params]: Given<Name>) {
@@ -49,11 +49,18 @@ export const NavigationService = {
 
   dispatch,
 
-  /** Closes everything and starts anew with one screen. */
+  /** Closes everything and starts anew with one screen, as soon as the navigator is ready. */
   reset<Name extends RouteName>(name: Name, params?: RouteParams[Name], index = 0) {
+    if (!navigationRef.isReady()) {
+      const stop = navigationRef.addListener('ready', () => {
+        stop();
+        NavigationService.reset(name, params, index);
+      });
+      return;
+    }
     if (isUpgradeDemanded()) return;
     TrackScreen({ args: { screen: name } });
-    navigationRef.current?.resetRoot({ index, routes: [{ name, params }] });
+    navigationRef.resetRoot({ index, routes: [{ name, params }] });
   },
 
   /**
