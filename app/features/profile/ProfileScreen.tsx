@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Util } from '@tarvilo/base';
 import { ConsumerComps, FImage, FSwitch, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { useEffect, useRef } from 'react';
@@ -61,14 +62,18 @@ function Profile() {
   const loginSheet = useRef<SheetHandle>(null);
   const logoutSheet = useRef<SheetHandle>(null);
   const askToSignIn = () => loginSheet.current?.present();
-  const params = useRouteParams<typeof TABS.PROFILE>();
+  const { openLoginSheet } = useRouteParams<typeof TABS.PROFILE>() ?? {};
+  const navigation = useNavigation();
 
-  // Each visit brings parameters of its own, so a second one opens the sheet again.
+  // Asked for once by each link: the sheet stays away when the guest signs out later.
   useEffect(() => {
-    if (!params?.openLoginSheet || isLoggedIn) return;
-    const timer = setTimeout(() => loginSheet.current?.present(), SETTLE);
+    if (!openLoginSheet) return;
+    const timer = setTimeout(() => {
+      navigation.setParams({ openLoginSheet: false });
+      if (!isLoggedIn) loginSheet.current?.present();
+    }, SETTLE);
     return () => clearTimeout(timer);
-  }, [params, isLoggedIn]);
+  }, [openLoginSheet, isLoggedIn, navigation]);
 
   return (
     <>
