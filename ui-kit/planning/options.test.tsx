@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Color } from '../theme/color';
 import { HotelFarePlanCard } from './booking/HotelFarePlanCard';
 import { TravellerSelection } from './booking/TravellerSelection';
+import { FlightPreferenceCard } from './flights/FlightPreferenceCard';
 import { HotelSearchResultCard } from './hotels/HotelSearchResultCard';
 import { RatingScoreBadge } from './hotels/RatingScoreBadge';
 import { ratingsArray } from './hotels/ratingsArray';
@@ -98,4 +99,22 @@ test.each(choices)('a passenger with %j reads %j', async (choice, texts, canBeRe
   if (!remove) return;
   await userEvent.press(remove);
   expect(onClick.mock.calls).toEqual([['p1'], ['p1', true]]);
+});
+
+test.each([
+  { disablePref: false, calls: 1 },
+  { disablePref: true, calls: 0 },
+])('the button of a preference never opens its card: %j', async ({ disablePref, calls }) => {
+  const onPress = jest.fn();
+  const onTapToSetPreferences = jest.fn();
+  render(
+    <FlightPreferenceCard
+      flightInfo={{ disablePref }}
+      onPress={onPress}
+      onTapToSetPreferences={onTapToSetPreferences}
+    />,
+  );
+  await userEvent.press(screen.getByText('Tap to set preference'));
+  expect(onTapToSetPreferences).toHaveBeenCalledTimes(calls);
+  expect(onPress).not.toHaveBeenCalled();
 });

@@ -102,7 +102,8 @@ export function CardDots({ ref, data, containerStyle, dotColor }: CardDotsProps)
 const styles = StyleSheet.create({
   sheet: { paddingTop: 16, paddingBottom: 8 },
   title: { ...Specs.medium, fontSize: 18, lineHeight: 24 },
-  deadline: { margin: 16, lineHeight: 20 },
+  // Browsers give an empty text no height, and the cards would jump.
+  deadline: { margin: 16, minHeight: 20, lineHeight: 20 },
   dots: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   dot: {
     width: 5,

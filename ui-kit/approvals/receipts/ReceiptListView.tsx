@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View, type ScrollView } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { ButtonPair } from '../../corporate/buttons';
 import { CardText } from '../../corporate/CardText';
@@ -90,7 +90,12 @@ function Single({ data: [receipt], onImagePress }: ReceiptListViewProps) {
 /** Keeps the newest receipt in view. */
 function useNewestInView() {
   const list = useRef<FlatList<ReceiptFile>>(null);
-  return { ref: list, onContentSizeChange: () => list.current?.scrollToEnd() };
+  const scrollToEnd = () => {
+    // The list itself goes by the sizes of its rows, which phones report after that of the content.
+    const scroller = list.current?.getNativeScrollRef() as ScrollView | null | undefined;
+    scroller?.scrollToEnd();
+  };
+  return { ref: list, onContentSizeChange: scrollToEnd };
 }
 
 function Pictures({ data, onImagePress, onPressDelete }: ReceiptListViewProps) {

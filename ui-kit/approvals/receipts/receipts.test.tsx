@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 import { receiptListViewProps, swiperProps } from '../../catalogue/samples/approvals';
 import { DP } from '../../theme/dp';
 import { ReceiptListView } from './ReceiptListView';
@@ -42,6 +43,15 @@ test.each([
   expect(screen.queryByText(/KB/)?.props.children).toBe(expected);
   expect(screen.getByText('Selected file')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Remove' })).toBeNull();
+});
+
+test.each(['image', 'list'])('the newest receipt comes into view, kind "%s"', (type) => {
+  // Phones tell the size of the content before that of any row.
+  const scrollToEnd = jest.spyOn(ScrollView.prototype, 'scrollToEnd');
+  render(<ReceiptListView data={[file, file]} type={type} />);
+  expect(scrollToEnd).not.toHaveBeenCalled();
+  fireEvent(screen.getAllByLabelText('Remove')[0]!, 'contentSizeChange', 900, 900);
+  expect(scrollToEnd).toHaveBeenCalledTimes(1);
 });
 
 test('a dimmed button still asks for another receipt', async () => {

@@ -15,9 +15,10 @@ import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { ActionsInItinerary } from '../ActionsInItinerary';
 import { ModificationAlertBox } from '../ModificationAlertBox';
-import { PolicyRow } from '../parts/InfoRow';
+import { InsetSeparator } from '../parts/InsetSeparator';
 import { Reference } from '../parts/Reference';
 import { isActionEnabled } from '../rules';
+import { SubTripInfoComponent } from '../SubTripInfoComponent';
 import { TripStatus } from '../TripStatus';
 import { type HotelDetailItem, type OnSubTripInfoPress } from '../types';
 import { PostTripHotelActions } from './PostTripHotelActions';
@@ -71,11 +72,15 @@ export function HotelDetailCard({
         <BookingRow item={item} onActionPress={details.onActionPress} />
         <Separator />
         {outOfPolicyReasons?.length ? (
-          <PolicyRow
-            type="HotelPolicy"
-            reasons={outOfPolicyReasons}
-            onSubTripInfoPress={onSubTripInfoPress}
-          />
+          <>
+            <SubTripInfoComponent
+              type="HotelPolicy"
+              title={Strings.oopReasons}
+              payload={{ outOfPolicyReasons }}
+              onSubTripInfoPress={onSubTripInfoPress}
+            />
+            <InsetSeparator />
+          </>
         ) : null}
         {isExpanded ? (
           <Animated.View style={{ opacity: progress }}>

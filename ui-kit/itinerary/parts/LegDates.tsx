@@ -18,7 +18,7 @@ export function LegDates({ from, to, dash = ' - ', monthColor }: LegDatesProps) 
   );
   const month = ({ month: name, year }: SubTripDate) => (
     <CardText type="medium" size={14} color={monthColor}>
-      {` ${name}'${year}`}
+      {` ${[name, year].filter(Boolean).join("'")}`}
     </CardText>
   );
   const isOneMonth = from.month === to?.month;

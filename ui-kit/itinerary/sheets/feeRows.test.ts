@@ -9,6 +9,7 @@ const rowsOf = (data: PriceBreakup) =>
 
 test.each<[PriceBreakup, unknown[][]]>([
   [{}, []],
+  [{ flightBreakup: { flightCharge: null }, hotelCancellationCharges: null }, []],
   [
     { flightBreakup: { seatCharges: 0, seat: { seatCount: 0 }, convFeeWithGst: 0 } },
     [['Seats', '₹0']],

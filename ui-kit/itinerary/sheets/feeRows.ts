@@ -12,7 +12,7 @@ interface Charges {
 export interface PriceBreakup {
   flightBreakup?: {
     flightCharges?: Amount;
-    flightCharge?: { count?: number; pricePerPax?: Amount; price?: Amount };
+    flightCharge?: { count?: number; pricePerPax?: Amount; price?: Amount } | null;
     seatCharges?: Amount;
     mealCharges?: Amount;
     baggageCharges?: Amount;
@@ -38,11 +38,11 @@ export interface PriceBreakup {
     busCharges?: Amount;
     convFeeWithGst?: Amount;
   };
-  hotelCancellationCharges?: Charges;
-  hotelModificationCharges?: Charges;
-  flightCancellationCharges?: Charges;
-  flightModificationCharges?: Charges;
-  busCancellationCharges?: Charges;
+  hotelCancellationCharges?: Charges | null;
+  hotelModificationCharges?: Charges | null;
+  flightCancellationCharges?: Charges | null;
+  flightModificationCharges?: Charges | null;
+  busCancellationCharges?: Charges | null;
   grandTotal?: Amount;
   exclConvFeeMsg?: boolean;
   paidAmount?: Amount;
@@ -77,12 +77,19 @@ const row = (condition: boolean, title: string, amount?: Amount, more: Partial<F
 
 const times = (count?: Amount) => ({ subtitle: `X ${count}` });
 
-const perPerson = ({ count, pricePerPax }: { count?: number; pricePerPax?: Amount } = {}) => ({
-  subtitle: `(${count} X ${inRupees(pricePerPax)})`,
-});
+/** Needs both numbers to make sense. */
+const perPerson = (fare?: { count?: number; pricePerPax?: Amount } | null) =>
+  fare?.count == null || fare.pricePerPax === undefined
+    ? {}
+    : { subtitle: `(${fare.count} X ${inRupees(fare.pricePerPax)})` };
 
-const charges = (title: string, given: Charges = {}, isShown = isGiven, more?: Partial<FeeRow>) =>
-  isShown(given.amount)
+const charges = (
+  title: string,
+  given?: Charges | null,
+  isShown = isGiven,
+  more?: Partial<FeeRow>,
+) =>
+  given && isShown(given.amount)
     ? [
         ...row(true, title, given.amount, more),
         ...row(true, texts.convenienceFee, given.convFeeWithGst),

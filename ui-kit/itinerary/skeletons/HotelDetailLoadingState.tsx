@@ -21,7 +21,7 @@ export const HotelDetailLoadingState = () => (
       <SkeletonBlock width="75%" height={14} style={styles.addressEnd} />
       <Rule />
       <View style={styles.ends}>
-        <Marked width="50%" style={styles.half} />
+        <Marked width="50%" style={styles.booking} />
         <Marked width={80} />
       </View>
       <Rule />
@@ -97,6 +97,7 @@ const styles = StyleSheet.create({
   rule: { marginVertical: 16 },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
   half: { flex: 1 },
+  booking: { flex: 1, gap: 4 },
   marked: { flexDirection: 'row', gap: 8 },
   row: { marginTop: 16 },
   stack: { gap: 8 },

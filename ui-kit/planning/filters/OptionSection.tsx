@@ -9,6 +9,7 @@ import { animateLinearly } from '../../utils/layout';
 import { entriesOf } from '../../utils/records';
 import { type FilterOption } from '../types';
 import {
+  AirlineRow,
   CheckRow,
   EqualChip,
   HalfChip,
@@ -34,7 +35,7 @@ const looks = {
   stars: { Entry: StarChip, list: 'wrapping', limit: noLimit },
   chips: { Entry: NameChip, list: 'wrapping', limit: shouldShowViewMoreButton },
   checks: { Entry: CheckRow, list: 'column', limit: firstRows },
-  airlines: { Entry: CheckRow, list: 'column', limit: firstRows },
+  airlines: { Entry: AirlineRow, list: 'column', limit: firstRows },
 } satisfies Record<string, Look>;
 
 interface OptionSectionProps {

@@ -1,3 +1,4 @@
+import { type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { AirlineLogo } from '../../corporate/AirlineLogo';
@@ -63,18 +64,11 @@ export const StarChip = (entry: EntryProps) => (
   </Chip>
 );
 
-export function CheckRow({ option, onPress }: EntryProps) {
-  const { name, selected, icon, tailIcon } = option;
+export function CheckRow({ option, onPress, logo }: EntryProps & { logo?: ReactNode }) {
+  const { name, selected } = option;
   return (
     <FTouchableOpacity onPress={onPress} focusable={false} style={styles.check}>
-      {icon || tailIcon ? (
-        <AirlineLogo
-          tail={tailIcon}
-          icon={icon}
-          size={24}
-          ring={tailIcon ? undefined : Color.GREY_5}
-        />
-      ) : null}
+      {logo}
       <CardText size={14} style={styles.name}>
         {name}
       </CardText>
@@ -84,6 +78,14 @@ export function CheckRow({ option, onPress }: EntryProps) {
         toggleChecked={onPress}
       />
     </FTouchableOpacity>
+  );
+}
+
+export function AirlineRow(entry: EntryProps) {
+  const { icon, tailIcon } = entry.option;
+  const ring = tailIcon ? undefined : Color.GREY_5;
+  return (
+    <CheckRow {...entry} logo={<AirlineLogo tail={tailIcon} icon={icon} size={24} ring={ring} />} />
   );
 }
 

@@ -98,7 +98,8 @@ function NonRichHotelView({
 }
 
 function RichHotelView({ item, onCardPress, button }: FormProps) {
-  const { hotelName, hotelImages = [], colleaguesCount } = item;
+  const { hotelName, colleaguesCount } = item;
+  const hotelImages = item.hotelImages ?? [];
   return (
     <>
       <View style={styles.pictures}>
@@ -119,7 +120,7 @@ function RichHotelView({ item, onCardPress, button }: FormProps) {
           )}
         />
         {item.preferenceText ? (
-          <View style={styles.tag}>
+          <View style={[styles.tag, hotelImages.length === 0 && styles.tagAlone]}>
             <CardText type="bold" size={10} color={Color.WARM_BLUE}>
               {item.preferenceText}
             </CardText>
@@ -221,6 +222,8 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE,
     pointerEvents: 'none',
   },
+  // Without pictures it has to make its own room, or it would be cut off.
+  tagAlone: { position: 'relative', alignSelf: 'flex-start', marginBottom: 8 },
   rich: { paddingTop: 12, paddingHorizontal: 8, paddingBottom: 16 },
   richName: { marginBottom: 4 },
   ratings: { flexDirection: 'row', alignItems: 'center', gap: 2, minHeight: 16, marginTop: 12 },

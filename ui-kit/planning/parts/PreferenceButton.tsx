@@ -16,29 +16,34 @@ export function PreferenceButton({ option, onPress, testID }: PreferenceButtonPr
   const isLocked = Boolean(option.disablePref);
   const look = lookOf(option);
   return (
-    <FTouchableOpacity
-      accessibilityRole="button"
-      testID={testID}
-      onPress={onPress}
-      disabled={isLocked}
-      style={[styles.button, { borderColor: look.border, backgroundColor: look.fill }]}
-    >
-      <CardText type="medium" greyedOut={false} color={look.text} style={styles.label}>
-        {Strings.tapToSetPreference(Boolean(preference))}
-      </CardText>
-      <View style={styles.place}>
-        <CardText
-          type="medium"
-          size={18}
-          greyedOut={false}
-          color={isLocked ? Color.LIGHT_BLUEY_GREY : Color.DARK}
-        >
-          {preference}
+    // A locked button lets presses through, which would open the card around it.
+    <FTouchableOpacity accessible={false} focusable={false} onPress={ignore}>
+      <FTouchableOpacity
+        accessibilityRole="button"
+        testID={testID}
+        onPress={onPress}
+        disabled={isLocked}
+        style={[styles.button, { borderColor: look.border, backgroundColor: look.fill }]}
+      >
+        <CardText type="medium" greyedOut={false} color={look.text} style={styles.label}>
+          {Strings.tapToSetPreference(Boolean(preference))}
         </CardText>
-      </View>
+        <View style={styles.place}>
+          <CardText
+            type="medium"
+            size={18}
+            greyedOut={false}
+            color={isLocked ? Color.LIGHT_BLUEY_GREY : Color.DARK}
+          >
+            {preference}
+          </CardText>
+        </View>
+      </FTouchableOpacity>
     </FTouchableOpacity>
   );
 }
+
+const ignore = () => {};
 
 function lookOf({ preference, disablePref }: Preference) {
   if (disablePref) {

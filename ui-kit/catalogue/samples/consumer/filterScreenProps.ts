@@ -5,8 +5,15 @@ import { picture } from '../../pictures';
 
 const free = { isAvailable: true, isSelected: false };
 
+/** Part of the record, though the sheet shows neither. */
+const unshown = {
+  starRating: [1, 2, 3, 4, 5].map((id) => ({ id, name: `${id} Star`, ...free })),
+  isDrivingDistance: false,
+};
+
 export const filterScreenProps: ComponentProps<typeof FilterScreen> = {
   filters: {
+    ...unshown,
     policies: [
       {
         id: 'couple_friendly',

@@ -5,6 +5,13 @@ import { picture } from '../../pictures';
 
 const paths = Array.from({ length: 19 }, (_, index) => `hotel/50179/${index + 1}.svg`);
 
+/** The card has no place for this title. */
+const secondaryPersuasion = {
+  propertyTag: 'PEOPLE_LOOKING',
+  title: 'PEOPLE LOOKING',
+  text: '3 people looking right now',
+};
+
 export const hotelSearchResultCardProps: ComponentProps<typeof ConsumerHotelSearchResultCard> = {
   data: {
     id: 50179,
@@ -29,7 +36,7 @@ export const hotelSearchResultCardProps: ComponentProps<typeof ConsumerHotelSear
     priceMsg: 'price/night (Ex GST)',
     pointsMsg: 'Get 142+ Vera dedired',
     primaryPersuasion: { propertyTag: 'POPULAR', title: 'Popular', text: 'Booked 2h ago' },
-    secondaryPersuasion: { propertyTag: 'PEOPLE_LOOKING', text: '3 people looking right now' },
+    secondaryPersuasion,
     brandType: 'Tarvmont',
   },
   imageDimension: ':w-450',

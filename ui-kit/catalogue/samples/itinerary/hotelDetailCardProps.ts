@@ -10,7 +10,7 @@ export const hotelDetailCardProps: ComponentProps<typeof HotelDetailCard> = {
     bookingId: 'QHS12E',
     hotelName: 'Tarvilo Harbour House, Mumbai',
     address:
-      '12 Lighthouse Lane, behind the old customs house, Harbour Road, Mumbai 400001, Maharashtra',
+      '12 Lighthouse Lane, behind the old customs house, Harbour Road North, Mumbai 400001, Maharashtra',
     checkIn: { date: 'Tue, 22 Jun', time: '1PM' },
     checkOut: { date: 'Fri, 25 Jun', time: '11AM' },
     bookingStatus: {
