@@ -1,4 +1,5 @@
 import { act } from 'react';
+import { FText } from '../text/FText';
 import { type FTouchableOpacityProps } from './types';
 import { FTouchableOpacity } from './FTouchableOpacity';
 
@@ -37,15 +38,33 @@ test.each([
 });
 
 test.each([
-  ['presses a check box', { accessibilityRole: 'checkbox' }, 1],
-  ['presses a tab', { accessibilityRole: 'tab' }, 1],
-  ['leaves one that is disabled', { accessibilityRole: 'checkbox', disabled: true }, 0],
+  ['The space bar presses a check box', ' ', { accessibilityRole: 'checkbox' }, 1],
+  ['The space bar presses a tab', ' ', { accessibilityRole: 'tab' }, 1],
+  ['The space bar leaves what is disabled', ' ', { role: 'checkbox', disabled: true }, 0],
   // The browser itself presses a button when the key comes up again.
-  ['leaves a button to the browser', { accessibilityRole: 'button' }, 0],
-] as const)('the space bar %s', (_, props, presses) => {
+  ['The space bar leaves a button to the browser', ' ', { accessibilityRole: 'button' }, 0],
+  ['The space bar scrolls past a link', ' ', { accessibilityRole: 'link' }, 0],
+  ['Enter opens a link', 'Enter', { accessibilityRole: 'link' }, 1],
+  ['Enter leaves a link that is disabled', 'Enter', { role: 'link', disabled: true }, 0],
+] as const)('%s', (_, key, props, presses) => {
   const onPress = jest.fn();
-  pressKey(' ', show({ ...props, onPress }));
+  pressKey(key, show({ ...props, onPress }));
   expect(onPress).toHaveBeenCalledTimes(presses);
+});
+
+test('Enter opens a link within a text', () => {
+  const onPress = jest.fn();
+  const terms = (
+    <FText role="link" onPress={onPress}>
+      the terms
+    </FText>
+  );
+  const link = show({ children: <FText>You agree to {terms}</FText> }).querySelector(
+    '[role=link]',
+  )!;
+  expect((link as HTMLElement).tabIndex).toBe(0);
+  pressKey('Enter', link);
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test('a blank typed into a field inside is no press', () => {

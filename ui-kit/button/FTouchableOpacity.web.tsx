@@ -1,5 +1,6 @@
-import { useLayoutEffect, useRef, useState, type KeyboardEvent } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type Insets } from 'react-native';
+import { pressWithKey } from '../utils/pressWithKey';
 import { pressedStyle } from './pressedStyle';
 import { type FTouchableOpacityProps } from './types';
 
@@ -23,16 +24,6 @@ export function FTouchableOpacity({
       {children}
     </Pressable>
   );
-}
-
-/** By itself the space bar presses buttons only, but guests expect it of boxes, marks and tabs. */
-function pressWithKey(event: KeyboardEvent<HTMLElement>) {
-  const { key, repeat, target, currentTarget } = event;
-  const isPress = key === ' ' || key === 'Enter';
-  if (!isPress || target !== currentTarget || currentTarget.matches('button, [role=link]')) return;
-  // Else the browser also presses a button around this one, or scrolls.
-  event.preventDefault();
-  if (key === ' ' && !repeat) currentTarget.click();
 }
 
 const insetsOf = (hitSlop: number | Insets): Insets =>

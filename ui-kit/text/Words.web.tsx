@@ -1,5 +1,6 @@
 import { type CSSProperties, createContext, use } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { pressWithKey } from '../utils/pressWithKey';
 
 /** Whether the words stand inside others, whose size and lines they share. */
 const IsInside = createContext(false);
@@ -18,7 +19,7 @@ export function Words(props: TextProps) {
   if (!isPlain) {
     return (
       <IsInside value>
-        <Text {...props} />
+        <Text {...props} {...(props.onPress && { onKeyDown: pressWithKey })} />
       </IsInside>
     );
   }
