@@ -1,8 +1,10 @@
+import { entriesOf } from '../utils/records';
+import { joinWords } from '../utils/words';
 import { type SubTripAction, type SubTripTraveller } from './types';
 
 /** The first action of a type, disabled or not. */
 export function isActionEnabled(actions: SubTripAction[] | null | undefined, type: string) {
-  return actions?.find((action) => action.type === type);
+  return entriesOf(actions).find((action) => action.type === type);
 }
 
 /** How the company counts a traveller: the kind of guest, or else the kind of user. */
@@ -14,4 +16,4 @@ export function travellerLabel(traveller: SubTripTraveller, isGuestEnabled?: boo
 
 /** A telephone number behind the code of its country. */
 export const phoneText = (countryCode?: string | null, phone?: string | null) =>
-  phone ? [countryCode, phone].filter(Boolean).join(' ') : undefined;
+  phone ? joinWords([countryCode, phone], ' ') : undefined;

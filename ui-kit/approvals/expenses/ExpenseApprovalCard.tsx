@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { Checkbox } from '../../forms/Checkbox';
 import { Color } from '../../theme/color';
-import { cardRole } from '../parts/cardRole';
+import { cardRole } from '../../corporate/cardRole';
 import { ExpenseSummary } from '../parts/ExpenseSummary';
 import { ReceiptLink } from '../parts/ReceiptLink';
 import { type ExpenseItem } from '../types';

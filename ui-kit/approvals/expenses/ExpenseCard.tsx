@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { named } from '../../enums/named';
 import { Color } from '../../theme/color';
-import { cardRole } from '../parts/cardRole';
+import { cardRole } from '../../corporate/cardRole';
 import { ExpenseSummary } from '../parts/ExpenseSummary';
 import { ReceiptLink } from '../parts/ReceiptLink';
 import { type ExpenseDetail, type ExpenseItem } from '../types';

@@ -12,6 +12,7 @@ import { CardText } from '../../corporate/CardText';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { formattedPrice } from '../../utils/money';
+import { joinWords } from '../../utils/words';
 import { cardWidth, PagedCards } from '../parts/PagedCards';
 import { type PaymentRequest } from '../types';
 
@@ -30,11 +31,13 @@ function Card({ paymentRequest, onPressPayment, index }: CardProps) {
   return (
     <View testID={`PendingPaymentCarousel-${index}`} style={[cardFrame, styles.card]}>
       <View style={styles.trip}>
-        <CardText style={styles.id}>{`${Strings.tripId}${masterTripId}`}</CardText>
+        {masterTripId ? (
+          <CardText style={styles.id}>{`${Strings.tripId}${masterTripId}`}</CardText>
+        ) : null}
         <CardText type="medium" size={14} style={styles.title}>
           {tripTitle}
         </CardText>
-        <CardText>{`${start} - ${end}`}</CardText>
+        <CardText>{joinWords([start, end])}</CardText>
       </View>
       <View>
         <CardText type="medium" size={16} style={styles.right}>

@@ -7,8 +7,9 @@ import { Separator } from '../../separators/Separator';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { getSubTripIcon } from '../../utils/subTripIcon';
+import { joinWords } from '../../utils/words';
 import { type TripSummary } from '../types';
-import { cardRole } from './cardRole';
+import { cardRole } from '../../corporate/cardRole';
 
 /** So many legs of a trip show their icons; the others are counted. */
 const SHOWN_LEGS = 3;
@@ -79,7 +80,7 @@ export function TripRequestCard({
       <CardText type="medium" size={14} numberOfLines={1}>
         {title}
       </CardText>
-      <CardText>{`${tripStartDate} - ${tripEndDate}`}</CardText>
+      <CardText>{joinWords([tripStartDate, tripEndDate])}</CardText>
       <View style={styles.ends}>
         <View style={styles.travellers}>
           <CardText color={Color.GREYISH_PURPLE}>

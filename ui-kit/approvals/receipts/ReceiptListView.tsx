@@ -11,7 +11,7 @@ import { Separator } from '../../separators/Separator';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { getPluralText } from '../../utils/words';
-import { cardRole } from '../parts/cardRole';
+import { cardRole } from '../../corporate/cardRole';
 import { type ReceiptFile } from '../types';
 
 export const RECEIPT_LIST_VIEW_TYPE = { IMAGE: 'image', LIST: 'list' } as const;

@@ -7,7 +7,7 @@ import { File } from '../../icons/things';
 import { FImage } from '../../images/FImage';
 import { Strings } from '../../strings/corporate';
 import { getPluralText } from '../../utils/words';
-import { cardRole } from '../parts/cardRole';
+import { cardRole } from '../../corporate/cardRole';
 import { type ReceiptFile } from '../types';
 import { RECEIPT_LIST_VIEW_TYPE } from './ReceiptListView';
 

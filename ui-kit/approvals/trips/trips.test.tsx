@@ -42,6 +42,14 @@ test.each([
   expect(texts().filter((text) => !['Pune', 'Mon - Tue'].includes(text))).toEqual(shown);
 });
 
+test('what is not known of a trip leaves no trace on its card', () => {
+  render(
+    <ReceivedCard item={{ masterTripId: '', tripStartDate: 'Mon' }} onCardPress={onCardPress} />,
+  );
+  expect(screen.getByText('Mon')).toBeTruthy();
+  expect(texts().join('')).not.toMatch(/null|undefined| - /);
+});
+
 test('the bell sends one reminder for two quick presses, and leaves the card closed', async () => {
   const onActionPress = jest.fn();
   const inputs = { ...submittedTripCardProps, onCardPress, onActionPress };

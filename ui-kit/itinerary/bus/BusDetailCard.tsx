@@ -6,6 +6,7 @@ import { Separator } from '../../separators/Separator';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { getStatusObject } from '../../utils/status';
+import { joinWords } from '../../utils/words';
 import { DetailCard, Inset } from '../parts/DetailCard';
 import { DetailRow, PhoneRow } from '../parts/DetailRow';
 import { PolicyRow } from '../parts/InfoRow';
@@ -112,7 +113,7 @@ function Operator({
 }
 
 const seatOf = ({ seatNo, seatType }: SubTripTraveller) =>
-  [seatNo, seatType && `(${seatType})`].filter(Boolean).join(' ');
+  joinWords([seatNo, seatType && `(${seatType})`], ' ');
 
 const styles = StyleSheet.create({
   operator: { gap: 2 },

@@ -1,10 +1,11 @@
 import { Strings } from '../../strings/corporate';
+import { joinWords } from '../../utils/words';
 import { NamedLines } from '../parts/NamedLines';
 import { type CabVehicle } from '../types';
 
 /** Numbered where a booking has several vehicles. */
 export const vehicleTitle = (index: number, count: number) =>
-  [Strings.vehicle, count > 1 && index + 1, Strings.details].filter(Boolean).join(' ');
+  joinWords([Strings.vehicle, count > 1 && index + 1, Strings.details], ' ');
 
 export const VehicleLines = ({ vehicle }: { vehicle: CabVehicle }) => (
   <NamedLines

@@ -4,6 +4,7 @@ import { AirlineLogo } from '../../corporate/AirlineLogo';
 import { CardText } from '../../corporate/CardText';
 import { Dot } from '../../corporate/Dot';
 import { Color } from '../../theme/color';
+import { joinWords } from '../../utils/words';
 import { TwoSides } from '../parts/TwoSides';
 import { type FlightSubTrip } from '../types';
 import { FlightArrow } from './FlightArrow';
@@ -26,7 +27,7 @@ export function FlightFace({ leg, children }: FlightFaceProps) {
             {leg.airline}
           </CardText>
           <CardText color={Color.BLUEY_GREY} numberOfLines={1}>
-            {[leg.airlineCode, leg.flightNumber].filter(Boolean).join('-')}
+            {joinWords([leg.airlineCode, leg.flightNumber], '-')}
           </CardText>
         </View>
         {children}

@@ -1,6 +1,7 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { cardRole } from '../../corporate/cardRole';
 import { CardText } from '../../corporate/CardText';
 import { cardFrame } from '../../corporate/cardFrame';
 import { Greyed } from '../../corporate/greyed';
@@ -31,7 +32,12 @@ export function DetailCard({ card, title, cardStyle, children, rows }: Props) {
       {card.notificationText ? <ModificationAlertBox msg={card.notificationText} /> : null}
       <View style={[cardFrame, cardStyle]}>
         <Greyed value={card.reduceOpacity ?? false}>
-          <FTouchableOpacity testID={card.testId} onPress={card.onCardPress} style={styles.body}>
+          <FTouchableOpacity
+            {...cardRole(true)}
+            testID={card.testId}
+            onPress={card.onCardPress}
+            style={styles.body}
+          >
             {children}
           </FTouchableOpacity>
           {rows}

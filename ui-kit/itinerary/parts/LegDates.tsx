@@ -1,4 +1,5 @@
 import { CardText } from '../../corporate/CardText';
+import { joinWords } from '../../utils/words';
 import { type SubTripDate } from '../types';
 
 interface LegDatesProps {
@@ -18,7 +19,7 @@ export function LegDates({ from, to, dash = ' - ', monthColor }: LegDatesProps) 
   );
   const month = ({ month: name, year }: SubTripDate) => (
     <CardText type="medium" size={14} color={monthColor}>
-      {` ${[name, year].filter(Boolean).join("'")}`}
+      {` ${joinWords([name, year], "'")}`}
     </CardText>
   );
   const isOneMonth = from.month === to?.month;

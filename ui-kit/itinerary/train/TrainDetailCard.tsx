@@ -1,5 +1,6 @@
 import { Strings } from '../../strings/corporate';
 import { getStatusObject } from '../../utils/status';
+import { joinWords } from '../../utils/words';
 import { DetailCard, Inset } from '../parts/DetailCard';
 import { LegHeader } from '../parts/LegHeader';
 import { SeatedTravellers } from '../parts/SeatedTravellers';
@@ -46,7 +47,7 @@ function Stations({ leg }: { leg: TrainSubTrip }) {
   const hasTimes = Boolean(leg.departureTime || leg.arrivalTime);
   const hasPlatform = Boolean(sourcePlatform || destinationPlatform);
   const platform = (number: TrainSubTrip['sourcePlatform']) =>
-    hasPlatform && [Strings.platform, number].filter(Boolean).join(' ');
+    hasPlatform && joinWords([Strings.platform, number], ' ');
   return (
     <TwoSides
       left={[

@@ -1,10 +1,11 @@
 import { Strings } from '../../strings/corporate';
+import { joinWords } from '../../utils/words';
 import { LegDates } from '../parts/LegDates';
 import { NamedLines } from '../parts/NamedLines';
 import { type TrainSubTrip } from '../types';
 
 function formatTrainNameNo(trainName?: string | null, trainNumber?: string | null) {
-  return [trainNumber, trainName].filter(Boolean).join(', ') || Strings.trainNa;
+  return joinWords([trainNumber, trainName], ', ') || Strings.trainNa;
 }
 
 export const TrainLines = ({ leg }: { leg: TrainSubTrip }) => (

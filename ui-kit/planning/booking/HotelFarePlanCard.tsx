@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { type FTouchableOpacityProps } from '../../button/types';
+import { cardRole } from '../../corporate/cardRole';
 import { CardText } from '../../corporate/CardText';
 import { OutOfPolicyTag } from '../../corporate/OutOfPolicyTag';
 import { InsetSeparator } from '../../itinerary/parts/InsetSeparator';
@@ -40,6 +41,7 @@ export function HotelFarePlanCard({
   return (
     <>
       <OptionRow
+        {...cardRole(true, 'radio')}
         testID={`hotelFarePlanCard-${index ?? ''}`}
         isSelected={isSelected}
         markAt="top"

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { cardRole } from '../../corporate/cardRole';
 import { CardText } from '../../corporate/CardText';
 import { OutOfPolicyTag } from '../../corporate/OutOfPolicyTag';
 import { SheetScrollView } from '../../corporate/sheetLists';
@@ -53,10 +54,11 @@ interface ChipProps extends Omit<TravellerSelectionProps, 'travellersInfo'> {
 
 function Chip({ passenger, onClick, testId }: ChipProps) {
   const { passengerId, fullName, isSelected, isOutOfPolicy, info, infoText } = passenger;
+  const canBeRemoved = Boolean(info || infoText);
   return (
     <FTouchableOpacity
       testID={testId}
-      accessibilityRole="radio"
+      {...cardRole(canBeRemoved, 'radio')}
       aria-checked={Boolean(isSelected)}
       onPress={() => onClick(passengerId)}
       style={[styles.chip, isSelected && styles.active]}
@@ -68,7 +70,7 @@ function Chip({ passenger, onClick, testId }: ChipProps) {
         <Choice passenger={passenger} />
         {isOutOfPolicy ? <OutOfPolicyTag /> : null}
       </View>
-      {info || infoText ? (
+      {canBeRemoved ? (
         <TrashButton
           ring={Color.VERY_LIGHT_PINK_3}
           hitSlop={4}

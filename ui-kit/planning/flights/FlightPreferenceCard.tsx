@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { type FTouchableOpacityProps } from '../../button/types';
 import { AirlineLogo } from '../../corporate/AirlineLogo';
+import { cardRole } from '../../corporate/cardRole';
 import { CardText } from '../../corporate/CardText';
 import { Dot } from '../../corporate/Dot';
 import { FlightArrow } from '../../itinerary/flight/FlightArrow';
@@ -38,7 +39,7 @@ export function FlightPreferenceCard({
   testIdbutton,
 }: FlightPreferenceCardProps) {
   return (
-    <FTouchableOpacity testID={testId} onPress={onPress} style={styles.card}>
+    <FTouchableOpacity {...cardRole(true)} testID={testId} onPress={onPress} style={styles.card}>
       <Animated.View style={[styles.content, { width, height }]}>
         <View style={styles.airline}>
           <AirlineLogo tail={flight.airlineTailIcon} icon={flight.airlineIcon} />

@@ -2,6 +2,7 @@ import { type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { type FTouchableOpacityProps } from '../../button/types';
+import { cardRole } from '../../corporate/cardRole';
 import { CardText } from '../../corporate/CardText';
 import { Check } from '../../icons/actions';
 import { RenderHotelImage } from '../../images/RenderHotelImage';
@@ -61,7 +62,7 @@ function NonRichHotelView({
   onViewMapPress,
 }: FormProps & Pick<HotelPreferenceCardProps, 'onViewMapPress'>) {
   return (
-    <FTouchableOpacity onPress={onCardPress} style={styles.plain}>
+    <FTouchableOpacity {...cardRole(true)} onPress={onCardPress} style={styles.plain}>
       <View style={styles.stars}>
         <Stars count={item.starRating} />
         <CardText color={Color.DARK_SLATE_BLUE}>{Strings.starHotel(item.starRating ?? 0)}</CardText>
@@ -127,7 +128,7 @@ function RichHotelView({ item, onCardPress, button }: FormProps) {
           </View>
         ) : null}
       </View>
-      <FTouchableOpacity onPress={onCardPress} style={styles.rich}>
+      <FTouchableOpacity {...cardRole(true)} onPress={onCardPress} style={styles.rich}>
         <View style={styles.stars}>
           <Stars count={1} color={Color.MANGO} />
           <CardText color={Color.MANGO}>{Strings.starHotel(item.starRating ?? 0)}</CardText>
