@@ -6,13 +6,16 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+/** Takes a press, with the platform's event. */
+export type PressHandler = (event: GestureResponderEvent) => void;
+
 export interface FTouchableOpacityProps extends Omit<
   PressableProps,
   'children' | 'disabled' | 'onPress' | 'style'
 > {
   children?: ReactNode;
   disabled?: boolean;
-  onPress?: (event: GestureResponderEvent) => void;
+  onPress?: PressHandler;
   /** How far the area dims under the finger; it does not without. */
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;

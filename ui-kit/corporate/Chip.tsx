@@ -1,6 +1,7 @@
-import { type ComponentProps, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../button/FTouchableOpacity';
+import { type PressHandler } from '../button/types';
 import { Color } from '../theme/color';
 import { CardText } from './CardText';
 
@@ -15,7 +16,7 @@ interface ChipProps {
   children?: ReactNode;
   /** White with a border while it isn't selected, instead of grey without one. */
   outlined?: boolean;
-  onPress?: ComponentProps<typeof FTouchableOpacity>['onPress'];
+  onPress?: PressHandler;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   testID?: string;

@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import {
   StyleSheet,
   View,
@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { FTouchableOpacity } from '../button/FTouchableOpacity';
+import { type PressHandler } from '../button/types';
 import { Color } from '../theme/color';
 import { CardText } from './CardText';
 
@@ -17,7 +18,7 @@ interface TitleRowProps {
   /** A text is a link when it has an `onEndPress`. */
   end?: ReactNode;
   endStyle?: StyleProp<TextStyle>;
-  onEndPress?: ComponentProps<typeof FTouchableOpacity>['onPress'];
+  onEndPress?: PressHandler;
   hitSlop?: number | Insets;
   /** Of the link. */
   testID?: string;

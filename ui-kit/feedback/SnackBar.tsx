@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../button/FTouchableOpacity';
+import { type PressHandler } from '../button/types';
 import { FText } from '../text/FText';
 import { Color } from '../theme/color';
 import { shadowObj } from '../utils/layout';
@@ -9,7 +10,7 @@ import { nativeDriver } from './nativeDriver';
 export interface SnackBarProps {
   message?: string;
   buttonText?: string;
-  onButtonPress?: () => void;
+  onButtonPress?: PressHandler;
   visible?: boolean;
   /** Called when the bar begins to hide. */
   onHide?: () => void;

@@ -1,5 +1,6 @@
 import { type Ref } from 'react';
 import { type StyleProp, type ViewStyle } from 'react-native';
+import { type PressHandler } from '../button/types';
 import { CUSTOM_FIELDS_TYPE } from '../enums/published';
 import { ChevronDown } from '../icons/arrows';
 import { Color } from '../theme/color';
@@ -25,7 +26,7 @@ interface AdaptiveFormFieldProps extends PassedToTextField {
   fieldName?: string;
   fieldType?: { key: string };
   fieldValue?: string;
-  onPressSheet?: () => void;
+  onPressSheet?: PressHandler;
   marginTop?: number;
   bottomMargin?: number;
   containerStyle?: StyleProp<ViewStyle>;

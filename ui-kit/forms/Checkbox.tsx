@@ -1,12 +1,13 @@
 import { type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { FTouchableOpacity } from '../button/FTouchableOpacity';
+import { type PressHandler } from '../button/types';
 import { Check } from '../icons/actions';
 import { Color } from '../theme/color';
 
 interface CheckboxProps extends ComponentProps<typeof FTouchableOpacity> {
   isChecked?: boolean;
-  toggleChecked?: () => void;
+  toggleChecked?: PressHandler;
   size?: number;
   activeBorderColor?: string;
   inActiveBorderColor?: string;

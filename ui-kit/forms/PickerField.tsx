@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { FTouchableOpacity } from '../button/FTouchableOpacity';
+import { type PressHandler } from '../button/types';
 import { FText } from '../text/FText';
 import { Color } from '../theme/color';
 import { describedBy } from './describedBy';
@@ -25,7 +26,7 @@ interface PickerFieldProps extends SideIcons {
   helperTextNumberOfLines?: number;
   numberOfLines?: number;
   editable?: boolean;
-  onPress?: () => void;
+  onPress?: PressHandler;
   onLayout?: ViewProps['onLayout'];
   topMargin?: number;
   bottomMargin?: number;

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../button/FTouchableOpacity';
+import { type PressHandler } from '../button/types';
 import { CardText } from '../corporate/CardText';
 import { Phone } from '../icons/actions';
 import { Strings } from '../strings/corporate';
@@ -8,7 +9,7 @@ import { Notch } from './parts/Notch';
 
 interface ContactSupportProps {
   item?: { name?: string | null } | null;
-  onContactSupportPress?: (event: unknown) => void;
+  onContactSupportPress?: PressHandler;
   style?: StyleProp<ViewStyle>;
   isGreyedOut?: boolean;
 }

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { FTouchableOpacity } from '../button/FTouchableOpacity';
+import { type PressHandler } from '../button/types';
 import { CardText } from '../corporate/CardText';
 import { CheckCircle } from '../icons/actions';
 import { ChevronRight } from '../icons/arrows';
@@ -10,7 +11,7 @@ interface InfoBoxProps {
   /** Asks for something, instead of confirming it. */
   isAlert?: boolean;
   text?: string;
-  onPress?: (event: unknown) => void;
+  onPress?: PressHandler;
   disablePressEvent?: boolean;
   showChevron?: boolean;
   /** A bar of actions follows; otherwise the strip closes the card. */

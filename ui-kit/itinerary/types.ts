@@ -1,4 +1,5 @@
 import { type StyleProp, type ViewStyle } from 'react-native';
+import { type PressHandler } from '../button/types';
 import { type SubTripInfoType } from '../enums/published';
 import { type StatusObject } from '../utils/status';
 
@@ -197,7 +198,7 @@ export interface ItineraryCardProps<Leg> {
   actions?: SubTripAction[] | null;
   actionDisabled?: boolean;
   onActionPress?: (action: SubTripAction) => void;
-  onCardPress?: (event: unknown) => void;
+  onCardPress?: PressHandler;
   onSubTripInfoPress?: OnSubTripInfoPress;
   style?: StyleProp<ViewStyle>;
   hideIcon?: boolean;

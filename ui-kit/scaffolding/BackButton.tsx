@@ -1,9 +1,10 @@
 import { FTouchableOpacity } from '../button/FTouchableOpacity';
+import { type PressHandler } from '../button/types';
 import { ChevronLeft } from '../icons/arrows';
 import { Color } from '../theme/color';
 
 export interface BackButtonProps {
-  onBackClick?: () => void;
+  onBackClick?: PressHandler;
   iconSize?: number;
   iconColor?: string;
   iconTestID?: string;

@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Button } from '../button/Button';
+import { type PressHandler } from '../button/types';
 import { Strings } from '../strings/corporate';
 import { FText } from '../text/FText';
 import { Color } from '../theme/color';
@@ -13,7 +14,7 @@ export interface EmptyScreenProps {
   subHeading?: string;
   btnText?: string;
   btnType?: ButtonProps['type'];
-  onPress?: ButtonProps['onPress'];
+  onPress?: PressHandler;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ViewStyle>;
   headingStyle?: StyleProp<TextStyle>;

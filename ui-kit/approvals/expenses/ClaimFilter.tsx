@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { type PressHandler } from '../../button/types';
 import { ButtonPair } from '../../corporate/buttons';
 import { TitleRow } from '../../corporate/TitleRow';
 import { Checkbox } from '../../forms/Checkbox';
@@ -11,7 +12,7 @@ import { type ExpenseTypeOption } from '../types';
 interface ClaimFilterProps {
   /** The choice to begin with. Later changes of it have no effect. */
   data: ExpenseTypeOption[];
-  onPressCancel?: (event: unknown) => void;
+  onPressCancel?: PressHandler;
   onPressApply: (options: ExpenseTypeOption[]) => void;
 }
 

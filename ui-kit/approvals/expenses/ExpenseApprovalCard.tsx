@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { Checkbox } from '../../forms/Checkbox';
 import { Color } from '../../theme/color';
 import { cardRole } from '../../corporate/cardRole';
@@ -12,10 +13,10 @@ interface ExpenseApprovalCardProps {
   /** Place in the list. */
   index?: number;
   isSelected?: boolean;
-  onPress?: (event: unknown) => void;
-  onUploadReceipt?: (event: unknown) => void;
+  onPress?: PressHandler;
+  onUploadReceipt?: PressHandler;
   /** Also called where the box looks disabled: the owner decides. */
-  _onPressCheckbox?: (event?: unknown) => void;
+  _onPressCheckbox?: PressHandler;
 }
 
 /** An expense in the list of the one who has to approve it. */
@@ -28,7 +29,6 @@ export function ExpenseApprovalCard({
   _onPressCheckbox,
 }: ExpenseApprovalCardProps) {
   const { approverActionDisabled } = item;
-  const select = (event?: unknown) => _onPressCheckbox?.(event);
   return (
     <View style={styles.row}>
       <FTouchableOpacity
@@ -57,13 +57,13 @@ export function ExpenseApprovalCard({
           // Takes the presses beside the box.
           accessible={false}
           focusable={false}
-          onPress={select}
+          onPress={_onPressCheckbox}
           style={[styles.selection, index === 1 && styles.rounded]}
         >
           <Checkbox
             accessibilityLabel={item.title ?? item.expenseType ?? undefined}
             isChecked={isSelected}
-            toggleChecked={select}
+            toggleChecked={_onPressCheckbox}
             size={18}
             {...(approverActionDisabled && {
               activeBorderColor: Color.VERY_LIGHT_PINK_3,

@@ -1,5 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { named } from '../../enums/named';
 import { Color } from '../../theme/color';
 import { cardRole } from '../../corporate/cardRole';
@@ -16,8 +17,8 @@ interface ExpenseCardProps extends Omit<ExpenseItem, 'approverActionDisabled'> {
   /** A line below the row. */
   showSeparator?: boolean;
   style?: StyleProp<ViewStyle>;
-  onPress?: (event: unknown) => void;
-  onViewReceipt?: (event: unknown) => void;
+  onPress?: PressHandler;
+  onViewReceipt?: PressHandler;
 }
 
 /** An expense in the list of the one who made it. */

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { cardFrame } from '../../corporate/cardFrame';
 import { CardText } from '../../corporate/CardText';
 import { ChevronRight } from '../../icons/arrows';
@@ -13,7 +14,7 @@ import { isRejected } from './ExpenseCard';
 interface ExpenseDetailCardProps {
   data: ExpenseDetail;
   style?: StyleProp<ViewStyle>;
-  onOutOfPolicyPress?: (event: unknown) => void;
+  onOutOfPolicyPress?: PressHandler;
 }
 
 /** The head of an expense's own page. */

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { PickerField } from '../../forms/PickerField';
 import { Cross } from '../../icons/actions';
 import { Strings } from '../../strings/corporate';
@@ -16,8 +17,8 @@ interface LocationInputBoxProps {
   showRemoveButton?: boolean;
   /** Leaves the room of a cross, beside fields that have one. */
   addRightMargin?: boolean;
-  onPress?: () => void;
-  onRemove?: (event: unknown) => void;
+  onPress?: PressHandler;
+  onRemove?: PressHandler;
 }
 
 /** One stop in the form of a mileage claim. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { type PressHandler } from '../../button/types';
 import { TitleRow } from '../../corporate/TitleRow';
 import { RadioActive, RadioPassive } from '../../icons/status';
 import { Strings } from '../../strings/corporate';
@@ -11,6 +12,8 @@ interface MonthFilterProps {
   /** The months to begin with. Later changes of them have no effect. */
   data: MonthOption[];
   onItemPress: (month: MonthOption) => void;
+  /** Taken so that both filters can be given the same inputs; a month needs no cancelling. */
+  onPressCancel?: PressHandler;
 }
 
 export function MonthFilter({ data, onItemPress }: MonthFilterProps) {

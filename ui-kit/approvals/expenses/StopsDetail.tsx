@@ -1,6 +1,7 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { cardFrame } from '../../corporate/cardFrame';
 import { CardText } from '../../corporate/CardText';
 import { SheetScrollView } from '../../corporate/sheetLists';
@@ -15,7 +16,7 @@ interface ListProps {
 
 interface CardProps extends ListProps {
   /** Asks for the stops that the card leaves out. */
-  onPress?: (event: unknown) => void;
+  onPress?: PressHandler;
 }
 
 /** Where a drive began and ended. More than one stop between is folded into a line. */

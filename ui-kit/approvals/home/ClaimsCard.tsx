@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { CardText } from '../../corporate/CardText';
 import { Dot } from '../../corporate/Dot';
 import { PlusCircle } from '../../icons/actions';
@@ -32,7 +33,7 @@ export interface ClaimsCardProps {
   showAddIcon?: boolean;
   showActionNeeded?: boolean;
   disabled?: boolean;
-  onPress?: (event: unknown) => void;
+  onPress?: PressHandler;
   style?: StyleProp<ViewStyle>;
 }
 

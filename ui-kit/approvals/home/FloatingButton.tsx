@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { PixelRatio, StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, {
   interpolate,
   interpolateColor,
@@ -56,7 +56,7 @@ interface FloatingButtonProps {
   onCreateExpense?: () => void;
   animationDuration?: number;
   /** Distance from the edges of the parent. */
-  position?: { bottom?: number; right?: number };
+  position?: StyleProp<ViewStyle>;
 }
 
 /** Creates a trip, or opens a small menu with an expense claim as well. */
@@ -70,7 +70,7 @@ export function FloatingButton({
   const stage = useSharedValue(EXPANDED);
   const rest = useRef(EXPANDED);
   const [fontScale] = useState(() => PixelRatio.getFontScale());
-  const corner = { bottom: 16, right: 16, ...position };
+  const corner = StyleSheet.flatten([{ bottom: 16, right: 16 }, position]);
 
   const glideTo = (value: number, duration = animationDuration) =>
     stage.set(withTiming(value, { duration }));
@@ -167,7 +167,7 @@ export function FloatingButton({
       <Animated.View
         style={[
           styles.pinned,
-          { bottom: corner.bottom, right: corner.right + BUTTON_HEIGHT + 16 },
+          { bottom: corner.bottom, right: corner.right, marginRight: BUTTON_HEIGHT + 16 },
           menuLabel,
         ]}
       >

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { CardText } from '../../corporate/CardText';
 import { FImage } from '../../images/FImage';
 import { Strings } from '../../strings/corporate';
@@ -10,7 +11,7 @@ interface HomeHeaderProps {
   profileImage?: string | null;
   /** Stand in the place of the picture. */
   nameInitials?: string | null;
-  openProfileImagePicker?: (event: unknown) => void;
+  openProfileImagePicker?: PressHandler;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { cardFrame } from '../../corporate/cardFrame';
 import { CardText } from '../../corporate/CardText';
 
@@ -9,7 +10,7 @@ interface MessageCardProps {
   dateTime?: string | null;
   /** What hasn't been read yet stands out. */
   isRead?: boolean | null;
-  onPress?: (event: unknown) => void;
+  onPress?: PressHandler;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { Pill } from '../../corporate/Pill';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
@@ -7,7 +8,7 @@ import { getPluralText } from '../../utils/words';
 
 interface ReceiptLinkProps {
   count?: number | null;
-  onPress?: (event: unknown) => void;
+  onPress?: PressHandler;
   testID?: string;
 }
 

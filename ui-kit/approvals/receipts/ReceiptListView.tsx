@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View, type ScrollView } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { ButtonPair } from '../../corporate/buttons';
 import { CardText } from '../../corporate/CardText';
 import { TrashButton } from '../../corporate/TrashButton';
@@ -22,13 +23,13 @@ const RATIO = 0.55;
 interface ReceiptListViewProps {
   data: ReceiptFile[];
   type?: string;
-  onClosePress?: (event: unknown) => void;
+  onClosePress?: PressHandler;
   onImagePress?: (receipt: ReceiptFile, index: number) => void;
   onPressDelete?: (index: number) => void;
-  onScanAgainPress?: (event: unknown) => void;
+  onScanAgainPress?: PressHandler;
   /** Dims "Add another". The owner decides what a press still does. */
   scanDisabled?: boolean;
-  onUploadReceiptPress?: (event: unknown) => void;
+  onUploadReceiptPress?: PressHandler;
 }
 
 /** The receipts that were just picked, before they are uploaded. It fills its place. */

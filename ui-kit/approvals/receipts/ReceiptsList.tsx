@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { CardText } from '../../corporate/CardText';
 import { TitleRow } from '../../corporate/TitleRow';
 import { TrashButton } from '../../corporate/TrashButton';
@@ -20,7 +21,7 @@ interface ReceiptsListProps {
   type?: string;
   onImagePress?: (receipt: Receipt, index: number) => void;
   /** Without it, receipts can neither be added nor deleted. */
-  onPressAddMore?: (event: unknown) => void;
+  onPressAddMore?: PressHandler;
   onPressDelete?: (index: number) => void;
   /** Whether a lone receipt can be deleted. */
   firstItemDelete?: boolean;

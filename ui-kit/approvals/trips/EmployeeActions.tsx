@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type PressHandler } from '../../button/types';
 import { RoundButton } from '../../corporate/buttons';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
@@ -7,7 +8,7 @@ import { MessageStrip } from '../parts/MessageStrip';
 import { type ActionMessage } from '../types';
 
 interface EmployeeActionsProps {
-  onPayPress?: (event: unknown) => void;
+  onPayPress?: PressHandler;
   msg?: ActionMessage | null;
   amount?: Amount;
   containerStyle?: StyleProp<ViewStyle>;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { type PressHandler } from '../../button/types';
 import { OutlinedButton, RoundButton } from '../../corporate/buttons';
 import { TitleRow } from '../../corporate/TitleRow';
 import { named } from '../../enums/named';
@@ -18,9 +19,9 @@ interface ManagerActionsProps {
   /** Leaves nothing but to ask for another trip. */
   isSubTripSoldOut?: boolean;
   amount?: Amount;
-  onRequestModificationPress?: (event: unknown) => void;
-  onRejectPress?: (event: unknown) => void;
-  onApprovePress?: (event: unknown) => void;
+  onRequestModificationPress?: PressHandler;
+  onRejectPress?: PressHandler;
+  onApprovePress?: PressHandler;
   testId?: string;
 }
 

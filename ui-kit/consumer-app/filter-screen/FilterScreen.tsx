@@ -7,6 +7,7 @@ import {
   type LayoutChangeEvent,
   type ViewStyle,
 } from 'react-native';
+import { type PressHandler } from '../../button/types';
 import { RadioGroup } from '../../choices/RadioGroup';
 import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
@@ -31,7 +32,7 @@ interface FilterScreenProps {
   filters: FilterRecord;
   sortData?: SortOption[];
   onItemSelect: OnItemSelect;
-  knowMoreBrands?: () => void;
+  knowMoreBrands?: PressHandler;
   onPressDone?: () => void;
   /** How many hotels the current choice leaves. Null when they could not be counted. */
   propertyCount: number | null;

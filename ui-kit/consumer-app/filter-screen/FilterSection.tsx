@@ -1,6 +1,7 @@
 import { type PropsWithChildren, type ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
 import { tID } from '../../utils';
@@ -47,7 +48,7 @@ export function FilterSection({
 
 interface SectionInfoButtonProps {
   title: string;
-  onPress?: () => void;
+  onPress?: PressHandler;
 }
 
 export function SectionInfoButtonInHeader({ title, onPress }: SectionInfoButtonProps) {

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from '../../button/Button';
+import { type PressHandler } from '../../button/types';
 import { Strings } from '../../strings/consumer';
 import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
@@ -9,7 +10,7 @@ import { Glyph } from '../Glyph';
 interface ResultsButtonProps {
   propertyCount: number | null;
   isLoading?: boolean;
-  onPress?: () => void;
+  onPress?: PressHandler;
 }
 
 /** Floats over the end of the list, which fades out behind it. */

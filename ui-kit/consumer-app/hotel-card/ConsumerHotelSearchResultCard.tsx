@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { HotelImageGallery } from '../../images/HotelImageGallery';
 import { type FImageProps } from '../../images/types';
 import { FText } from '../../text/FText';
@@ -43,7 +44,7 @@ interface HotelCardProps {
   isLoggedIn?: boolean;
   /** In per cent, on top of all others. */
   membersDiscount?: number;
-  loginPressed?: () => void;
+  loginPressed?: PressHandler;
 }
 
 export function ConsumerHotelSearchResultCard({

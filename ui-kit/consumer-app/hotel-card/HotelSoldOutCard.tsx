@@ -1,6 +1,7 @@
 import { type ReactElement } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
 import { tID } from '../../utils';
@@ -13,7 +14,7 @@ interface HotelSoldOutCardProps extends Pick<ShownHotel, 'rating' | 'soldOutInte
   hotelName: string;
   locality?: string;
   formattedCheckinDate?: string;
-  onPressed?: () => void;
+  onPressed?: PressHandler;
   containerStyle?: StyleProp<ViewStyle>;
 }
 

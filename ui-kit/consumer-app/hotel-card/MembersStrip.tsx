@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
 import { tID } from '../../utils';
 
 interface MembersStripProps {
   discount: number;
-  onPress?: () => void;
+  onPress?: PressHandler;
 }
 
 export function MembersStrip({ discount, onPress }: MembersStripProps) {

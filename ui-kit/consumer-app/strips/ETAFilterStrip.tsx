@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { FImage } from '../../images/FImage';
 import { Color } from '../../theme/color';
 import { entriesOf, shadowObj, tID } from '../../utils';
@@ -16,7 +17,7 @@ export interface QuickLinkItem {
 
 interface ETAFilterStripProps extends Pick<QuickLinkProps, 'onFilterTagPress' | 'clearTagFilter'> {
   quickLinks: QuickLinkItem[];
-  onPressFilterIcon: () => void;
+  onPressFilterIcon: PressHandler;
   isFilterApplied?: boolean;
 }
 

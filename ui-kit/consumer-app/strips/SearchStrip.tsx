@@ -1,6 +1,7 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { Strings } from '../../strings/consumer';
 import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
@@ -11,9 +12,9 @@ interface SearchStripProps {
   checkInDateFormatted: string;
   checkOutDateFormatted: string;
   guest: string | number;
-  handleCheckInDatePress?: () => void;
-  handleCheckOutDatePress?: () => void;
-  handleGuestPress?: () => void;
+  handleCheckInDatePress?: PressHandler;
+  handleCheckOutDatePress?: PressHandler;
+  handleGuestPress?: PressHandler;
   /** False for white texts on the blue of the page headers. */
   useDefaultVariant?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -82,7 +83,7 @@ interface PillProps {
   label: string;
   text: string | number;
   color: string;
-  onPress?: () => void;
+  onPress?: PressHandler;
   children: ReactNode;
 }
 

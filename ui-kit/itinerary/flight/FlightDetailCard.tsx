@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type PressHandler } from '../../button/types';
 import { CardText } from '../../corporate/CardText';
 import { Rail } from '../../corporate/Rail';
 import { FlightSubTripActions } from '../../enums/published';
@@ -34,7 +35,7 @@ interface FlightDetailCardProps extends Omit<DetailCardProps, 'actionDisabled'> 
   outOfPolicyReasons?: string[] | null;
   actionsDisabled?: boolean;
   isGuestEnabled?: boolean;
-  onContactSupportPress?: (event: unknown) => void;
+  onContactSupportPress?: PressHandler;
   onSubTripInfoPress?: OnSubTripInfoPress;
   cardStyle?: StyleProp<ViewStyle>;
 }

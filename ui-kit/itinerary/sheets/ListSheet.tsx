@@ -1,5 +1,6 @@
 import { type ReactElement, type Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View, type FlatList } from 'react-native';
+import { type PressHandler } from '../../button/types';
 import { RoundButton } from '../../corporate/buttons';
 import { CardText } from '../../corporate/CardText';
 import { SheetList } from '../../corporate/sheetLists';
@@ -9,7 +10,7 @@ export interface ListSheetProps<Item> {
   title?: string;
   data?: Item[];
   buttonText?: string;
-  onDonePress?: (event: unknown) => void;
+  onDonePress?: PressHandler;
 }
 
 interface Props<Item> extends ListSheetProps<Item> {

@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { type PressHandler } from '../../button/types';
 import { RoundButton } from '../../corporate/buttons';
 import { CardText } from '../../corporate/CardText';
 import { SheetScrollView } from '../../corporate/sheetLists';
@@ -20,7 +21,7 @@ const texts = Strings.priceBreakup;
 interface PriceBreakupSheetProps {
   data?: PriceBreakup | null;
   containerStyle?: StyleProp<ViewStyle>;
-  onOkPress?: (event: unknown) => void;
+  onOkPress?: PressHandler;
 }
 
 /** How the price of a trip is made up. */

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { CardText } from '../../corporate/CardText';
 import { ChevronLeft, ChevronRight } from '../../icons/arrows';
 import { Separator } from '../../separators/Separator';
@@ -11,13 +12,13 @@ import { TripStatus } from '../TripStatus';
 
 interface ItineraryHeaderProps {
   itinerary?: string;
-  onBackClick?: (event: unknown) => void;
+  onBackClick?: PressHandler;
   backButtonTestID?: string;
   tripId?: string;
   status?: StatusObject;
   showApprovalStatus?: boolean;
   approvalInfo?: { primaryText?: string };
-  onPressTrack?: (event: unknown) => void;
+  onPressTrack?: PressHandler;
   trackButtonTestID?: string;
   cancelledMessage?: string;
   paymentDeadline?: { key?: string; value?: string };

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { CardText } from '../../corporate/CardText';
 import { Trash } from '../../icons/actions';
 import { Strings } from '../../strings/corporate';
@@ -10,7 +11,7 @@ interface RemoveItineraryProps {
   itinerary: number;
   showLabel?: boolean;
   showRemove?: boolean;
-  _onPressRemove?: (event: unknown) => void;
+  _onPressRemove?: PressHandler;
   errorText?: string;
   /** Space below the row. */
   margin?: number;

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { type FTouchableOpacityProps } from '../../button/types';
+import { type PressHandler } from '../../button/types';
 import { CardText } from '../../corporate/CardText';
 import { OutOfPolicyTag } from '../../corporate/OutOfPolicyTag';
 import { Strings } from '../../strings/corporate';
@@ -19,7 +19,7 @@ interface FlightFarePlanCardProps {
   isSelected?: boolean;
   isOutOfPolicy?: boolean;
   planDetails: FarePlanDetail[];
-  onPress?: FTouchableOpacityProps['onPress'];
+  onPress?: PressHandler;
   style?: StyleProp<ViewStyle>;
   isCorporateCodeFare?: boolean;
   index?: number;

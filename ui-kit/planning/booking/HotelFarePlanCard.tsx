@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
-import { type FTouchableOpacityProps } from '../../button/types';
+import { type PressHandler } from '../../button/types';
 import { cardRole } from '../../corporate/cardRole';
 import { CardText } from '../../corporate/CardText';
 import { OutOfPolicyTag } from '../../corporate/OutOfPolicyTag';
@@ -17,8 +17,8 @@ interface HotelFarePlanCardProps {
   isOutOfPolicy?: boolean;
   isFreeCancellation?: boolean;
   gstIncluded?: boolean;
-  onPress?: FTouchableOpacityProps['onPress'];
-  onViewDetails?: FTouchableOpacityProps['onPress'];
+  onPress?: PressHandler;
+  onViewDetails?: PressHandler;
   style?: StyleProp<ViewStyle>;
   index?: number;
   separatorShow?: boolean;

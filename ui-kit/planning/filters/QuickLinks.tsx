@@ -1,7 +1,7 @@
 import { type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
-import { type FTouchableOpacityProps } from '../../button/types';
+import { type PressHandler } from '../../button/types';
 import { Chip } from '../../corporate/Chip';
 import { Filter } from '../../icons/actions';
 import { Strings } from '../../strings/corporate';
@@ -18,7 +18,7 @@ interface QuickLinksProps {
   quickLinks?: QuickLinkItem[];
   onQuickLinkSelect?: (item: QuickLinkItem) => void;
   isFilterApplied?: boolean;
-  onFilterPress?: FTouchableOpacityProps['onPress'];
+  onFilterPress?: PressHandler;
 }
 
 /** The likeliest ways to sort and filter a list, and the button to all others. */

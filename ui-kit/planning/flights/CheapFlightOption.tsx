@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { type FTouchableOpacityProps } from '../../button/types';
+import { type PressHandler } from '../../button/types';
 import { ButtonPair } from '../../corporate/buttons';
 import { CardText } from '../../corporate/CardText';
 import { Separator } from '../../separators/Separator';
@@ -14,8 +14,8 @@ interface CheapFlightOptionProps {
   /** What the traveller saves, in rupees. */
   priceDifference: number;
   style?: StyleProp<ViewStyle>;
-  onIgnore?: FTouchableOpacityProps['onPress'];
-  onViewDetails?: FTouchableOpacityProps['onPress'];
+  onIgnore?: PressHandler;
+  onViewDetails?: PressHandler;
 }
 
 export function CheapFlightOption({

@@ -1,7 +1,7 @@
 import { type PropsWithChildren } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
-import { type FTouchableOpacityProps } from '../../button/types';
+import { type PressHandler } from '../../button/types';
 import { AirlineLogo } from '../../corporate/AirlineLogo';
 import { cardRole } from '../../corporate/cardRole';
 import { CardText } from '../../corporate/CardText';
@@ -22,8 +22,8 @@ interface FlightPreferenceCardProps {
   height?: AnimatedNumber;
   /** Of all that a narrow card does without. */
   opacity?: AnimatedNumber;
-  onPress?: FTouchableOpacityProps['onPress'];
-  onTapToSetPreferences?: FTouchableOpacityProps['onPress'];
+  onPress?: PressHandler;
+  onTapToSetPreferences?: PressHandler;
   testId?: string;
   testIdbutton?: string;
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
-import { type FTouchableOpacityProps } from '../../button/types';
+import { type PressHandler } from '../../button/types';
 import { AirlineLogo } from '../../corporate/AirlineLogo';
 import { CardText, type CardTextProps } from '../../corporate/CardText';
 import { DayMark } from '../../corporate/DayMark';
@@ -13,7 +13,7 @@ import { flightCode } from './flightCode';
 interface FlightSearchResultCardProps {
   flightInfo: FlightOption;
   displayShortStop?: boolean;
-  onPress?: FTouchableOpacityProps['onPress'];
+  onPress?: PressHandler;
   style?: StyleProp<ViewStyle>;
   index?: number;
 }

@@ -1,7 +1,7 @@
 import { type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
-import { type FTouchableOpacityProps } from '../../button/types';
+import { type PressHandler } from '../../button/types';
 import { cardRole } from '../../corporate/cardRole';
 import { CardText } from '../../corporate/CardText';
 import { Check } from '../../icons/actions';
@@ -20,7 +20,7 @@ const placeholder = require('../../assets/images/hotel-image-placeholder.svg');
 
 interface FormProps {
   item: HotelOption;
-  onCardPress?: FTouchableOpacityProps['onPress'];
+  onCardPress?: PressHandler;
   /** Sets the traveller's preference. */
   button: ReactNode;
 }
@@ -28,7 +28,7 @@ interface FormProps {
 interface HotelPreferenceCardProps extends Omit<FormProps, 'button'> {
   /** The hotel has no content beyond its address. */
   offline?: boolean;
-  onTapToSetPreferences?: FTouchableOpacityProps['onPress'];
+  onTapToSetPreferences?: PressHandler;
   onViewMapPress?: (address: HotelOption['googleMapUrl']) => void;
 }
 

@@ -1,7 +1,7 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
-import { type FTouchableOpacityProps } from '../../button/types';
+import { type FTouchableOpacityProps, type PressHandler } from '../../button/types';
 import { ButtonPair } from '../../corporate/buttons';
 import { CardText } from '../../corporate/CardText';
 import { SheetScrollView } from '../../corporate/sheetLists';
@@ -21,7 +21,7 @@ interface SelectRoomSheetProps {
   /** The editing starts over with each change of it, as with a new `roomData`. */
   visible?: boolean;
   onApply?: (rooms: number[]) => void;
-  onCancel?: FTouchableOpacityProps['onPress'];
+  onCancel?: PressHandler;
 }
 
 const sum = (counts: number[]) => counts.reduce((total, count) => total + count, 0);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type FTouchableOpacityProps } from '../../button/types';
+import { type PressHandler } from '../../button/types';
 import { CardText } from '../../corporate/CardText';
 import { Skeleton, SkeletonBlock } from '../../corporate/Skeleton';
 import { FlightArrow } from '../../itinerary/flight/FlightArrow';
@@ -10,7 +10,7 @@ import { frame, Header, LightBlock, PreferenceOutline } from './parts';
 
 interface FlightPreferenceLoadingStateProps {
   includeReturnFlight?: boolean;
-  onBackClick?: FTouchableOpacityProps['onPress'];
+  onBackClick?: PressHandler;
 }
 
 export function FlightPreferenceLoadingState({

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type FTouchableOpacityProps } from '../../button/types';
+import { type PressHandler } from '../../button/types';
 import { Skeleton, SkeletonBlock } from '../../corporate/Skeleton';
 import { Separator } from '../../separators/Separator';
 import { Color } from '../../theme/color';
@@ -8,7 +8,7 @@ import { frame, Header, PreferenceOutline } from './parts';
 interface HotelPreferenceLoadingStateProps {
   /** The hotels have no content beyond their addresses. */
   offline?: boolean;
-  onBackClick?: FTouchableOpacityProps['onPress'];
+  onBackClick?: PressHandler;
 }
 
 export function HotelPreferenceLoadingState({

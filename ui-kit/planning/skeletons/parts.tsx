@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
-import { type FTouchableOpacityProps } from '../../button/types';
+import { type PressHandler } from '../../button/types';
 import { CardText } from '../../corporate/CardText';
 import { Skeleton, SkeletonBlock } from '../../corporate/Skeleton';
 import { ChevronLeft } from '../../icons/arrows';
@@ -9,7 +9,7 @@ import { Color } from '../../theme/color';
 import { shadowObj } from '../../utils/layout';
 
 interface HeaderProps {
-  onBackClick?: FTouchableOpacityProps['onPress'];
+  onBackClick?: PressHandler;
   /** Below the header. */
   space: number;
 }
