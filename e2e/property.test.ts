@@ -35,6 +35,13 @@ async function openHotel(page: Page, index: number) {
   return { name, price: await readPrice(page, name) };
 }
 
+/** The hotels near the one on show are asked for once the guest has scrolled far enough. */
+async function scrollToNearby(page: Page) {
+  const lastPart = page.getByRole('heading', { name: 'More details' }).filter({ visible: true });
+  await lastPart.scrollIntoViewIfNeeded();
+  await hotelCards(page).first().waitFor();
+}
+
 /** Once the price of the hotel is in. */
 async function readPrice(page: Page, name: string): Promise<string> {
   await page.getByRole('heading', { name, exact: true }).waitFor();
@@ -83,9 +90,7 @@ test('through two hotels and back, each with its own price for the stay', () =>
     const priceForFive = await readPrice(page, first.name);
     assert.notEqual(priceForFive, first.price);
 
-    await page.mouse.move(200, 500);
-    await page.mouse.wheel(0, 5000);
-    await hotelCards(page).first().waitFor();
+    await scrollToNearby(page);
     const second = await openHotel(page, 0);
     assert.notEqual(second.name, first.name);
 
@@ -93,6 +98,33 @@ test('through two hotels and back, each with its own price for the stay', () =>
     assert.equal(await readPrice(page, first.name), priceForFive);
     assert.equal(loads, 3);
     await press(page, 'Go back');
+    await page.getByText('Found 32 results').waitFor();
+  }));
+
+test('the browser goes back and forward through three hotels, each with its own price', () =>
+  app.journey(async (page) => {
+    await openResults(page);
+    const hotels = [await openHotel(page, 1)];
+    while (hotels.length < 3) {
+      await scrollToNearby(page);
+      hotels.push(await openHotel(page, hotels.length - 1));
+    }
+    assert.equal(new Set(hotels.map(({ name }) => name)).size, 3);
+
+    const moves = [
+      [page.goBack, 1],
+      [page.goBack, 0],
+      [page.goForward, 1],
+      [page.goForward, 2],
+      [page.goBack, 1],
+      [page.goBack, 0],
+    ] as const;
+    for (const [move, index] of moves) {
+      const { name, price } = hotels[index]!;
+      await move.call(page);
+      assert.equal(await readPrice(page, name), price);
+    }
+    await page.goBack();
     await page.getByText('Found 32 results').waitFor();
   }));
 

@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { lazyScreen } from '#/core/lazyScreen';
-import { callApiForPdp, navigateBackToPdp } from '#/state/property/slice';
+import { selectPdpStackData } from '#/state/property/selectors';
+import { callApiForPdp, navigateBackToPdp, pushPdpScreen } from '#/state/property/slice';
 import { initTravellerDetails } from '#/state/traveller/slice';
-import { useAppDispatch } from '#/state/store/hooks';
+import { useAppStore } from '#/state/store/hooks';
+import { useHotelOfPage } from './useHotelOfPage';
 
 const Page = lazyScreen(() => import('./PdpPage'), true);
 
@@ -12,16 +14,19 @@ const Page = lazyScreen(() => import('./PdpPage'), true);
  * hotel loads meanwhile, and a guest who doesn't wait for it leaves nothing behind.
  */
 export function PdpScreen() {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const navigation = useNavigation();
+  const { hotel } = useHotelOfPage();
 
   useEffect(() => {
+    // The browser's forward button has opened the page again.
+    if (hotel && !selectPdpStackData(getState()).includes(hotel)) dispatch(pushPdpScreen(hotel));
     dispatch(callApiForPdp());
     dispatch(initTravellerDetails({ haveGSTIN: false, saveGSTIN: false }));
     return navigation.addListener('beforeRemove', () => {
       dispatch(navigateBackToPdp());
     });
-  }, [dispatch, navigation]);
+  }, [dispatch, getState, hotel, navigation]);
 
   return <Page />;
 }

@@ -1,4 +1,3 @@
-import { type Action } from '@reduxjs/toolkit';
 import { AppInfoLayer, logError, Toast } from '@tarvilo/base';
 import { call, put, select } from 'typed-redux-saga';
 import { Utils } from '#/core/constants';
@@ -19,11 +18,9 @@ import {
   getAvailabilitySuccess,
   getPDPDataSuccess,
   getPropertyDetailsData,
-  navigateBackToPdp,
   updateInitRoomShow,
   updateOrderOfRooms,
   updatePdpError,
-  updateStateDetails,
   updateUiState,
 } from '#/state/property/slice';
 import { selectStay } from '#/state/property/stay';
@@ -50,13 +47,16 @@ const requestKeys: Record<FromScreen, (keyof PropertyRequestItem)[] | undefined>
   [DEEPLINK]: undefined,
 };
 
+/** The hotels that have been on show, also those whose pages are closed. */
+const seen = new WeakSet<PdpStackEntry>();
+
 /** Loads the hotel on show, anew when the guest comes back to it. */
-export function* loadTopHotel(action: Action) {
+export function* loadTopHotel() {
   const entry = (yield* select(selectPdpStackData)).at(-1);
   if (!entry) return;
   try {
-    const isLater = navigateBackToPdp.match(action) || updateStateDetails.match(action);
-    const _params = getRequest(entry, isLater);
+    const _params = getRequest(entry, seen.has(entry));
+    seen.add(entry);
     if (_params.guests) yield* put(updateGuests(Number(_params.guests)));
     yield* put(getPropertyDetailsData({ shouldHitAvailability: true, _params, retry: true }));
     yield* put(updateUiState({ shareUrl: getShareUrl(entry) }));

@@ -199,6 +199,29 @@ test.each<[string, Action[], string | undefined]>([
     expect(page.getState().pdpReducer.data).toMatchObject({ id: ids[top], checkIn: '2026-08-14' });
 });
 
+test('the rooms of a link count once, also for a page that is opened again', async () => {
+  const page = await openPage();
+  const linked = {
+    ...hotel('lotus'),
+    from: FromScreen.DEEPLINK,
+    itemData: {
+      hotelName: 'lotus',
+      guests: 4,
+      'occupancy[]': ['2', '2'],
+      'roomType[]': ['5', '5'],
+    },
+  };
+  const open = [pushPdpScreen(linked), callApiForPdp()];
+  for (const move of [...open, navigateBackToPdp(), ...open]) {
+    page.dispatch(move);
+    await page.answerAll();
+  }
+  const [first, again] = asked.filter(({ propertyId }) => propertyId === ids['lotus']);
+  expect(first?.roomTypeMeta).toHaveLength(2);
+  expect(again).toMatchObject({ guests: 4 });
+  expect(again?.roomTypeMeta).toBeUndefined();
+});
+
 test('taking the last room away asks nobody', async () => {
   const page = await openPage();
   await page.answerAll();

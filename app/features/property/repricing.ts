@@ -1,4 +1,3 @@
-import { type Action } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
 import { call, put, select } from 'typed-redux-saga';
 import { Utils } from '#/core/constants';
@@ -120,9 +119,9 @@ function* isHotelMissing() {
 }
 
 /** Prices other days or guests. The hotel chooses the rooms. */
-export function* changeStay(action: Action) {
+export function* changeStay() {
   if (yield* isHotelMissing()) {
-    yield* call(loadTopHotel, action);
+    yield* call(loadTopHotel);
     return;
   }
   try {
@@ -144,8 +143,8 @@ export function* changeCredits() {
 }
 
 /** Members pay less, also for a hotel that they have opened before they signed in. */
-export function* priceForMember(action: Action) {
-  if (yield* isHotelMissing()) yield* call(loadTopHotel, action);
+export function* priceForMember() {
+  if (yield* isHotelMissing()) yield* call(loadTopHotel);
   else yield* call(changeCredits);
 }
 

@@ -1,20 +1,26 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { SCREENS } from '#/core/navigation';
 import { selectPdpStackData } from '#/state/property/selectors';
+import { type PdpStackEntry } from '#/state/property/types';
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
 
-/** Which of the open hotels a page stands for. The state on show may be that of a page above it. */
+/** By the key of the route, which the browser's forward button brings back after the page was closed. */
+const hotels = new Map<string, PdpStackEntry | undefined>();
+
+/** The hotel that a page stands for. The state on show may be that of a page above it. */
 export function useHotelOfPage() {
   const { getState } = useAppStore();
-  const navigation = useNavigation();
   const { key } = useRoute();
-  const [{ place, hotel }] = useState(() => {
-    const routes = navigation.getState()?.routes ?? [];
-    const pages = routes.filter(({ name }) => name === SCREENS.PDP);
-    const index = pages.findIndex((page) => page.key === key);
-    return { place: index, hotel: selectPdpStackData(getState())[index] };
+  const [hotel] = useState(() => {
+    if (!hotels.has(key)) {
+      const taken = new Set(hotels.values());
+      hotels.set(
+        key,
+        selectPdpStackData(getState()).find((entry) => !taken.has(entry)),
+      );
+    }
+    return hotels.get(key);
   });
-  const isOnShow = useAppSelector((state) => selectPdpStackData(state).length === place + 1);
+  const isOnShow = useAppSelector((state) => selectPdpStackData(state).at(-1) === hotel);
   return { hotel, isOnShow };
 }
