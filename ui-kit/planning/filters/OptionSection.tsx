@@ -50,16 +50,23 @@ interface OptionSectionProps {
   showEmpty?: boolean;
 }
 
-/** The options of a filter under their title. The host's records stay as they are. */
-export function OptionSection({
-  name,
-  title,
-  options: given,
-  look,
-  match = 'id',
-  showEmpty,
-}: OptionSectionProps) {
-  const [options, setOptions] = useState(() => entriesOf(given).map((option) => ({ ...option })));
+/** The options of a filter under their title. The section comes and goes with them. */
+export function OptionSection({ options: given, showEmpty, ...section }: OptionSectionProps) {
+  const options = entriesOf(given);
+  const isEmpty = options.length === 0;
+  // Options that arrive while the title stands already begin a new section.
+  return isEmpty && !showEmpty ? null : (
+    <Options key={isEmpty ? 'empty' : 'filled'} given={options} {...section} />
+  );
+}
+
+interface OptionsProps extends Omit<OptionSectionProps, 'options' | 'showEmpty'> {
+  given: FilterOption[];
+}
+
+/** Holds copies with the user's choice. The host's records stay as they are. */
+function Options({ name, title, given, look, match = 'id' }: OptionsProps) {
+  const [options, setOptions] = useState(() => given.map((option) => ({ ...option })));
   const [allVisible, setAllVisible] = useState(false);
   const { Entry, list, limit }: Look = looks[look];
   const { visibleItemCount, showViewMoreButton } = limit(options, allVisible);
@@ -85,7 +92,6 @@ export function OptionSection({
     );
   }
 
-  if (options.length === 0 && !showEmpty) return null;
   return (
     <FilterSection title={title} ref={view}>
       <View style={lists[list]}>

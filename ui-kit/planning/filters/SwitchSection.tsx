@@ -10,17 +10,18 @@ interface SwitchSectionProps {
   /** Of the value in the filter's data and in its result. */
   name: string;
   text: string;
-  /** Where the switch starts. Nothing stays nothing until it is used. */
+  /** Stands until the switch is used, also as nothing. */
   value?: boolean | null;
   /** The sheet's "Clear all" leaves it alone. */
   staysWhenCleared?: boolean;
 }
 
 export function SwitchSection({ name, text, value: given, staysWhenCleared }: SwitchSectionProps) {
-  const [value, setValue] = useState(given);
+  const [chosen, choose] = useState<boolean>();
+  const value = chosen ?? given;
   const view = useSection(name, {
     data: value,
-    clearAll: staysWhenCleared ? undefined : () => setValue(false),
+    clearAll: staysWhenCleared ? undefined : () => choose(false),
   });
   return (
     <FilterSection ref={view}>
@@ -28,11 +29,7 @@ export function SwitchSection({ name, text, value: given, staysWhenCleared }: Sw
         <CardText size={14} color={Color.GREY_PURPLE} style={styles.text}>
           {text}
         </CardText>
-        <FSwitch
-          accessibilityLabel={text}
-          value={Boolean(value)}
-          onChange={() => setValue(!value)}
-        />
+        <FSwitch accessibilityLabel={text} value={Boolean(value)} onChange={() => choose(!value)} />
       </View>
     </FilterSection>
   );

@@ -146,6 +146,39 @@ test.each<{ rule: string; sheet: ReactElement; presses: string[]; result: object
   expect(onApply.mock.calls).toStrictEqual([[result]]);
 });
 
+const flights = (lists: object) => (
+  <GestureHandlerRootView>
+    <FlightFilter filterData={{ priceData, ...lists }} onApply={onApply} />
+  </GestureHandlerRootView>
+);
+
+test('sections come and go with their lists, and keep the choice in those that stay', async () => {
+  const all = {
+    stop: options('Non stop', 'One stop'),
+    departureTimeSlot: options('Morning'),
+    filterAirline: [null, ...options('Skylark')],
+  };
+  render(flights({ stop: all.stop }));
+  await userEvent.press(screen.getByText('Non stop'));
+
+  screen.rerender(flights(all));
+  for (const text of ['Morning', 'Skylark', 'Apply']) {
+    await userEvent.press(screen.getByText(text));
+  }
+  const stop = options('Non stop*', 'One stop');
+  expect(onApply).toHaveBeenLastCalledWith({
+    priceData,
+    stop,
+    departureTimeSlot: options('Morning*'),
+    filterAirline: options('Skylark*'),
+  });
+
+  screen.rerender(flights({ stop: all.stop, departureTimeSlot: [] }));
+  expect(screen.queryByText(/Morning|Skylark/)).toBeNull();
+  await userEvent.press(screen.getByText('Apply'));
+  expect(onApply).toHaveBeenLastCalledWith({ priceData, stop });
+});
+
 const names = (...lengths: number[]) => lengths.map((length) => ({ name: 'x'.repeat(length) }));
 
 test.each([

@@ -16,8 +16,8 @@ const MOST_ADULTS = 4;
 const MOST_ROOMS = 6;
 
 interface SelectRoomSheetProps {
-  /** The adults of each room. */
-  roomData: number[];
+  /** The adults of each room. Nothing is shown before they are known. */
+  roomData?: number[] | null;
   /** The editing starts over with each change of it, as with a new `roomData`. */
   visible?: boolean;
   onApply?: (rooms: number[]) => void;
@@ -38,16 +38,16 @@ export function SelectRoomSheet({ roomData, visible, onApply, onCancel }: Select
     setError('');
   }
 
-  if (!roomData) return null;
+  if (!roomData || !rooms) return null;
   const travellers = sum(roomData);
   const missing = travellers - sum(rooms);
   const changeRoom = (room: number, by: number) =>
     setRooms(rooms.map((adults, index) => (index === room ? adults + by : adults)));
 
-  function apply() {
+  const apply = () => {
     setError(missing === 0 ? '' : Strings.travellerError(missing));
     if (missing === 0) onApply?.([...rooms]);
-  }
+  };
 
   return (
     <View style={styles.sheet}>

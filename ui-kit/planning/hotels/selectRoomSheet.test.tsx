@@ -5,7 +5,7 @@ import { SelectRoomSheet } from './SelectRoomSheet';
 const onApply = jest.fn();
 beforeEach(() => onApply.mockClear());
 
-const sheet = (roomData: number[], visible = true) => (
+const sheet = (roomData?: number[], visible = true) => (
   <GestureHandlerRootView>
     <SelectRoomSheet roomData={roomData} visible={visible} onApply={onApply} />
   </GestureHandlerRootView>
@@ -55,6 +55,14 @@ test.each([
 
   screen.rerender(next === 'closed' ? sheet(roomData, false) : next);
   expect(error()).toBeUndefined();
+  await userEvent.press(controls.apply!());
+  expect(onApply).toHaveBeenCalledWith([2, 3]);
+});
+
+test('rooms that arrive later are shown then', async () => {
+  render(sheet());
+  expect(screen.queryByText('Apply')).toBeNull();
+  screen.rerender(sheet([2, 3]));
   await userEvent.press(controls.apply!());
   expect(onApply).toHaveBeenCalledWith([2, 3]);
 });
