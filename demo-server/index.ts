@@ -18,10 +18,16 @@ export type DemoServer = {
 /** Addresses that are never pages of the app, so that a wrong one is told as such. */
 const ownFolders = /^\/(consumer|mapi|api|payment|pictures|demo)\//;
 
-export function createDemoServer(options: Partial<Surroundings> = {}): DemoServer {
+/** Callers choose part of what is printed, and a terminal obeys control characters. */
+const printable = (line: string) => line.replace(/\p{C}/gu, '\uFFFD');
+
+export function createDemoServer({
+  log = console.log,
+  ...options
+}: Partial<Surroundings> = {}): DemoServer {
   const surroundings: Surroundings = {
     now: () => new Date(),
-    log: console.log,
+    log: (line) => log(printable(line)),
     bookingPassword: process.env['DEMO_BOOKING_PASSWORD'] ?? '123456',
     gatewaySecret: process.env['DEMO_GATEWAY_SECRET'] ?? 'demo-gateway',
     ...options,

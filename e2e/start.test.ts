@@ -69,3 +69,16 @@ test('a wide window shows the app in a phone', () =>
     },
     { viewport: { width: 1280, height: 900 } },
   ));
+
+test('a wide window follows a link once too', () =>
+  app.journey(
+    async (page) => {
+      await page.goto('/hotels-in-suryanagar?guests=3');
+      const phone = page.frameLocator('iframe');
+      await phone.getByText(/^Found \d+ results/).waitFor();
+
+      await page.reload();
+      await phone.getByText('Hi there!').waitFor();
+    },
+    { viewport: { width: 1200, height: 900 } },
+  ));

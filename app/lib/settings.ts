@@ -2,7 +2,22 @@ import { demoHost } from './demoHost';
 
 const productionHost = process.env.EXPO_PUBLIC_API_HOST ?? '';
 const apiHost = productionHost || demoHost();
-const testHosts = process.env.EXPO_PUBLIC_TEST_HOSTS?.split(' ').filter(Boolean) ?? [];
+
+/**
+ * Test servers and what opens them. The bundler reads the condition, so that a release build with a
+ * server of its own holds none of these values.
+ */
+const forTests =
+  __DEV__ || process.env.EXPO_PUBLIC_DEBUG_BUILD === '1' || !process.env.EXPO_PUBLIC_API_HOST
+    ? {
+        hosts: process.env.EXPO_PUBLIC_TEST_HOSTS?.split(' ').filter(Boolean),
+        tenantToken: process.env.EXPO_PUBLIC_TENANT_TOKEN_DEBUG,
+        paymentKey: process.env.EXPO_PUBLIC_PAYMENT_KEY_DEBUG,
+        clientId: process.env.EXPO_PUBLIC_CLIENT_ID_DEBUG,
+        sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN_DEV,
+      }
+    : {};
+const testHosts = forTests.hosts ?? [];
 
 /** What differs from build to build. The values come from the environment, see `.env.example`. */
 export const settings = {
@@ -12,17 +27,17 @@ export const settings = {
   hosts: [...testHosts.slice(0, 2), apiHost, ...testHosts.slice(2)],
   tenantToken: {
     // The demo server takes any, and the developer options save none without one.
-    debug: process.env.EXPO_PUBLIC_TENANT_TOKEN_DEBUG || 'demo',
+    debug: forTests.tenantToken || 'demo',
     prod: process.env.EXPO_PUBLIC_TENANT_TOKEN ?? '',
   },
   paymentKey: {
-    debug: process.env.EXPO_PUBLIC_PAYMENT_KEY_DEBUG ?? '',
+    debug: forTests.paymentKey ?? '',
     prod: process.env.EXPO_PUBLIC_PAYMENT_KEY ?? '',
   },
   /** Without a production host it is the demo server that opens the orders. */
   paymentStandIn: !productionHost || process.env.EXPO_PUBLIC_PAYMENT_STAND_IN === '1',
   clientId: {
-    debug: process.env.EXPO_PUBLIC_CLIENT_ID_DEBUG ?? '',
+    debug: forTests.clientId ?? '',
     prod: process.env.EXPO_PUBLIC_CLIENT_ID ?? '',
   },
   suggestHost: process.env.EXPO_PUBLIC_SUGGEST_HOST || apiHost,
@@ -50,5 +65,5 @@ export const settings = {
   rightsReserved: process.env.EXPO_PUBLIC_RIGHTS_RESERVED || '© Tarvilo. All rights reserved.',
   cleverTapAccount: process.env.EXPO_PUBLIC_CLEVERTAP_ACCOUNT ?? '',
   sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
-  sentryDsnDev: process.env.EXPO_PUBLIC_SENTRY_DSN_DEV ?? '',
+  sentryDsnDev: forTests.sentryDsn ?? '',
 };

@@ -3,7 +3,7 @@ import { AppInfoLayer } from '../config/AppInfoLayer';
 const credentials = new Set(['otp', 'captchaResponse', 'gatewaySignature']);
 
 /** Whoever has a payment link sees the booking behind it, so addresses go into no log with one. */
-export const hidePaymentLink = (address: string) => address.replace(/([?&]link=)[^&]+/g, '$1***');
+export const hidePaymentLink = (text: string) => text.replace(/([?&]link=)[^&#"\s]+/g, '$1***');
 
 /** What is logged about a failed call: everything that was sent, except what opens something. */
 export function describeFailure(url: string, request: unknown): string {

@@ -2,7 +2,18 @@ import { AnalyticsEventsStack } from '@tarvilo/base';
 import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { store } from '#/state/store/storeRef';
 import { openStore } from '#test/store';
-import { AppLaunch, BottomNavigationBar, RoomSelectEvent, SkipToHomeClicked, TrackScreen } from '.';
+import { engagement } from '#/lib/services/engagement';
+import { logFirebaseEvent } from '#/lib/services/firebaseEvents';
+import {
+  AppLaunch,
+  BottomNavigationBar,
+  LogLogin,
+  RoomSelectEvent,
+  SkipToHomeClicked,
+  TrackScreen,
+} from '.';
+
+jest.mock('#/lib/services/firebaseEvents', () => ({ logFirebaseEvent: jest.fn() }));
 
 const everywhere = ['FIREBASE', 'CLEVERTAP'];
 const onHotelPage = 'Product Detail Page';
@@ -58,4 +69,12 @@ test.each<[string, () => void, string, object, string[]]>([
     timeStamp: expect.any(Number),
     loggedOn,
   });
+});
+
+test('who the guest is goes to the engagement service only', () => {
+  const recordEvent = jest.spyOn(engagement, 'recordEvent').mockImplementation();
+  LogLogin({ available_tarvcredits: 50, phoneNumber: '9000000001', email: 'mira@example.in' });
+  const [, toGeneral] = jest.mocked(logFirebaseEvent).mock.calls.at(-1)!;
+  expect(Object.keys(toGeneral)).toEqual(['available_tarvcredits', 'is_loggedin', 'timestamp']);
+  expect(recordEvent.mock.calls.at(-1)?.[1]).toMatchObject({ phoneNumber: '9000000001' });
 });

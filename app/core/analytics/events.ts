@@ -13,6 +13,12 @@ interface AnalyticsServices {
 
 export const logToEveryService = (): AnalyticsServices => ({ FIREBASE: true, CLEVERTAP: true });
 
+/** Who a guest is goes to the engagement service only: the terms of the general one forbid it. */
+const personal = new Set(['phoneNumber', 'email']);
+
+const withoutPerson = (record: AnalyticsAttributes) =>
+  Object.fromEntries(Object.entries(record).filter(([name]) => !personal.has(name)));
+
 /** Every event takes this road. Nobody waits for the services. */
 export function events(
   name: string,
@@ -27,7 +33,7 @@ export function events(
 
   if (services.FIREBASE) {
     logDetail(`Tracking event - ${name}`);
-    logFirebaseEvent(name, record);
+    logFirebaseEvent(name, withoutPerson(record));
   }
   if (services.CLEVERTAP) engagement.recordEvent(name, record);
 

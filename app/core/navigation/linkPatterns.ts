@@ -1,7 +1,8 @@
 /** What a link leads to, told by any part of its text. */
 export const deepLinkRegex = {
   srpRegex: /hotels-in-*|search/,
-  pdpRegex: /hotels-in-(.*)\/(.*)\.html/,
+  // One ".*" is enough: with three, a long link freezes the app for seconds.
+  pdpRegex: /hotels-in-[^/\n]*\/.*\.html/,
   referRegex: /invite\/(.*)|refer-and-earn(.*)/,
   loginRegex: /user\/home/,
   reviewsRegex: /reviews/,

@@ -65,8 +65,11 @@ test('the page loads itself and its frames, its links open through the app', () 
   expect(screen.getByText('Screen Search')).toBeVisible();
 });
 
-test('the header shows the title of the page', () => {
-  open('https://site.example', '');
+test('the header shows the title of the page, and whose it is unless it is our own', () => {
+  open('https://site.example', 'Tarvilo');
+  expect(screen.getByText('site.example')).toBeVisible();
+  open('https://api.example/faqs', '');
+  expect(screen.queryByText('api.example')).toBeNull();
   expect(screen.getByRole('heading')).toHaveTextContent('Tarvilo');
   act(() => page().onMessage?.({ nativeEvent: { data: 'Questions' } } as never));
   expect(screen.getByRole('heading')).toHaveTextContent('Questions');

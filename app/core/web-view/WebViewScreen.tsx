@@ -1,5 +1,5 @@
 import { Toast, WebView } from '@tarvilo/base';
-import { ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
+import { ConsumerComps, FText, SafeAreaHOC } from '@tarvilo/ui-kit';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
@@ -9,7 +9,7 @@ import { appConstants } from '#/lib/texts/appConstants';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { Color } from '#/lib/theme/color';
 import { FrameNotice } from './FrameNotice';
-import { addAppQuery, isSamePage, isWebPage, pageHeaders } from './pageAddress';
+import { addAppQuery, foreignHost, isSamePage, isWebPage, pageHeaders } from './pageAddress';
 
 type LoadFilter = NonNullable<ComponentProps<typeof WebView>['onShouldStartLoadWithRequest']>;
 
@@ -19,6 +19,7 @@ export default function WebViewScreen() {
   const [title, setTitle] = useState(givenTitle);
   const address = addAppQuery(url);
   const isLoadable = isWebPage(address);
+  const host = foreignHost(address);
 
   useEffect(() => {
     if (!isLoadable) giveUp();
@@ -33,8 +34,9 @@ export default function WebViewScreen() {
   return (
     <SafeAreaHOC>
       <ConsumerComps.StackHeader
-        title={title || appConstants.tarvilo}
+        title={title || (host ? undefined : appConstants.tarvilo)}
         textStyle={styles.title}
+        leftView={!!host && <FText style={styles.host}>{host}</FText>}
         onBackClick={NavigationService.goBack}
       />
       {isLoadable && (
@@ -72,6 +74,8 @@ function Loading() {
 
 const styles = StyleSheet.create({
   title: { fontFamily: 'Roboto-Bold' },
+  // Whole, also when it is long: what counts is its end.
+  host: { maxWidth: '60%', marginLeft: 8, fontSize: 12, color: Color.WHITE },
   loading: {
     alignItems: 'center',
     justifyContent: 'center',

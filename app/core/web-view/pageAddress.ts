@@ -34,10 +34,16 @@ export function addAppQuery(address: string) {
   return address.replace(/#|$/, (end) => separator + appQuery + end);
 }
 
-/** The token is for the chain's own servers, and links from anybody open pages here. */
-export function pageHeaders(address: string): Record<string, string> {
+function isOwnPage(address: string) {
   const host = readPage(address)?.hostname;
   const ownHosts = [websiteHost, readPage(AppInfoLayer.getApiHost())?.hostname];
-  const isOwn = ownHosts.some((own) => own && (host === own || host?.endsWith(`.${own}`)));
-  return isOwn ? { 'tenant-token': AppInfoLayer.getTenantToken() ?? '' } : {};
+  return ownHosts.some((own) => own && (host === own || host?.endsWith(`.${own}`)));
 }
+
+/** The token is for the chain's own servers, and links from anybody open pages here. */
+export const pageHeaders = (address: string): Record<string, string> =>
+  isOwnPage(address) ? { 'tenant-token': AppInfoLayer.getTenantToken() ?? '' } : {};
+
+/** A page of somebody else may call itself what it likes, so guests see where it comes from. */
+export const foreignHost = (address: string) =>
+  isOwnPage(address) ? undefined : readPage(address)?.hostname;

@@ -48,7 +48,8 @@ async function mayReadContacts() {
   if (status === PermissionStatus.DENIED) {
     status = await PermissionLayer.requestReadContactPermission();
   }
-  return status === PermissionStatus.GRANTED;
+  // On iOS guests may share some contacts only.
+  return status === PermissionStatus.GRANTED || status === PermissionStatus.LIMITED;
 }
 
 async function sendContacts() {

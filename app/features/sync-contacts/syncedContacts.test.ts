@@ -1,9 +1,10 @@
 import { toSyncedContacts } from './syncedContacts';
 
 test('only who can be reached is sent, with each number once', () => {
-  const mira = { id: '1', givenName: 'Mira', emails: [], phones: ['98 123', '98123', '12'] };
+  const mira = { id: '1', givenName: 'Mira', emails: [], phones: ['98 123', '98123', ' ', '12'] };
   const mailOnly = { id: '2', givenName: 'Rohan', emails: ['rohan@example.in'], phones: [] };
-  expect(toSyncedContacts([mira, mailOnly])).toEqual([
+  const noNumber = { id: '3', givenName: 'Tara', emails: [], phones: ['', '-'] };
+  expect(toSyncedContacts([mira, mailOnly, noNumber])).toEqual([
     { id: '1', name: 'Mira', emails: [], phoneNumbers: ['98123', '12'] },
   ]);
 });

@@ -1,5 +1,7 @@
 import { type AddressBookEntry } from './addressBook.types';
 
+const hasDigit = (text: string) => /\d/.test(text);
+
 /** Those who can be reached by phone, each number once. */
 export const toSyncedContacts = (entries: AddressBookEntry[]) =>
   entries
@@ -7,6 +9,6 @@ export const toSyncedContacts = (entries: AddressBookEntry[]) =>
       id,
       name: givenName ?? undefined,
       emails,
-      phoneNumbers: [...new Set(phones.map((phone) => phone.replace(/\s/g, '')))],
+      phoneNumbers: [...new Set(phones.map((phone) => phone.replace(/\s/g, '')))].filter(hasDigit),
     }))
     .filter(({ phoneNumbers }) => phoneNumbers.length > 0);

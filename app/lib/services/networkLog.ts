@@ -1,4 +1,5 @@
 import { startNetworkLogging as start } from 'react-native-network-logger';
 
-/** For testers. Passwords, signatures and links of payments are nobody's to read. */
-export const startNetworkLogging = () => start({ ignoredPatterns: [/payment|booking|otp/i] });
+/** For testers. Passwords, payment links and the numbers of a guest's friends are nobody's to read. */
+export const startNetworkLogging = () =>
+  start({ ignoredPatterns: [/payment|booking|otp|contacts/i] });

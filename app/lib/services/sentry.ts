@@ -1,4 +1,9 @@
-import { breadcrumbsIntegration, init, reactNavigationIntegration } from '@sentry/react-native';
+import {
+  breadcrumbsIntegration,
+  type Event,
+  init,
+  reactNavigationIntegration,
+} from '@sentry/react-native';
 import { AppInfoLayer, hidePaymentLink } from '@tarvilo/base';
 import { manifest } from '../manifest';
 import { settings } from '../settings';
@@ -23,18 +28,19 @@ export function startErrorReporter() {
     integrations: [routingInstrumentation, breadcrumbsIntegration({ console: false })],
     sendDefaultPii: true,
     attachScreenshot: true,
-    beforeBreadcrumb: (step) => ({ ...step, data: hidePaymentLinks(step.data) }),
-    beforeSendSpan: (span) => ({ ...span, data: hidePaymentLinks(span.data) }),
-    beforeSend: (event) => ({ ...event, request: hidePaymentLinks(event.request) }),
+    // Crashes that only the phone's own half sees are told with these steps.
+    beforeBreadcrumb: hidePaymentLinks,
+    beforeSend: hidePaymentLinks,
+    beforeSendTransaction: hidePaymentLinks,
   });
 }
 
-/** Reports name the addresses that were called, and in a browser the page's own. */
-function hidePaymentLinks<Facts extends object | undefined>(facts: Facts): Facts {
-  const entries = Object.entries(facts ?? {});
-  const hidden = entries.map(([name, value]) => [
-    name,
-    typeof value === 'string' ? hidePaymentLink(value) : value,
-  ]);
-  return facts && (Object.fromEntries(hidden) as Facts);
+/**
+ * Reports name addresses in many places: calls, the page's own, the one that led to it. What the
+ * library keeps beside a report is no text and is not sent.
+ */
+function hidePaymentLinks<Report extends object>(report: Report): Report {
+  const { sdkProcessingMetadata, ...told } = report as Report &
+    Pick<Event, 'sdkProcessingMetadata'>;
+  return { ...JSON.parse(hidePaymentLink(JSON.stringify(told))), sdkProcessingMetadata };
 }
