@@ -1,12 +1,55 @@
 import { type Action } from '@reduxjs/toolkit';
 import { logError } from '@tarvilo/base';
-import { type Task } from 'redux-saga';
-import { call, cancel, fork, put, race, take } from 'typed-redux-saga';
-import { updateErrorInfo } from '#/state/app/slice';
+import { type Saga, type Task } from 'redux-saga';
+import {
+  call,
+  cancel,
+  fork,
+  join,
+  put,
+  race,
+  type SagaGenerator,
+  spawn,
+  take,
+} from 'typed-redux-saga';
+import { forgetGuest, updateErrorInfo } from '#/state/app/slice';
 import { toErrorInfo } from './errors/ApiError';
 
 // Effects come from `typed-redux-saga`: with `yield*` their results have types. What every list and
 // every loading screen does around its request stands here.
+
+/**
+ * A watcher that works for one guest: when they sign out, all that it has under way ends, and it
+ * starts anew for the next one.
+ */
+export function endAtSignOut(watcher: Saga): Saga {
+  function* watchForOneGuest() {
+    while (true) {
+      const work = yield* fork(watcher);
+      yield* take(forgetGuest);
+      yield* cancel(work);
+    }
+  }
+  // A watcher that fails is logged by its name.
+  return Object.defineProperty(watchForOneGuest, 'name', { value: watcher.name });
+}
+
+/**
+ * For what must not be cut off, such as a payment: it goes on when its guest signs out. Whoever
+ * waits for its result does end, so that nothing is done with it for the next guest. Started again
+ * while it runs, it gives nothing.
+ */
+export function neverCut<Given extends unknown[], Result>(
+  worker: (...given: Given) => SagaGenerator<Result>,
+) {
+  let running: Task | undefined;
+  return function* startOnce(...given: Given): SagaGenerator<Result | undefined> {
+    if (running?.isRunning()) return undefined;
+    const task = yield* spawn(worker, ...given);
+    running = task;
+    return yield* join(task);
+  };
+}
 
 interface Trigger<Matched extends Action> {
   type: string;

@@ -33,7 +33,7 @@ export const rootReducer = combineReducers({
   referAndEarnReducer: forgetAtSignOut(referAndEarnReducer),
   offerSrpReducer,
   travelerReducer: forgetAtSignOut(travelerReducer),
-  signUpReferralReducer: forgetAtSignOut(signUpReferralReducer),
+  signUpReferralReducer,
   scratchCardReducer: forgetAtSignOut(scratchCardReducer),
   membershipReducer: forgetAtSignOut(membershipReducer),
   gstInReducer: forgetAtSignOut(gstInReducer),

@@ -1,4 +1,5 @@
 import { appSaga } from '#/core/launch/saga';
+import { endAtSignOut } from '#/core/sagas';
 import { bookingConfirmationWatcher } from '#/features/booking-confirmation';
 import { bookingListSaga } from '#/features/bookings';
 import { paymentWatcher, travellerDetailsWatcher } from '#/features/checkout';
@@ -14,32 +15,36 @@ import { ratingReviewWatcher } from '#/features/rating-review';
 import { referAndEarnSaga } from '#/features/refer-and-earn';
 import { watchScratchCardSaga } from '#/features/scratch-card';
 import { searchWatcher } from '#/features/search';
-import { watchSignUpReferral } from '#/features/sign-up-referral';
+import { claimWatcher, invitationWatcher } from '#/features/sign-up-referral';
 import { srpSaga } from '#/features/srp';
 import { TravelerSearchWatcher } from '#/features/travelers';
 import { walletSaga } from '#/features/wallet';
 
-/** In the order in which they see an action. */
+/**
+ * Those under `endAtSignOut` work for one guest. The others serve everybody, and would leave a page
+ * loading for good if they were stopped.
+ */
 export const watchers = [
   appSaga,
   srpSaga,
-  homeSaga,
-  walletSaga,
-  profileSaga,
+  endAtSignOut(homeSaga),
+  endAtSignOut(walletSaga),
+  endAtSignOut(profileSaga),
   watchPDPSaga,
-  offersWatcher,
+  endAtSignOut(offersWatcher),
   searchWatcher,
-  bookingListSaga,
-  referAndEarnSaga,
-  GstInSearchWatcher,
-  watchSignUpReferral,
-  watchScratchCardSaga,
-  TravelerSearchWatcher,
-  travellerDetailsWatcher,
-  paymentWatcher,
+  endAtSignOut(bookingListSaga),
+  endAtSignOut(referAndEarnSaga),
+  endAtSignOut(GstInSearchWatcher),
+  invitationWatcher,
+  endAtSignOut(claimWatcher),
+  endAtSignOut(watchScratchCardSaga),
+  endAtSignOut(TravelerSearchWatcher),
+  endAtSignOut(travellerDetailsWatcher),
+  endAtSignOut(paymentWatcher),
   offerSrpWatcher,
-  membershipSaga,
+  endAtSignOut(membershipSaga),
   DiscoverSaga,
-  ratingReviewWatcher,
-  bookingConfirmationWatcher,
+  endAtSignOut(ratingReviewWatcher),
+  endAtSignOut(bookingConfirmationWatcher),
 ];

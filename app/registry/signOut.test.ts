@@ -1,11 +1,13 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { type Action, configureStore } from '@reduxjs/toolkit';
+import { Toast } from '@tarvilo/base';
 import { waitFor } from '@testing-library/react-native';
+import { getGstinForm, getTravellerForm } from '#/core/saved-details/formData';
 import { LoginAPI } from '#/core/sign-in/api';
 import { signOut } from '#/core/sign-in/signOut';
 import { BookingListTab } from '#/state/booking/constants';
 import { callFetchBookingDetails, callFetchBookingList } from '#/state/booking/slice';
 import { fetchHomeData } from '#/state/home/slice';
-import { getUserDetail, toggleLoggedIn } from '#/state/profile/slice';
+import { getUserDetail, optWhatsApp, toggleLoggedIn, updateUserData } from '#/state/profile/slice';
 import { createAppStore } from '#/state/store/createAppStore';
 import { plugInStore } from '#/state/store/storeRef';
 import { callDemoServer } from '#test/demoServer';
@@ -29,9 +31,33 @@ const requests = [
   { type: 'referAndEarn/getRewardTrackingData', payload: { isRefresh: true } },
   { type: 'scratchCard/fetchScratchCardList' },
   { type: 'membership/fetchMembershipData' },
-  { type: 'signUpReferral/fetchInviteDetailsStart', payload: 'ISHA12' },
   { type: 'travelers/load', payload: { page: 1 } },
   { type: 'gstIn/load', payload: { page: 1 } },
+];
+
+const email = 'ishani@example.in';
+const traveller = { fullName: 'Asha Rao', mobile: '9000000002', email };
+const gstin = ['27AAPFU0939F1ZV', 'Kesar Textiles', 'Suryanagar'] as const;
+const person = {
+  firstName: 'Asha',
+  lastName: 'Rao',
+  mobile: '9000000002',
+  countryCode: '91',
+  email,
+};
+const company = { gstin: gstin[0], companyName: gstin[1], address: gstin[2] };
+
+/** What changes something of a guest. */
+const changes = [
+  { type: 'travelers/create', payload: person },
+  { type: 'travelers/edit', payload: { ...person, id: 1 } },
+  { type: 'gstIn/create', payload: company },
+  {
+    type: 'travellerDetails/createAndAddTraveller',
+    payload: { data: getTravellerForm(traveller) },
+  },
+  { type: 'travellerDetails/createAndAddGst', payload: { data: getGstinForm(...gstin) } },
+  optWhatsApp(true),
 ];
 
 /** Addresses, codes, balance, trips and friends of the guest. */
@@ -41,7 +67,7 @@ const traces =
 const namesOf = (state: object, isMeant: (value: unknown) => boolean) =>
   Object.entries(state).flatMap(([name, slice]) => (isMeant(slice) ? name : []));
 
-test('nothing of a guest stays after signing out, also of what was still on its way', async () => {
+async function signIn() {
   jest.spyOn(console, 'dir').mockImplementation();
   const store = createAppStore(rootReducer, ...watchers);
   plugInStore(store);
@@ -59,6 +85,26 @@ test('nothing of a guest stays after signing out, also of what was still on its 
     isPushProfile: true,
   });
   store.dispatch(toggleLoggedIn(true));
+
+  const calls = jest.spyOn(globalThis, 'fetch');
+  return {
+    store,
+    slicesWithTraces,
+    /** Sends what is given, and signs out before anything is answered. */
+    async leaveDuring(actions: Action[], welcomeNext?: () => void) {
+      calls.mockClear();
+      actions.forEach(store.dispatch);
+      signOut();
+      welcomeNext?.();
+      expect(calls.mock.calls.length).toBeGreaterThanOrEqual(actions.length);
+      await Promise.all(calls.mock.results.map(({ value }) => value));
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    },
+  };
+}
+
+test('nothing of a guest stays after signing out, also of what was still on its way', async () => {
+  const { leaveDuring, slicesWithTraces, store } = await signIn();
   requests.forEach(store.dispatch);
   await waitFor(() =>
     expect(slicesWithTraces().sort()).toEqual([
@@ -70,19 +116,26 @@ test('nothing of a guest stays after signing out, also of what was still on its 
       'profileReducer',
       'referAndEarnReducer',
       'scratchCardReducer',
-      'signUpReferralReducer',
       'travelerReducer',
       'walletReducer',
     ]),
   );
 
-  const calls = jest.spyOn(globalThis, 'fetch');
-  requests.forEach(store.dispatch);
-  signOut();
-  await Promise.all(calls.mock.results.map(({ value }) => value));
-  expect(calls.mock.calls.length).toBeGreaterThanOrEqual(requests.length);
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await leaveDuring(requests);
   expect(slicesWithTraces()).toEqual([]);
+});
+
+test('what a guest was still changing is none of the next one', async () => {
+  const { leaveDuring, slicesWithTraces, store } = await signIn();
+  const toast = jest.spyOn(Toast, 'show');
+  const next = { firstName: 'Mira', whatsAppStatus: { enabled: true, optIn: false } };
+  await leaveDuring(changes, () => {
+    store.dispatch(updateUserData({ userData: next, entryPoints: [] }));
+    store.dispatch(toggleLoggedIn(true));
+  });
+  expect(slicesWithTraces()).toEqual([]);
+  expect(store.getState().profileReducer.userData).toEqual(next);
+  expect(toast).not.toHaveBeenCalled();
 });
 
 /** What these hold is the same for all guests, or was looked for on this phone. */
@@ -123,5 +176,6 @@ test('all other slices start anew, but for what belongs to the phone and the ope
       'errorInfo',
     ],
     pdpReducer: ['currentPDP', 'stack'],
+    signUpReferralReducer: ['isLoading', 'inviteDetails', 'error', 'isCreateReferralLoading'],
   });
 });

@@ -1,5 +1,6 @@
 import { ApiResponseError, ServerError, Toast } from '@tarvilo/base';
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { neverCut } from '../sagas';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { ApiError } from '../errors/ApiError';
@@ -10,11 +11,8 @@ import { PaymentStatus } from './types';
 /**
  * Pays an open payment link of a booking, under the full-screen loader, and tells the guest how it
  * ended. Gives the id of the booking once it is paid: whoever shows it loads it again.
- *
- * Not to be cancelled: the guest may have paid already. So its watcher takes the next link only
- * when this one is done.
  */
-export function* payLink(link: string): SagaGenerator<string | undefined> {
+export const payLink = neverCut(function* (link: string): SagaGenerator<string | undefined> {
   yield* put(showFullScreenLoader());
   try {
     const { data: razorpayOrderId } = yield* answerOf(() =>
@@ -36,7 +34,7 @@ export function* payLink(link: string): SagaGenerator<string | undefined> {
   } finally {
     yield* put(hideFullScreenLoader());
   }
-}
+});
 
 export function showPaymentResult(status: PaymentStatus) {
   const texts = {

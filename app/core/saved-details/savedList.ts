@@ -5,7 +5,6 @@ import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { showPageFailure } from '../components/toasts';
 import { tellFailure } from '../errors/tellFailure';
 import { latestUntil, showFailure } from '../sagas';
-import { forgetGuest } from '#/state/app/slice';
 
 type Id = number | string;
 
@@ -167,7 +166,7 @@ export function createSavedList<Item extends Stored, Draft>({
   }
 
   function* watcher() {
-    yield* fork(latestUntil, actions.load, [actions.reset, forgetGuest], loadPage);
+    yield* fork(latestUntil, actions.load, actions.reset, loadPage);
     // A second press while the first is on its way would save everything twice.
     yield* takeLeading(actions.create, create);
     yield* takeLeading(actions.edit, edit);

@@ -1,14 +1,23 @@
 import { logError, Toast } from '@tarvilo/base';
-import { all, call, delay, put, select, takeEvery, takeLeading } from 'typed-redux-saga';
+import {
+  all,
+  call,
+  delay,
+  put,
+  select,
+  takeEvery,
+  takeLatest,
+  takeLeading,
+} from 'typed-redux-saga';
 import { cancelHotel } from '#/core/analytics/bookingEvents';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
 import { showPageFailure } from '#/core/components';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { SCREENS, TABS } from '#/core/navigation/routes';
 import { payLink } from '#/core/payment/payLink';
-import { latestUntil, showFailure } from '#/core/sagas';
+import { showFailure } from '#/core/sagas';
 import { selectErrorInfo } from '#/state/app/selectors';
-import { forgetGuest, resetErrorInfo } from '#/state/app/slice';
+import { resetErrorInfo } from '#/state/app/slice';
 import { BookingListTab } from '#/state/booking/constants';
 import { selectBookings, selectSelectedBooking } from '#/state/booking/selectors';
 import {
@@ -35,10 +44,9 @@ export function* watchFetchBookingListData() {
   yield* all([
     // Each cancellation counts, also while the one of another booking is under way.
     takeEvery(callCancelBooking, _callCancelBooking),
-    latestUntil(callFetchBookingList, forgetGuest, _fetchBookingList),
-    // Nothing may cut off a payment: the guest may have paid by then.
+    takeLatest(callFetchBookingList, _fetchBookingList),
     takeLeading(initializePayWithLink, _initializePayWithLink),
-    latestUntil(callFetchBookingDetails, forgetGuest, _fetchBookingDetails),
+    takeLatest(callFetchBookingDetails, _fetchBookingDetails),
   ]);
 }
 

@@ -6,7 +6,7 @@ import { toUnreadableInfo } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { TABS } from '#/core/navigation/routes';
 import { payLink, showNotPaid } from '#/core/payment/payLink';
-import { showFailure } from '#/core/sagas';
+import { neverCut, showFailure } from '#/core/sagas';
 import {
   dropStoredAnswers,
   hideFullScreenLoader,
@@ -35,8 +35,7 @@ export function* watchFetchHomeData() {
   yield* all([
     takeLatest([fetchHomeData, dropStoredAnswers], _fetchHomeData),
     takeLatest(fetchBannerModal, _fetchBannerModalData),
-    // Nothing may cut off a payment: the guest may have paid by then.
-    takeLeading(initializePayWithLink, _initializePayWithLink),
+    takeLeading(initializePayWithLink, pay),
     takeLatest(sendInvoice, _sendInvoice),
     takeLatest(contactGDO, _contactGDO),
     takeLatest(openMapLink, _openMapLink),
@@ -84,7 +83,7 @@ function* _fetchBannerModalData({ payload: url }: PayloadAction<string>) {
   }
 }
 
-function* _initializePayWithLink({ payload: endpoint }: PayloadAction<string>) {
+const pay = neverCut(function* ({ payload: endpoint }: PayloadAction<string>) {
   let bookingId: string | undefined;
   yield* put(showFullScreenLoader());
   try {
@@ -102,7 +101,7 @@ function* _initializePayWithLink({ payload: endpoint }: PayloadAction<string>) {
     yield* put(reload);
   }
   yield* put(paymentCompleted());
-}
+});
 
 function* _sendInvoice({ payload: endpoint }: PayloadAction<string>) {
   yield* underLoader(endpoint, ({ message }: { message: string }) => Toast.show(message));

@@ -1,15 +1,14 @@
 import { Toast } from '@tarvilo/base';
-import { call, put } from 'typed-redux-saga';
+import { call, put, takeLatest } from 'typed-redux-saga';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
 import { dataOf } from '#/core/errors/ApiError';
 import { SCREENS } from '#/core/navigation';
-import { latestUntil, showFailure } from '#/core/sagas';
-import { forgetGuest } from '#/state/app/slice';
+import { showFailure } from '#/core/sagas';
 import { MembershipAPI } from './api';
 import { fetchMembershipData, toggleLoading, updateOrvaneData } from './slice';
 
 export function* membershipSaga() {
-  yield* latestUntil(fetchMembershipData, forgetGuest, loadLanding);
+  yield* takeLatest(fetchMembershipData, loadLanding);
 }
 
 /** The spinner goes on after a failure: without its data the page has nothing to show. */

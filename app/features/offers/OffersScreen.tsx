@@ -1,10 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { AppSourceAndTag, FText } from '@tarvilo/ui-kit';
-import { useCallback } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Color, DP, Strings } from '#/core/constants';
 import { SafeAreaWrapper } from '#/core/components';
 import { fetchOffersData } from '#/state/offers/slice';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { ComponentMapping } from '../sections';
 import { PlaceHolderAnimation } from './components/PlaceHolderAnimation';
@@ -16,11 +17,12 @@ export default function OffersScreen() {
   const dispatch = useAppDispatch();
   const { data, isLoading } = useAppSelector(({ offerReducer }) => offerReducer);
 
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(fetchOffersData({ retry: true }));
-    }, [dispatch]),
-  );
+  // Signing in may have forgotten the page.
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) dispatch(fetchOffersData({ retry: true }));
+  }, [dispatch, isFocused, isLoggedIn]);
 
   return (
     <SafeAreaWrapper disableBottom>

@@ -1,9 +1,8 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, takeLatest } from 'typed-redux-saga';
 import { ERROR_CONSTANTS } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { TABS } from '#/core/navigation/routes';
-import { latestUntil, showFailure } from '#/core/sagas';
-import { forgetGuest } from '#/state/app/slice';
+import { showFailure } from '#/core/sagas';
 import {
   fetchOffersData,
   fetchOffersDataFailed,
@@ -12,7 +11,7 @@ import {
 import { OfferAPI } from './api';
 
 export function* offersWatcher() {
-  yield* latestUntil(fetchOffersData, forgetGuest, _fetchOffersData);
+  yield* takeLatest(fetchOffersData, _fetchOffersData);
 }
 
 function* _fetchOffersData(action: ReturnType<typeof fetchOffersData>) {

@@ -5,7 +5,7 @@ import { showPageFailure } from '#/core/components';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { TABS } from '#/core/navigation';
-import { latestUntil, showFailure } from '#/core/sagas';
+import { latestUntil, neverCut, showFailure } from '#/core/sagas';
 import { signOut } from '#/core/sign-in/signOut';
 import { forgetGuest } from '#/state/app/slice';
 import { helpAndSupport } from '#/state/profile/constants';
@@ -30,7 +30,7 @@ export function* profileSaga() {
   // A record that comes after its guest has left would bring the guest back.
   yield* fork(latestUntil, getUserDetail, resetProfileState, loadUser);
   // The first call ends the session, so a second one would be refused.
-  yield* takeLeading(logoutUser, logOut);
+  yield* takeLeading(logoutUser, neverCut(logOut));
   yield* takeLatest(optWhatsApp, switchWhatsApp);
 }
 

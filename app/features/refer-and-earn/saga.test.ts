@@ -1,5 +1,5 @@
 import { ApiResponseError, Toast } from '@tarvilo/base';
-import { appReducer, forgetGuest } from '#/state/app/slice';
+import { appReducer } from '#/state/app/slice';
 import { openStore } from '#test/store';
 import { ReferralAPI } from './api';
 import { referAndEarnSaga } from './saga';
@@ -71,7 +71,6 @@ test('friends come page by page, and a page that failed is asked for again', asy
 test.each([
   ['the sheet has closed', resetFriendTrackingData()],
   ['the page has closed', resetReferAndEarnReducer()],
-  ['the guest has signed out', forgetGuest()],
 ])('friends that come after %s are dropped', async (_, reset) => {
   const send = open();
   fetchFriends.mockResolvedValueOnce(friends('a'));

@@ -1,12 +1,12 @@
 import { Toast } from '@tarvilo/base';
-import { call, fork, put, select } from 'typed-redux-saga';
+import { call, fork, put, select, takeLeading } from 'typed-redux-saga';
 import { ERROR_CONSTANTS, Strings } from '#/core/constants';
 import { messageFor } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { SCREENS } from '#/core/navigation';
 import { firstUntil, latestUntil, showFailure } from '#/core/sagas';
 import { selectCleverTapId } from '#/state/app/selectors';
-import { forgetGuest, hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { type RootState } from '#/state/store/rootState';
 import { ReferralAPI } from './api';
 import {
@@ -49,26 +49,16 @@ const selectNewCode = (state: RootState) =>
   state.referAndEarnReducer.personalizedReferralCode.newCode;
 
 export function* referAndEarnSaga() {
-  const resets = [resetReferAndEarnReducer, forgetGuest];
-  yield* fork(latestUntil, getReferralLandingData, resets, loadLanding);
-  yield* fork(latestUntil, getReferralLevelDetails, resets, loadLevelDetails);
-  yield* fork(
-    latestUntil,
-    getFriendTrackingData,
-    [...resets, resetFriendTrackingData],
-    loadFriends,
-  );
-  yield* fork(
-    latestUntil,
-    getRewardTrackingData,
-    [...resets, resetRewardTrackingData],
-    loadRewards,
-  );
-  yield* fork(firstUntil, remindFriend, forgetGuest, remind);
-  yield* fork(latestUntil, initReferralShare, forgetGuest, reportShare);
-  yield* fork(latestUntil, getUserReferralSummary, resets, loadSummary);
-  yield* fork(firstUntil, initCheckPersonalizedCode, resets, checkCode);
-  yield* fork(firstUntil, initCreatePersonalizedCode, resets, createCode);
+  const left = resetReferAndEarnReducer;
+  yield* fork(latestUntil, getReferralLandingData, left, loadLanding);
+  yield* fork(latestUntil, getReferralLevelDetails, left, loadLevelDetails);
+  yield* fork(latestUntil, getFriendTrackingData, [left, resetFriendTrackingData], loadFriends);
+  yield* fork(latestUntil, getRewardTrackingData, [left, resetRewardTrackingData], loadRewards);
+  yield* takeLeading(remindFriend, remind);
+  yield* fork(latestUntil, initReferralShare, left, reportShare);
+  yield* fork(latestUntil, getUserReferralSummary, left, loadSummary);
+  yield* fork(firstUntil, initCheckPersonalizedCode, left, checkCode);
+  yield* fork(firstUntil, initCreatePersonalizedCode, left, createCode);
 }
 
 /** The placeholders stay after a failure: without its data the page has nothing to show. */

@@ -1,10 +1,9 @@
 import { Toast } from '@tarvilo/base';
-import { call, fork, put, select } from 'typed-redux-saga';
+import { call, fork, put, select, takeLatest } from 'typed-redux-saga';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { SCREENS } from '#/core/navigation';
 import { latestUntil, showFailure } from '#/core/sagas';
-import { forgetGuest } from '#/state/app/slice';
 import { type RootState } from '#/state/store/rootState';
 import { PAGE_LIMIT, ScratchCardApi } from './api';
 import {
@@ -20,9 +19,8 @@ import {
 const selectPageNo = (state: RootState) => state.scratchCardReducer.pageNo;
 
 export function* watchScratchCardSaga() {
-  const resets = [resetScratchCardsData, forgetGuest];
-  yield* fork(latestUntil, fetchScratchCardList, resets, fetchScratchCardListSaga);
-  yield* fork(latestUntil, callRealizeScratchCard, forgetGuest, realizeScratchCardSaga);
+  yield* fork(latestUntil, fetchScratchCardList, resetScratchCardsData, fetchScratchCardListSaga);
+  yield* takeLatest(callRealizeScratchCard, realizeScratchCardSaga);
 }
 
 function* fetchScratchCardListSaga(action: ReturnType<typeof fetchScratchCardList>) {

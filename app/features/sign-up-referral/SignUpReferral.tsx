@@ -10,7 +10,7 @@ import { useRouteParams } from '#/core/navigation/useRouteParams';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { type InviteDetails } from './api';
-import { callCreateReferralStart, fetchInviteDetailsStart } from './slice';
+import { callCreateReferralStart, fetchInviteDetailsStart, leaveInvitation } from './slice';
 
 const texts = Strings.referralScreen;
 
@@ -32,6 +32,9 @@ export default function SignUpReferral() {
   useLayoutEffect(() => {
     // Unlike in a query, a plus sign is one here.
     dispatch(fetchInviteDetailsStart(decodeLinkValue(referralCode.replaceAll('+', '%2B'))));
+    return () => {
+      dispatch(leaveInvitation());
+    };
   }, [dispatch, referralCode]);
 
   const { replace } = useOwnRoute();

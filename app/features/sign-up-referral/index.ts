@@ -1,5 +1,5 @@
 import { lazyScreen } from '#/core/lazyScreen';
 
-export { watchSignUpReferral } from './saga';
+export { claimWatcher, invitationWatcher } from './saga';
 export { signUpReferralReducer } from './slice';
 export const SignUpReferral = lazyScreen(() => import('./SignUpReferral'));

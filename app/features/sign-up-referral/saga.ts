@@ -1,9 +1,8 @@
 import { Toast } from '@tarvilo/base';
-import { call, fork, put } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { NavigationService, SCREENS } from '#/core/navigation';
 import { firstUntil, latestUntil } from '#/core/sagas';
-import { forgetGuest } from '#/state/app/slice';
 import { updateShowWelcomeScreen } from '../refer-and-earn';
 import { Api } from './api';
 import {
@@ -13,11 +12,16 @@ import {
   fetchInviteDetailsFailure,
   fetchInviteDetailsStart,
   fetchInviteDetailsSuccess,
+  leaveInvitation,
 } from './slice';
 
-export function* watchSignUpReferral() {
-  yield* fork(latestUntil, fetchInviteDetailsStart, forgetGuest, loadInvitation);
-  yield* fork(firstUntil, callCreateReferralStart, forgetGuest, claim);
+/** Whoever signs in on the page of an invitation still wants to read it. */
+export function* invitationWatcher() {
+  yield* latestUntil(fetchInviteDetailsStart, leaveInvitation, loadInvitation);
+}
+
+export function* claimWatcher() {
+  yield* firstUntil(callCreateReferralStart, leaveInvitation, claim);
 }
 
 /** An invitation that does not hold leads to the programme that it is about. */

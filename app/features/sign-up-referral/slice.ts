@@ -49,6 +49,7 @@ const signUpReferralSlice = createSlice({
       state.isCreateReferralLoading = false;
       state.error = payload;
     },
+    leaveInvitation: () => initialState,
   },
 });
 
@@ -59,6 +60,7 @@ export const {
   fetchInviteDetailsFailure,
   fetchInviteDetailsStart,
   fetchInviteDetailsSuccess,
+  leaveInvitation,
 } = signUpReferralSlice.actions;
 
 export const signUpReferralReducer = signUpReferralSlice.reducer;

@@ -1,10 +1,9 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { showPageFailure } from '#/core/components';
 import { ApiError } from '#/core/constants';
 import { dataOf } from '#/core/errors/ApiError';
 import { SCREENS } from '#/core/navigation';
-import { latestUntil, showFailure } from '#/core/sagas';
-import { forgetGuest } from '#/state/app/slice';
+import { showFailure } from '#/core/sagas';
 import { type RootState } from '#/state/store/rootState';
 import { WalletAPI } from './api';
 import { fetchTransactions, toggleListLoader, toggleLoading, updateData } from './slice';
@@ -12,7 +11,7 @@ import { fetchTransactions, toggleListLoader, toggleLoading, updateData } from '
 const selectWallet = (state: RootState) => state.walletReducer;
 
 export function* walletSaga() {
-  yield* latestUntil(fetchTransactions, forgetGuest, loadPage);
+  yield* takeLatest(fetchTransactions, loadPage);
 }
 
 function* loadPage(action: ReturnType<typeof fetchTransactions>) {

@@ -1,5 +1,5 @@
 import { ServerError, Toast } from '@tarvilo/base';
-import { appReducer, forgetGuest } from '#/state/app/slice';
+import { appReducer } from '#/state/app/slice';
 import { openStore } from '#test/store';
 import { WalletAPI } from './api';
 import { walletSaga } from './saga';
@@ -55,10 +55,4 @@ test('a failure shows in the place of the first page, and beside the list later'
   const { transactions, currentPage } = await send(goOn);
   expect({ transactions, currentPage }).toEqual({ transactions: [row('a')], currentPage: 1 });
   expect(toast).toHaveBeenCalledTimes(1);
-});
-
-test('a page that comes after the guest has signed out is dropped', async () => {
-  const { send } = open();
-  fetchPage.mockResolvedValueOnce(page('a'));
-  expect((await send(refresh, forgetGuest())).transactions).toEqual([]);
 });

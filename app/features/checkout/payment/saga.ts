@@ -13,6 +13,7 @@ import {
 import { ApiError, RazorpayUtils, Strings } from '#/core/constants';
 import { messageFor } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
+import { neverCut } from '#/core/sagas';
 import { answerOf } from '#/core/payment/answerOf';
 import { showNotPaid, showPaymentResult } from '#/core/payment/payLink';
 import { type GatewayOrder } from '#/core/payment/types';
@@ -35,7 +36,6 @@ const { CommonApiError, ServerError, ServerErrorType } = ApiError;
 
 export function* paymentWatcher() {
   yield* all([
-    // The guest may have paid already, so the payment under way is never given up for another.
     takeLeading(initPayment, _initPayment),
     takeLatest(pushCheckoutAnalytics, _pushCheckoutAnalytics),
   ]);
@@ -45,18 +45,24 @@ export function* paymentWatcher() {
 type Step = SagaGenerator<string | undefined>;
 
 function* _initPayment({ payload }: ReturnType<typeof initPayment>) {
-  const { isPayAtHotel, otp } = payload;
+  const bookingId = yield* pay(payload);
+  const { isPayAtHotel } = payload;
+  if (bookingId) yield* put(fetchBookingConfirmationData({ bookingId, isPayAtHotel }));
+}
+
+const pay = neverCut(function* (payment: Payment): Step {
+  const { isPayAtHotel, otp } = payment;
   const needsPassword = isPayAtHotel && !otp && !(yield* select(selectIsOwnPhone));
   const step = needsPassword ? sendPassword : isPayAtHotel ? bookAtHotel : payNow;
 
   yield* put(showFullScreenLoader());
-  const bookingId = yield* call(step, payload);
+  const bookingId = yield* call(step, payment);
   if (bookingId) yield* spawn(keepGstin);
   // Also without an id the stay may be booked, which only the server knows.
   if (!needsPassword) yield* put(noteBookingChange());
   yield* put(hideFullScreenLoader());
-  if (bookingId) yield* put(fetchBookingConfirmationData({ bookingId, isPayAtHotel }));
-}
+  return bookingId;
+});
 
 function* payNow(payment: Payment): Step {
   try {
