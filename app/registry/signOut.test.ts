@@ -21,10 +21,10 @@ const server = callDemoServer();
 
 /** What loads something of a guest. A feature keeps its own actions to itself, so they go by name. */
 const requests = [
-  fetchHomeData({ retry: true }),
-  getUserDetail({ retry: true }),
-  callFetchBookingList({ tab: BookingListTab.CURRENT, retry: true }),
-  callFetchBookingDetails({ orderNo: 'TV240801', retry: true }),
+  fetchHomeData(),
+  getUserDetail(),
+  callFetchBookingList({ tab: BookingListTab.CURRENT }),
+  callFetchBookingDetails({ orderNo: 'TV240801' }),
   { type: 'wallet/fetchTransactions', payload: { isRefresh: true } },
   { type: 'referAndEarn/getReferralLandingData' },
   { type: 'referAndEarn/getFriendTrackingData', payload: { isRefresh: true } },
@@ -108,7 +108,6 @@ test('nothing of a guest stays after signing out, also of what was still on its 
   requests.forEach(store.dispatch);
   await waitFor(() =>
     expect(slicesWithTraces().sort()).toEqual([
-      'appReducer',
       'bookingReducer',
       'gstInReducer',
       'homeReducer',

@@ -1,9 +1,8 @@
-import { Toast } from '@tarvilo/base';
+import { type Action } from '@reduxjs/toolkit';
 import { Button, FImage, FText } from '@tarvilo/ui-kit';
 import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ErrorImageType, type ErrorInfo, resetErrorInfo } from '#/state/app/slice';
 import { ImageConst } from '#/lib/images/imageConst';
-import { useAppSelector } from '#/state/store/hooks';
 import { store } from '#/state/store/storeRef';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { Color } from '#/lib/theme/color';
@@ -11,33 +10,26 @@ import { DP } from '#/lib/theme/dp';
 
 interface CustomErrorProps {
   error: Partial<ErrorInfo>;
-  /** Stands on the button when the error brings no text of its own. */
-  actionButtonLabel?: string;
-  /** Takes the place of trying again. */
+  /** The way on from an error that has no action to try again. */
   onPressButton?: (event: GestureResponderEvent) => void;
 }
 
 /** Tells what went wrong, in the place of a screen's content, and offers a way on. */
 export function CustomError({
   error: { errorTitle, errorMessage, errorImageType, buttonText, failedAction },
-  actionButtonLabel = ERROR_MESSAGE.BTN_TRY_AGAIN,
   onPressButton,
 }: CustomErrorProps) {
-  const keptAction = useAppSelector(({ appReducer }) => appReducer.retryAbleAction);
-  const action = failedAction ?? keptAction;
   const pictureSize = (useWindowDimensions().width * 2) / 3;
   const isOffline = errorImageType === ErrorImageType.NO_INTERNET;
 
-  function tryAgain() {
-    if (!action) {
-      Toast.show(ERROR_MESSAGE.TRY_AGAIN_LATER, true);
-      return;
-    }
+  function tryAgain(action: Action) {
     console.error('retryAction called', action);
     // The content has to be back before the action can fail once more.
     store.dispatch(resetErrorInfo());
     store.dispatch(action);
   }
+
+  const onPress = failedAction ? () => tryAgain(failedAction) : onPressButton;
 
   return (
     <View style={styles.page}>
@@ -56,9 +48,9 @@ export function CustomError({
         )}
         {!!errorMessage && <FText style={styles.text}>{errorMessage}</FText>}
       </View>
-      {(action || !!buttonText) && (
-        <Button textFont="medium" onPress={onPressButton ?? tryAgain} style={styles.button}>
-          {buttonText || actionButtonLabel}
+      {onPress && (
+        <Button textFont="medium" onPress={onPress} style={styles.button}>
+          {buttonText || ERROR_MESSAGE.BTN_TRY_AGAIN}
         </Button>
       )}
     </View>

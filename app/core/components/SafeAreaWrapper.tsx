@@ -9,7 +9,7 @@ import { CustomError } from './CustomError';
 interface SafeAreaWrapperProps extends ComponentProps<typeof SafeAreaHOC> {
   header?: ReactElement;
   headerTitle?: string;
-  /** Takes the place of trying again, when the screen has failed. */
+  /** The way on from an error that has no action to try again. */
   onPressErrorButton?: ComponentProps<typeof CustomError>['onPressButton'];
 }
 

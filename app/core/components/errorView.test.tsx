@@ -1,24 +1,20 @@
 import { captureException } from '@sentry/react-native';
 import { Toast } from '@tarvilo/base';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactElement } from 'react';
 import { Text } from 'react-native';
 import { fetchHomeData } from '#/state/home/slice';
-import {
-  type ErrorInfo,
-  resetErrorInfo,
-  saveActionForRetry,
-  updateErrorInfo,
-} from '#/state/app/slice';
+import { type ErrorInfo, resetErrorInfo, updateErrorInfo } from '#/state/app/slice';
 import { NavigationService } from '../navigation/NavigationService';
 import { SCREENS } from '../navigation/routes';
 import { openApp } from '../navigation/testApp';
 import { store } from '#/state/store/storeRef';
 import { PartBoundary } from './PartBoundary';
 import { SafeAreaWrapper } from './SafeAreaWrapper';
-import { tryAgainErrorToast } from './toasts';
+import { showPageFailure } from './toasts';
 
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
-const reload = fetchHomeData({ retry: true });
+const reload = fetchHomeData();
 const offline = { errorTitle: 'No Internet!', errorMessage: 'Please ensure you are online.' };
 
 const dispatch = (action: Parameters<typeof store.dispatch>[0]) =>
@@ -43,13 +39,11 @@ beforeEach(() => {
 });
 
 test('trying again brings the content back before the action runs once more', () => {
-  const { actions } = openFailed({ buttonText: '' });
+  const { actions } = openFailed({ failedAction: reload });
   screen.getByText('No Internet!');
   screen.getByText('My wallet');
   expect(screen.queryByText('Credits')).toBeNull();
-  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 
-  dispatch(saveActionForRetry(reload));
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(actions.slice(-2)).toEqual([resetErrorInfo(), reload]);
   screen.getByText('Credits');
@@ -89,14 +83,7 @@ test('a section that cannot be drawn gets another chance with the next record', 
   screen.getByText('Popular cities');
 });
 
-test('with nothing to try again the error stays', () => {
-  openFailed({});
-  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
-  expect(toast).toHaveBeenCalledWith('Something went wrong. Please try again later.', true);
-  screen.getByText('No Internet!');
-});
-
-test('a screen may have a way on of its own', () => {
+test('where trying again is no use, a screen may have a way on of its own', () => {
   const chooseDates = jest.fn();
   openFailed({ buttonText: 'Change dates' }, chooseDates);
   fireEvent.press(screen.getByRole('button', { name: 'Change dates' }));
@@ -112,15 +99,12 @@ test("another screen's error leaves this one alone, and goes when this one close
   expect(store.getState().appReducer.errorInfo.errorTitle).toBe('');
 });
 
-test('a toast tries the last action again', () => {
+test('the button of a toast tries again what failed', () => {
   const { actions } = openApp();
   const hide = jest.spyOn(Toast, 'hide').mockImplementation();
-  render(tryAgainErrorToast());
+  showPageFailure(reload);
+  render(toast.mock.lastCall?.[3]?.() as ReactElement);
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(hide).toHaveBeenCalledTimes(1);
-  expect(toast).toHaveBeenCalledWith('Please try again later', true);
-
-  dispatch(saveActionForRetry(reload));
-  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(actions.at(-1)).toEqual(reload);
 });

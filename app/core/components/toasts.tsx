@@ -6,17 +6,17 @@ import { store } from '#/state/store/storeRef';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { Color } from '#/lib/theme/color';
 
-/**
- * The button of a toast that tells of a further page that could not be loaded. Without the action
- * that failed it sends the one that was kept last.
- */
-export function tryAgainErrorToast(failedAction?: Action) {
+function TryAgain({ failedAction }: { failedAction: Action }) {
+  function tryAgain() {
+    Toast.hide();
+    store.dispatch(failedAction);
+  }
   return (
     <FTouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.6}
       hitSlop={16}
-      onPress={() => tryAgain(failedAction)}
+      onPress={tryAgain}
     >
       <FText weight={500} style={styles.label}>
         {ERROR_MESSAGE.BTN_TRY_AGAIN}
@@ -25,15 +25,8 @@ export function tryAgainErrorToast(failedAction?: Action) {
   );
 }
 
-function tryAgain(failedAction?: Action) {
-  Toast.hide();
-  const action = failedAction ?? store.getState().appReducer.retryAbleAction;
-  if (action) store.dispatch(action);
-  else Toast.show(ERROR_MESSAGE.TRY_AGAIN, true);
-}
-
 /** Such a toast rises further than others, to lie clear of the tab bar. */
-export const toastTransitionConfig = (progress: Animated.Value) => ({
+const toastTransitionConfig = (progress: Animated.Value) => ({
   opacity: progress,
   transform: [
     { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [100, -50] }) },
@@ -45,7 +38,7 @@ export function showPageFailure(
   failedAction: Action,
   message = ERROR_MESSAGE.FAILED_TO_LOAD_MORE_RESULTS,
 ) {
-  const button = () => tryAgainErrorToast(failedAction);
+  const button = () => <TryAgain failedAction={failedAction} />;
   Toast.show(message, true, 10_000, button, toastTransitionConfig);
 }
 

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { persistStore } from 'redux-persist';
 import { AnalyticsEventsStack } from '@tarvilo/base';
-import { getUserDetail, profileReducer, toggleLoggedIn } from '#/state/profile/slice';
+import { profileReducer } from '#/state/profile/slice';
 import { searchReducer } from '#/state/search/slice';
 import { splash } from '#/lib/services/splash';
 import { store } from '#/state/store/storeRef';
@@ -72,13 +72,4 @@ test.each([
   await launch({});
   await jest.advanceTimersByTimeAsync(time - 100);
   expect(hideSplash).toHaveBeenCalled();
-});
-
-test('only an action that asks for it is tried again', async () => {
-  await launch({});
-  const action = getUserDetail({ retry: true });
-  for (const next of [action, getUserDetail({ retry: false }), toggleLoggedIn(true)]) {
-    store.dispatch(next);
-  }
-  expect(store.getState().appReducer.retryAbleAction).toEqual(action);
 });

@@ -1,5 +1,5 @@
 import { logDetail, logError, Toast } from '@tarvilo/base';
-import { type PayloadAction } from '@reduxjs/toolkit';
+import { type Action, type PayloadAction } from '@reduxjs/toolkit';
 import { call, delay, put, race, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { AppLaunch } from '../analytics/appEvents';
 import { NavigationService } from '../navigation/NavigationService';
@@ -13,8 +13,6 @@ import {
   handleForbiddenAccess,
   handleUnauthorizedAccess,
   initApp,
-  type RetryableAction,
-  saveActionForRetry,
   saveCaptchaResponse,
   sendAppLevelCaptchaResponse,
 } from '#/state/app/slice';
@@ -23,22 +21,14 @@ import {
 const LONGEST_LAUNCH_CALL = 5000;
 
 export function* appSaga() {
-  yield* takeEvery('*', analyseAction);
+  yield* takeEvery('*', logAction);
   yield* takeLatest(initApp, launch);
   yield* takeLatest(handleUnauthorizedAccess, endSession);
   yield* takeEvery(handleForbiddenAccess, leaveForbiddenPage);
   yield* takeLatest(sendAppLevelCaptchaResponse, postCaptchaResponse);
 }
 
-/** Remembers the last action that can be tried again. */
-function* analyseAction(action: PayloadAction<unknown>) {
-  logDetail(`dispatched action is = ${action.type}`);
-  if (isRetryable(action)) yield* put(saveActionForRetry(action));
-}
-
-function isRetryable(action: PayloadAction<unknown>): action is RetryableAction {
-  return Boolean((action.payload as Partial<RetryableAction['payload']> | undefined)?.retry);
-}
+const logAction = ({ type }: Action) => logDetail(`dispatched action is = ${type}`);
 
 function* launch() {
   AppLaunch();

@@ -32,7 +32,7 @@ export default function BookingDetails() {
   }
   if (booking) return <BookingContent booking={booking} />;
   if (orderNo && hasFailed) {
-    const load = callFetchBookingDetails({ orderNo, retry: true });
+    const load = callFetchBookingDetails({ orderNo });
     return <BookingDetailsError error={getUnknownFailure(load)} />;
   }
   return (

@@ -33,7 +33,7 @@ export const BookingList = memo(function BookingList({ tab }: BookingListProps) 
   const hasFailed = useAppSelector(selectFirstPageFailed)[tab];
   const isNew = useAppSelector(selectPages)[tab] === 0;
 
-  const load = (refresh: boolean) => callFetchBookingList({ tab, refresh, retry: true });
+  const load = (refresh: boolean) => callFetchBookingList({ tab, refresh });
 
   if (rows.length === 0) {
     // Another screen's error may have taken the place of the one that told of it.

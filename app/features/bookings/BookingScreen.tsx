@@ -47,14 +47,14 @@ function Trips() {
   const [tab, setTab] = useState(BookingListTab.CURRENT);
 
   useEffect(() => {
-    dispatch(callFetchBookingList({ tab, refresh: true, retry: true }));
+    dispatch(callFetchBookingList({ tab, refresh: true }));
   }, [dispatch, tab]);
 
   const catchUp = useEffectEvent(() => {
     // The effect above may have begun to load by now.
     const { firstPageFailed, isOutdated } = selectBookings(getState());
     if (!firstPageFailed[tab] && !isOutdated) return;
-    dispatch(callFetchBookingList({ tab, refresh: true, retry: true }));
+    dispatch(callFetchBookingList({ tab, refresh: true }));
   });
   const isOutdated = useAppSelector((state) => selectBookings(state).isOutdated);
   useEffect(() => {

@@ -55,7 +55,7 @@ function open() {
     ...opened,
     trips,
     async load(refresh: boolean) {
-      store.dispatch(callFetchBookingList({ tab: CURRENT, refresh, retry: true }));
+      store.dispatch(callFetchBookingList({ tab: CURRENT, refresh }));
       await waitFor(() => expect(trips().isLoading.current).toBe(false));
     },
     async cancel(orderNo: string) {
@@ -136,7 +136,7 @@ test('the page of a booking shows no other one, whichever answer comes last', as
   expect(screen.queryByText(other.hotelName)).toBeNull();
 
   // As when a link for the other booking is paid meanwhile.
-  act(() => void store.dispatch(callFetchBookingDetails({ orderNo: 'TV240801', retry: true })));
+  act(() => void store.dispatch(callFetchBookingDetails({ orderNo: 'TV240801' })));
   await screen.findByText('Tarvdune Gallery Haveli');
   await screen.findByText('Price details');
   expect(screen.queryByText(other.hotelName)).toBeNull();

@@ -94,7 +94,7 @@ function* _callCancelBooking({ payload }: ReturnType<typeof callCancelBooking>) 
     if (!success && !(yield* hasEndedSince(orderNo, booking))) {
       Toast.show('Booking can not be cancelled', true);
       yield* put(callCancelBookingFailure());
-      yield* put(callFetchBookingDetails({ orderNo, retry: true }));
+      yield* put(callFetchBookingDetails({ orderNo }));
       return;
     }
   } catch (error) {
@@ -108,7 +108,7 @@ function* _callCancelBooking({ payload }: ReturnType<typeof callCancelBooking>) 
   }
   trackCancellation(payload, booking);
   yield* put(callCancelBookingSuccess({ orderNo }));
-  yield* put(callFetchBookingDetails({ orderNo, retry: true }));
+  yield* put(callFetchBookingDetails({ orderNo }));
 }
 
 /** A request whose answer was lost cancels all the same, and phones send it again by themselves. */
@@ -148,5 +148,5 @@ function* _initializePayWithLink({ payload: link }: ReturnType<typeof initialize
   yield* delay(500);
   // A link from a message may be paid without signing in.
   const isLoggedIn = yield* select(selectIsLoggedIn);
-  if (paid && isLoggedIn) yield* put(callFetchBookingDetails({ orderNo: paid, retry: true }));
+  if (paid && isLoggedIn) yield* put(callFetchBookingDetails({ orderNo: paid }));
 }

@@ -19,7 +19,7 @@ export function useShownBooking(orderNo?: string) {
   if (isOwn && held !== last) setLast(held);
 
   const load = useCallback(() => {
-    if (orderNo) dispatch(callFetchBookingDetails({ orderNo, retry: true }));
+    if (orderNo) dispatch(callFetchBookingDetails({ orderNo }));
   }, [dispatch, orderNo]);
 
   useEffect(() => {

@@ -14,7 +14,7 @@ import { type DiscoverDetails, TagsOption } from './types';
 export default function DiscoverScreen() {
   const dispatch = useAppDispatch();
   const { data, isLoading } = useAppSelector(({ discoverReducer }) => discoverReducer);
-  const load = useCallback(() => dispatch(getDiscoveryData({ retry: true })), [dispatch]);
+  const load = useCallback(() => dispatch(getDiscoveryData()), [dispatch]);
   useEffect(() => {
     load();
   }, [load]);

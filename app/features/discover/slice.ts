@@ -18,7 +18,7 @@ const discoverSlice = createSlice({
   name: 'discover',
   initialState,
   reducers: {
-    getDiscoveryData(state, _: PayloadAction<{ retry: boolean }>) {
+    getDiscoveryData(state) {
       state.isLoading = true;
     },
     getDiscoveryDataSuccess(_state, { payload }: PayloadAction<DiscoverDetails | null>) {

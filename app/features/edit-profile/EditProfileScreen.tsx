@@ -129,7 +129,7 @@ function useMissingRecord(giveUp: () => void) {
     if (!isMissing || isLoading) return;
     if (!hasAsked.current) {
       hasAsked.current = true;
-      dispatch(getUserDetail({ retry: false }));
+      dispatch(getUserDetail({ isQuiet: true }));
     } else {
       giveUp();
       Toast.show(ERROR_CONSTANTS.SOMETHING_WENT_WRONG, true);

@@ -17,7 +17,7 @@ export function createEditProfileSaga(appStore: Store<RootState>, onSaved: () =>
    */
   async function saveProfile(data: EditedUser) {
     await NetworkLayer.post({ service: Urls.editUserDetail, data });
-    if (selectIsLoggedIn(appStore.getState())) appStore.dispatch(getUserDetail({ retry: false }));
+    if (selectIsLoggedIn(appStore.getState())) appStore.dispatch(getUserDetail({ isQuiet: true }));
   }
 
   return function* editProfileSaga() {

@@ -35,7 +35,7 @@ export function HomeScreen() {
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
 
-  const load = useCallback(() => dispatch(fetchHomeData({ retry: true })), [dispatch]);
+  const load = useCallback(() => dispatch(fetchHomeData()), [dispatch]);
 
   // The server composes the page anew for a guest who has signed in, or whose session has ended. It is
   // asked before the browser begins to draw, which takes slow phones a while.

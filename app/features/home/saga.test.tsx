@@ -30,7 +30,7 @@ function open(isLoggedIn = false) {
   const opened = openStore({ appReducer, homeReducer, profileReducer }, watchFetchHomeData);
   const { store } = opened;
   store.dispatch(toggleLoggedIn(isLoggedIn));
-  store.dispatch(fetchHomeData({ retry: true }));
+  store.dispatch(fetchHomeData());
   return { ...opened, home: () => store.getState().homeReducer };
 }
 
@@ -54,7 +54,7 @@ test('the buttons of a booking', async () => {
       .find(({ type }) => type === 'PART_PAYMENT')?.endpoint;
   await waitFor(() => expect(findPartPayment()).toBeDefined());
   const endpoint = findPartPayment()!;
-  await waitFor(() => expect(actions).toContainEqual(getUserDetail({ retry: false })));
+  await waitFor(() => expect(actions).toContainEqual(getUserDetail({ isQuiet: true })));
 
   store.dispatch(sendInvoice('demo/invoice/TV240701'));
   await waitFor(() => expect(toast).toHaveBeenCalledWith(expect.stringContaining('invoice')));
@@ -84,7 +84,7 @@ test('cities that fail leave the page, and a page that fails leaves the last one
   expect(page).toHaveProperty('quickSearch');
 
   await steer({ do: 'fail', match: 'home/details' });
-  store.dispatch(fetchHomeData({ retry: true }));
+  store.dispatch(fetchHomeData());
   await waitFor(() => expect(store.getState().appReducer.errorInfo.onScreen).toBe('Search'));
   expect(home().homeData).toBe(page);
 });

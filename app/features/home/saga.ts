@@ -42,8 +42,6 @@ export function* watchFetchHomeData() {
   ]);
 }
 
-const reload = fetchHomeData({ retry: true });
-
 function* _fetchHomeData() {
   const isLoggedIn = yield* select(selectIsLoggedIn);
   const isProfileDataFetched = yield* select(selectIsProfileDataFetched);
@@ -53,16 +51,17 @@ function* _fetchHomeData() {
     if (isLoggedIn && !(yield* select(selectIsLoggedIn))) delete data.bookings;
     yield* put(dataFetchingSucceeded(homeMapper(data)));
   } catch (error) {
-    const isShown = yield* showFailure(error, TABS.SEARCH, reload);
+    const failedAction = fetchHomeData();
+    const isShown = yield* showFailure(error, TABS.SEARCH, failedAction);
     if (!isShown) {
       tellFailure(error, ERROR_CONSTANTS.FETCHING_HOME_DATA);
       // Whoever starts the app for the first time would wait for a page that never comes.
-      yield* put(updateErrorInfo({ ...toUnreadableInfo(TABS.SEARCH), failedAction: reload }));
+      yield* put(updateErrorInfo({ ...toUnreadableInfo(TABS.SEARCH), failedAction }));
     }
     return;
   }
   yield* call(fetchCities);
-  if (isLoggedIn && !isProfileDataFetched) yield* put(getUserDetail({ retry: false }));
+  if (isLoggedIn && !isProfileDataFetched) yield* put(getUserDetail({ isQuiet: true }));
 }
 
 function* fetchCities() {
@@ -98,7 +97,7 @@ const pay = neverCut(function* ({ payload: endpoint }: PayloadAction<string>) {
   yield* put(hideFullScreenLoader());
   if (bookingId) {
     yield* delay(500);
-    yield* put(reload);
+    yield* put(fetchHomeData());
   }
   yield* put(paymentCompleted());
 });

@@ -35,7 +35,7 @@ export default function MembershipScreen() {
   const isLoading = useAppSelector(({ membershipReducer }) => membershipReducer.isLoading);
 
   useEffect(() => {
-    dispatch(fetchMembershipData({ retry: true }));
+    dispatch(fetchMembershipData());
   }, [dispatch, isLoggedIn]);
 
   return (

@@ -50,4 +50,4 @@ const membershipSlice = createSlice({
 export const { toggleLoading, updateOrvaneData } = membershipSlice.actions;
 export const membershipReducer = membershipSlice.reducer;
 
-export const fetchMembershipData = createAction<{ retry: true }>('membership/fetchMembershipData');
+export const fetchMembershipData = createAction('membership/fetchMembershipData');

@@ -39,7 +39,7 @@ export default function OfferSrpScreen() {
   function load(page?: number) {
     const { checkIn, checkOut, guests, ...others } = dealParams;
     const params = choices > 0 ? others : dealParams;
-    dispatch(fetchOfferSrpData({ page, retry: true, dealName, params }));
+    dispatch(fetchOfferSrpData({ page, dealName, params }));
   }
   const loadFirstPage = useEffectEvent(() => load());
   useEffect(() => loadFirstPage(), [dealName, dealParams, choices]);

@@ -39,7 +39,7 @@ const lastQuery = () =>
 test('a deal of fifteen hotels comes in two pages, also when the second fails at first', async () => {
   const { store } = openStore(reducers, offerSrpWatcher);
   const deal = () => store.getState().offerSrpReducer;
-  const first = { retry: true, dealName: 'monsoon', params: {} };
+  const first = { dealName: 'monsoon', params: {} };
   store.dispatch(fetchOfferSrpData(first));
   await waitFor(() => expect(deal().propertiesList).toHaveLength(10));
   expect(deal().hasMore).toBe(true);
@@ -55,18 +55,21 @@ test('a deal of fifteen hotels comes in two pages, also when the second fails at
   expect(deal().hasMore).toBe(false);
 });
 
-test('a deal that cannot be read says so', async () => {
+test('a deal that cannot be read says so, and can be asked for again', async () => {
   const { drawScreen } = openStore(reducers, offerSrpWatcher);
   get.mockResolvedValueOnce({ data: { dealTemplate: 'PROPERTIES', properties: {} } });
   drawScreen('OffersSrp', OfferSrpScreen, { dealName: 'monsoon', dealParams: {} });
   await screen.findByText(/the data has errors/);
-  screen.getByRole('button', { name: 'Try again' });
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(screen.queryByText(/the data has errors/)).toBeNull());
+  expect(get).toHaveBeenCalledTimes(2);
 });
 
 test('the stay of a link holds until the guest chooses another one', async () => {
   const stay = { checkIn: '2099-03-01', checkOut: '2099-03-03', guests: '3' };
   const link = { ...stay, page: '7', permalink: 'other', utm_source: 'mail%26more' };
   const { drawScreen } = openStore(reducers, searchWatcher, offerSrpWatcher);
+  await steer({ do: 'fail', match: 'search/deals', status: 416, message: 'Full', times: 2 });
   drawScreen('OffersSrp', OfferSrpScreen, { dealName: 'unheard%2Dof', dealParams: link });
   fireEvent.press(await screen.findByRole('button', { name: 'Change dates' }));
   const asked = { page: '1', permalink: 'unheard-of', utm_source: 'mail&more', pageType: 'deal' };

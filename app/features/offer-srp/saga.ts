@@ -1,3 +1,4 @@
+import { type Action } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
 import { ApiError, Strings } from '#/core/constants';
 import { showPageFailure } from '#/core/components';
@@ -30,19 +31,22 @@ function* _fetchOfferSrpData(action: ReturnType<typeof fetchOfferSrpData>) {
     const query = { guests, checkIn, checkOut, ...readLinkQuery(params), ...deal };
     yield* put(fetchOfferSrpDataSuccess(yield* call(OfferSrpAPI.fetchOfferSrpData, query)));
   } catch (error) {
-    if (page === 1) yield* showDealFailure(error);
+    if (page === 1) yield* showDealFailure(error, action);
     else if (error instanceof ApiError.ApiResponseError) showPageFailure(action);
     yield* put(fetchOfferSrpDataFailed());
   }
 }
 
-function* showDealFailure(error: unknown) {
+/** The server's answers to a stay that it cannot read, and to one that it does not take. */
+const datesRefused = [400, 416];
+
+function* showDealFailure(error: unknown, failedAction: Action) {
   const errorInfo = toErrorInfo(error, SCREENS.OFFERS_SRP) ?? toUnreadableInfo(SCREENS.OFFERS_SRP);
-  // The server has refused these dates, and may take others.
   const isRefusal =
-    error instanceof ApiError.ApiResponseError && !(error instanceof ApiError.ServerError);
-  const button = isRefusal && { buttonText: Strings.NO_PROPERTIES.CHANGE_DATES };
-  yield* put(updateErrorInfo({ ...errorInfo, ...button }));
+    error instanceof ApiError.ApiResponseError && datesRefused.includes(error.status ?? 0);
+  // The same dates would be refused again, and the screen asks for others.
+  const wayOn = isRefusal ? { buttonText: Strings.NO_PROPERTIES.CHANGE_DATES } : { failedAction };
+  yield* put(updateErrorInfo({ ...errorInfo, ...wayOn }));
 }
 
 /** What a link asks for goes to the server, which knows more keys than the app. */

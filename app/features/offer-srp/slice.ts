@@ -28,7 +28,6 @@ declare module '#/state/store/rootState' {
 interface DealRequest {
   /** The first one if it is missing. */
   page?: number;
-  retry: boolean;
   dealName: string;
   /** What the link brought along. */
   params: LinkQuery;

@@ -21,7 +21,7 @@ export default function OffersScreen() {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused) dispatch(fetchOffersData({ retry: true }));
+    if (isFocused) dispatch(fetchOffersData());
   }, [dispatch, isFocused, isLoggedIn]);
 
   return (

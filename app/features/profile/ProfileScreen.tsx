@@ -44,7 +44,7 @@ export default function ProfileScreen() {
 
   useEffect(() => {
     if (isFetched) return;
-    dispatch(isLoggedIn ? getUserDetail({ retry: true }) : getProfileLandingData({ retry: true }));
+    dispatch(isLoggedIn ? getUserDetail() : getProfileLandingData());
   }, [dispatch, isFetched, isLoggedIn]);
 
   return (

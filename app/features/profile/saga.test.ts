@@ -58,7 +58,7 @@ test.each([
   landing.mockResolvedValueOnce({
     data: { entryPoints: [], firstName: 'Guest', membershipBenefits: ['Late check-out'] },
   });
-  const { userData, entryPoints } = await send(getUserDetail({ retry: true }));
+  const { userData, entryPoints } = await send(getUserDetail());
   expect(userData).toMatchObject({ ...mira, membershipBenefits: ['Late check-out'] });
   expect(entryPoints.map(({ text }) => text)).toEqual(['Help & Support']);
   expect(toast).toHaveBeenCalledTimes(toasts);
@@ -69,8 +69,8 @@ test('when nothing loads, trying again asks for the own profile', async () => {
   const { send, getState } = open([]);
   detail.mockRejectedValueOnce(new ServerError('Down'));
   landing.mockRejectedValueOnce(new ServerError('Down'));
-  await send(getUserDetail({ retry: true }));
-  expect(getState().appReducer.errorInfo.failedAction).toEqual(getUserDetail({ retry: true }));
+  await send(getUserDetail());
+  expect(getState().appReducer.errorInfo.failedAction).toEqual(getUserDetail());
 });
 
 test('signing out takes the record along, and only when the server has agreed', async () => {

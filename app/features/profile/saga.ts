@@ -43,10 +43,9 @@ function* loadLanding(action: ReturnType<typeof getProfileLandingData>) {
     yield* put(updateUserData({ userData: { ...data, ...own, entryPoints }, entryPoints }));
   } catch (error) {
     yield* put(getUserDataFailed(describe(error)));
-    // It only stood in for the guest's own record, which is what they still miss.
-    const missed = (yield* select(selectIsLoggedIn)) ? getUserDetail({ retry: true }) : action;
+    if (action.payload?.isQuiet) return;
     const isTold =
-      (yield* showFailure(error, TABS.PROFILE, missed)) || error instanceof ApiError.CommonApiError;
+      (yield* showFailure(error, TABS.PROFILE, action)) || error instanceof ApiError.CommonApiError;
     if (!isTold) Toast.show(ERROR_CONSTANTS.FETCHING_PROFILE_LANDING_DATA, true);
   }
 }
@@ -61,11 +60,12 @@ function* loadUser(action: ReturnType<typeof getUserDetail>) {
     yield* put(updateUserData({ userData: { ...data, entryPoints }, entryPoints }));
   } catch (error) {
     const isLoggedIn = yield* select(selectIsLoggedIn);
-    if (!action.payload.retry || !isLoggedIn) {
+    if (action.payload?.isQuiet || !isLoggedIn) {
       yield* put(getUserDataFailed(describe(error)));
       return;
     }
-    yield* put(getProfileLandingData({ retry: false }));
+    // It stands in for the guest's own record, which is what they miss and can ask for again.
+    yield* put(getProfileLandingData({ isQuiet: true }));
     if (known.length > 0) showPageFailure(action, ERROR_CONSTANTS.FAILED_TO_LOAD_PROFILE_DATA);
     else yield* showFailure(error, TABS.PROFILE, action);
   }

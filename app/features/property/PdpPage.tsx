@@ -44,7 +44,7 @@ export default function PdpPage() {
 
   function priceNewStay() {
     closeSearch();
-    dispatch(updateStateDetails({ retry: true }));
+    dispatch(updateStateDetails());
   }
 
   return (

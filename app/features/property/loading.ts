@@ -1,3 +1,4 @@
+import { type Action } from '@reduxjs/toolkit';
 import { AppInfoLayer, logError, Toast } from '@tarvilo/base';
 import { call, put, select } from 'typed-redux-saga';
 import { Utils } from '#/core/constants';
@@ -58,7 +59,7 @@ export function* loadTopHotel() {
     const _params = getRequest(entry, seen.has(entry));
     seen.add(entry);
     if (_params.guests) yield* put(updateGuests(Number(_params.guests)));
-    yield* put(getPropertyDetailsData({ shouldHitAvailability: true, _params, retry: true }));
+    yield* put(getPropertyDetailsData({ shouldHitAvailability: true, _params }));
     yield* put(updateUiState({ shareUrl: getShareUrl(entry) }));
   } catch (error) {
     logError('The hotel on show could not be read', error);
@@ -85,57 +86,53 @@ function getShareUrl({ itemData: { link }, from }: PdpStackEntry) {
   return link && from !== SEARCH ? `${host}/${link.replace(/^\/+/, '')}` : host;
 }
 
-export function* loadHotel({ payload }: ReturnType<typeof getPropertyDetailsData>) {
-  const { shouldHitAvailability, _params } = payload;
-  try {
-    const stay = yield* select(selectStay);
-    const {
-      'occupancy[]': occupancy,
-      'ratePlan[]': ratePlans,
-      'roomType[]': roomTypes,
-      orderId,
-      ...request
-      // The search has taken over the stay of a link, and may have moved on.
-    } = { ...stay, ..._params, ...stay } as PropertyRequestItem;
+export function* loadHotel(action: ReturnType<typeof getPropertyDetailsData>) {
+  const { shouldHitAvailability, _params } = action.payload;
+  const stay = yield* select(selectStay);
+  const {
+    'occupancy[]': occupancy,
+    'ratePlan[]': ratePlans,
+    'roomType[]': roomTypes,
+    orderId,
+    ...request
+    // The search has taken over the stay of a link, and may have moved on.
+  } = { ...stay, ..._params, ...stay } as PropertyRequestItem;
 
-    const { data } = yield* call(PpdApi.getPropertyDetailData, request);
-    yield* put(getPDPDataSuccess({ ...data, totalOccupancy: stay.guests ?? undefined }));
-    if (shouldHitAvailability) {
-      const rooms = readLinkedRooms(occupancy, roomTypes, ratePlans);
+  const { data } = yield* call(PpdApi.getPropertyDetailData, request);
+  yield* put(getPDPDataSuccess({ ...data, totalOccupancy: stay.guests ?? undefined }));
+  if (shouldHitAvailability) {
+    const rooms = readLinkedRooms(occupancy, roomTypes, ratePlans);
+    try {
       yield* call(priceFirst, data.id, request, rooms);
+    } catch (error) {
+      // The hotel stays on the page, below the error.
+      yield* call(showError, error, action);
     }
-    yield* call(reportSelection, _params);
-  } catch (error) {
-    yield* call(showError, error);
   }
+  yield* call(reportSelection, _params);
 }
 
 type LinkedRooms = ReturnType<typeof readLinkedRooms>;
 
-/** A price that fails leaves the hotel on the page, below the error. */
 function* priceFirst(propertyId?: number, request: PropertyRequestItem = {}, rooms?: LinkedRooms) {
   const { checkIn, checkOut, guests, couponCode, utm_medium, utm_source } = request;
-  try {
-    const { data } = yield* call(PpdApi.getAvailabilityAndPrice, {
-      checkIn,
-      checkOut,
-      propertyId,
-      guests,
-      couponCode: couponCode || (yield* select(selectCouponCode)),
-      pointsApplied: yield* select(selectIsCreditApplied),
-      utm_source,
-      utm_medium,
-      roomTypeMeta: rooms,
-    });
-    const from = (yield* select(selectPdpStackData)).at(-1)?.from;
-    const { couponApplied, msg } = data.couponDetails ?? {};
-    if (from === DEALS && !data.soldOut && data.available && couponApplied && msg) Toast.show(msg);
+  const { data } = yield* call(PpdApi.getAvailabilityAndPrice, {
+    checkIn,
+    checkOut,
+    propertyId,
+    guests,
+    couponCode: couponCode || (yield* select(selectCouponCode)),
+    pointsApplied: yield* select(selectIsCreditApplied),
+    utm_source,
+    utm_medium,
+    roomTypeMeta: rooms,
+  });
+  const from = (yield* select(selectPdpStackData)).at(-1)?.from;
+  const { couponApplied, msg } = data.couponDetails ?? {};
+  if (from === DEALS && !data.soldOut && data.available && couponApplied && msg) Toast.show(msg);
 
-    yield* put(updateOrderOfRooms(Object.keys(data.roomTypeMeta ?? {})));
-    yield* call(showNewStay, data);
-  } catch (error) {
-    yield* call(showError, error);
-  }
+  yield* put(updateOrderOfRooms(Object.keys(data.roomTypeMeta ?? {})));
+  yield* call(showNewStay, data);
 }
 
 /** The price of a stay for which the hotel has chosen the rooms. */
@@ -190,8 +187,8 @@ export function* syncLastSearch() {
 }
 
 /** The page tells errors itself. One without an answer of the server counts as the server's own. */
-export function* showError(error: unknown) {
+export function* showError(error: unknown, failedAction: Action) {
   const { status = 500, message = '' } = error as { status?: number; message?: string };
   logError('The page of a hotel failed', error);
-  yield* put(updatePdpError({ status, message }));
+  yield* put(updatePdpError({ status, message, failedAction }));
 }

@@ -130,7 +130,7 @@ const changes = {
     const days = { checkIn: '2026-08-20', checkOut: '2026-08-22' };
     dispatch(updateSearchCardData(days));
     dispatch(updateLastSearchData({ ...lastSearchedData, ...days }));
-    dispatch(updateStateDetails({ retry: true }));
+    dispatch(updateStateDetails());
   },
   rooms({ dispatch }: Page) {
     const room = { roomTypeId: 5, ratePlan: 'EP', occupancy: [2], rooms: 1, prices: {} };
@@ -221,6 +221,24 @@ test('the rooms of a link count once, also for a page that is opened again', asy
   expect(again).toMatchObject({ guests: 4 });
   expect(again?.roomTypeMeta).toBeUndefined();
 });
+
+test.each([...allChanges, 'price for members' as const])(
+  'trying again asks for what failed: %s',
+  async (change) => {
+    const page = await openPage();
+    await page.answerAll();
+    if (change === 'price for members') page.dispatch(guestSignedIn({ showWelcomeScreen: false }));
+    else changes[change](page);
+    await settle();
+    const { request, fail } = waiting.pop()!;
+    fail();
+    await settle();
+    page.dispatch(page.getState().pdpReducer.uiState.failedAction!);
+    await settle();
+    // The search has taken over the number of guests by then.
+    expect(waiting).toMatchObject([{ request: { ...request, guests: expect.any(Number) } }]);
+  },
+);
 
 test('taking the last room away asks nobody', async () => {
   const page = await openPage();

@@ -21,6 +21,7 @@ import {
   couponUpdateFailure,
   getAvailabilitySuccess,
   noRoomSelected,
+  updateCredits,
   updateOrderOfRooms,
   type updateRoomData,
   updateUiState,
@@ -35,7 +36,7 @@ import {
 } from '#/state/search/selectors';
 import { updateSearchCardData, updateSearchData } from '#/state/search/slice';
 import { ProductSearchType } from '#/state/search/types';
-import { loadTopHotel, showError, showNewStay } from './loading';
+import { loadTopHotel, showNewStay } from './loading';
 
 const { COUPON, REMOVE, VOUCHER } = OfferType;
 
@@ -75,24 +76,20 @@ function* addNewRoomTypes({ roomTypeMeta = {} }: PropertyPrice) {
 
 /** Prices other rooms of the rate plan that the guest is changing. */
 export function* changeRooms({ payload: Occupancies }: ReturnType<typeof updateRoomData>) {
-  try {
-    const { data } = yield* select(selectPdpData);
-    const { ratePlan, roomTypeId } = yield* select(selectRoomUpdate);
-    const roomTypes = data.roomTypeMeta ?? {};
-    const rooms = Utils.processRooms(roomTypes, { roomTypeId, ratePlan, Occupancies });
-    const guests = rooms.reduce((sum, { occupancy }) => sum + occupancy, 0);
-    if (guests === 0) {
-      const roomTypeMeta = Utils.updateOccupancy(roomTypes);
-      yield* put(noRoomSelected({ ...data, roomTypeMeta, totalOccupancy: 0, rooms: 0 }));
-      return;
-    }
-    const { guests: guestsBefore } = yield* select(selectStay);
-    yield* call(searchForGuests, guests);
-    const price = yield* askForPrice({ guests: guestsBefore, roomTypeMeta: rooms });
-    yield* put(getAvailabilitySuccess(price));
-  } catch (error) {
-    yield* call(showError, error);
+  const { data } = yield* select(selectPdpData);
+  const { ratePlan, roomTypeId } = yield* select(selectRoomUpdate);
+  const roomTypes = data.roomTypeMeta ?? {};
+  const rooms = Utils.processRooms(roomTypes, { roomTypeId, ratePlan, Occupancies });
+  const guests = rooms.reduce((sum, { occupancy }) => sum + occupancy, 0);
+  if (guests === 0) {
+    const roomTypeMeta = Utils.updateOccupancy(roomTypes);
+    yield* put(noRoomSelected({ ...data, roomTypeMeta, totalOccupancy: 0, rooms: 0 }));
+    return;
   }
+  const { guests: guestsBefore } = yield* select(selectStay);
+  yield* call(searchForGuests, guests);
+  const price = yield* askForPrice({ guests: guestsBefore, roomTypeMeta: rooms });
+  yield* put(getAvailabilitySuccess(price));
 }
 
 /** The rooms say how many guests come. All that is searched for from here on is for as many. */
@@ -124,28 +121,20 @@ export function* changeStay() {
     yield* call(loadTopHotel);
     return;
   }
-  try {
-    const price = yield* askForPrice({ roomTypeMeta: undefined });
-    const { couponApplied, msg } = price.couponDetails ?? {};
-    if (couponApplied && msg) Toast.show(msg);
-    yield* call(showNewStay, price);
-  } catch (error) {
-    yield* call(showError, error);
-  }
+  const price = yield* askForPrice({ roomTypeMeta: undefined });
+  const { couponApplied, msg } = price.couponDetails ?? {};
+  if (couponApplied && msg) Toast.show(msg);
+  yield* call(showNewStay, price);
 }
 
 export function* changeCredits() {
-  try {
-    yield* put(getAvailabilitySuccess(yield* askForPrice()));
-  } catch (error) {
-    yield* call(showError, error);
-  }
+  yield* put(getAvailabilitySuccess(yield* askForPrice()));
 }
 
 /** Members pay less, also for a hotel that they have opened before they signed in. */
 export function* priceForMember() {
   if (yield* isHotelMissing()) yield* call(loadTopHotel);
-  else yield* call(changeCredits);
+  else yield* put(updateCredits(yield* select(selectIsCreditApplied)));
 }
 
 /** Applies a coupon or a gift voucher, or takes the voucher off. A refused code is no failure. */
@@ -163,7 +152,7 @@ export function* applyCode({ payload: { code, type } }: ReturnType<typeof coupon
   } catch (error) {
     const { message } = error as Error;
     yield* put(couponUpdateFailure({ message: message || 'Something went wrong' }));
-    yield* call(showError, error);
+    throw error;
   }
 }
 

@@ -50,7 +50,7 @@ export default function ReferAndEarnScreen() {
       dispatch(updateNameSuccess(false));
       nameSheet.current?.present();
     } else {
-      dispatch(getReferralLandingData({ retry: true }));
+      dispatch(getReferralLandingData());
     }
     return () => {
       dispatch(updateShowWelcomeScreen(false));

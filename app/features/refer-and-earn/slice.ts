@@ -228,9 +228,7 @@ export const referAndEarnReducer = referAndEarnSlice.reducer;
 // What the watcher is asked to do.
 const inSlice = (name: string) => `${referAndEarnSlice.name}/${name}`;
 
-export const getReferralLandingData = createAction<{ retry: true }>(
-  inSlice('getReferralLandingData'),
-);
+export const getReferralLandingData = createAction(inSlice('getReferralLandingData'));
 export const getReferralLevelDetails = createAction<Pick<ReferralLevel, 'levelId'>>(
   inSlice('getReferralLevelDetails'),
 );

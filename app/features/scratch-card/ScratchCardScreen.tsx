@@ -28,7 +28,7 @@ export default function ScratchCardScreen() {
 
   // Before the first drawing, which would tell the guest that there are no cards.
   useLayoutEffect(() => {
-    if (isLoggedIn) dispatch(fetchScratchCardList({ retry: true }));
+    if (isLoggedIn) dispatch(fetchScratchCardList());
     return () => {
       dispatch(resetScratchCardsData());
     };

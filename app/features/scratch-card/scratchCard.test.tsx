@@ -76,7 +76,7 @@ test('a card opens when enough is scratched, with one request, and closes when i
 test('a list that comes after the guest has left is dropped', async () => {
   list.mockResolvedValueOnce(reply);
   const { store } = open();
-  store.dispatch(fetchScratchCardList({ retry: true }));
+  store.dispatch(fetchScratchCardList());
   store.dispatch(resetScratchCardsData());
   await new Promise((resolve) => setTimeout(resolve));
   expect(store.getState().scratchCardReducer).toMatchObject({ pageNo: 1, isLoading: false });

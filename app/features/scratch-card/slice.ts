@@ -33,7 +33,7 @@ const scratchCardSlice = createSlice({
   name: 'scratchCard',
   initialState,
   reducers: {
-    fetchScratchCardList(state, _: PayloadAction<{ retry: true }>) {
+    fetchScratchCardList(state) {
       Object.assign(state, { isLoading: true, error: false, errorType: null });
     },
     fetchScratchCardListSuccess(

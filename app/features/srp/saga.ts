@@ -1,8 +1,8 @@
 import { type Action } from '@reduxjs/toolkit';
-import { logError, Toast } from '@tarvilo/base';
+import { logError } from '@tarvilo/base';
 import { type Task } from 'redux-saga';
 import { call, cancel, debounce, delay, fork, put, select, take } from 'typed-redux-saga';
-import { toastTransitionConfig, tryAgainErrorToast } from '#/core/components';
+import { showPageFailure } from '#/core/components';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
 import { SrpPageFetched } from '#/core/analytics/searchEvents';
 import { navigationRef } from '#/core/navigation/navigationRef';
@@ -67,11 +67,7 @@ function* changeResults(action: Action) {
     }
     // The hotels that are there stay.
     yield* put(fetchSRPDataFailure({ error: '' }));
-    if (reason) {
-      const { FAILED_TO_LOAD_MORE_RESULTS } = ERROR_CONSTANTS;
-      const button = () => tryAgainErrorToast(action);
-      Toast.show(FAILED_TO_LOAD_MORE_RESULTS, true, 10_000, button, toastTransitionConfig);
-    }
+    if (reason) showPageFailure(action);
   }
 }
 

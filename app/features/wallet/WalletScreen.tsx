@@ -35,11 +35,11 @@ function Wallet() {
   );
   const errorInfo = useAppSelector(({ appReducer }) => appReducer.errorInfo);
   const account = [useAppSelector(selectCountryCode), useAppSelector(selectPhoneNumber)];
-  const load = (isRefresh: boolean) => dispatch(fetchTransactions({ isRefresh, retry: true }));
+  const load = (isRefresh: boolean) => dispatch(fetchTransactions({ isRefresh }));
 
   // Before the first drawing, which would show an empty wallet or the last visit's.
   useLayoutEffect(() => {
-    dispatch(fetchTransactions({ isRefresh: true, retry: true }));
+    dispatch(fetchTransactions({ isRefresh: true }));
   }, [dispatch]);
   useEffect(
     () => () => {

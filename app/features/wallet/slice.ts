@@ -56,6 +56,4 @@ export const { toggleListLoader, toggleLoading, updateData } = walletSlice.actio
 export const walletReducer = walletSlice.reducer;
 
 /** Asks for the next page, or starts again with the first. */
-export const fetchTransactions = createAction<{ isRefresh: boolean; retry: true }>(
-  'wallet/fetchTransactions',
-);
+export const fetchTransactions = createAction<{ isRefresh: boolean }>('wallet/fetchTransactions');

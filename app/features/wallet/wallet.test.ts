@@ -13,8 +13,8 @@ const row = (title: string) => ({ title }) as WalletTransaction;
 const page = (...titles: string[]) => ({
   data: { transactions: titles.map(row), totalPages: 2, totalPoints: 75 },
 });
-const refresh = fetchTransactions({ isRefresh: true, retry: true });
-const goOn = fetchTransactions({ isRefresh: false, retry: true });
+const refresh = fetchTransactions({ isRefresh: true });
+const goOn = fetchTransactions({ isRefresh: false });
 
 function open() {
   fetchPage.mockReset();

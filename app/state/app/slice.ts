@@ -22,13 +22,8 @@ export interface ErrorInfo {
   buttonText: string;
   errorCategory: ErrorType;
   errorImageType: ErrorImageType;
-  /** What "Try again" sends. Without one it is the action that was kept last. */
+  /** What "Try again" sends. */
   failedAction?: Action;
-}
-
-/** An action that asks to be kept, so that "Try again" can dispatch it once more. */
-export interface RetryableAction extends Action<string> {
-  payload: { retry: unknown };
 }
 
 /** A link that arrived while the guest was looking at hotels, kept until the guest opens it. */
@@ -46,7 +41,6 @@ interface AppState {
   fullScreenLoader: boolean;
   hasSeenWalkthrough: boolean;
   cleverTapId: string;
-  retryAbleAction: RetryableAction | null;
   errorInfo: ErrorInfo;
   notificationSheetData: NotificationSheetData;
   /** The server ended the session: what the guest was doing stays until the next sign-in. */
@@ -81,7 +75,6 @@ const initialState: AppState = {
   fullScreenLoader: false,
   hasSeenWalkthrough: false,
   cleverTapId: '',
-  retryAbleAction: null,
   errorInfo: noError,
   notificationSheetData: noNotification,
   hasSessionEnded: false,
@@ -116,9 +109,6 @@ const appSlice = createSlice({
     setCleverTapId(state, { payload }: PayloadAction<string>) {
       state.cleverTapId = payload;
     },
-    saveActionForRetry(state, { payload }: PayloadAction<RetryableAction>) {
-      state.retryAbleAction = payload;
-    },
     resetErrorInfo(state) {
       state.errorInfo = noError;
     },
@@ -132,8 +122,7 @@ const appSlice = createSlice({
     /** Sent when a guest signs out. Every slice under `forgetAtSignOut` then starts anew. */
     forgetGuest(state) {
       state.hasSessionEnded = false;
-      // Both may be about a booking.
-      state.retryAbleAction = null;
+      // It may be about a booking.
       state.notificationSheetData = noNotification;
     },
     /** The app saga tells the guest and opens the Search tab. */
@@ -162,7 +151,6 @@ export const {
   hideFullScreenLoader,
   resetErrorInfo,
   resetNotificationBottomSheetData,
-  saveActionForRetry,
   saveCaptchaResponse,
   setCleverTapId,
   setNotificationBottomSheetData,

@@ -30,7 +30,7 @@ test('a list grows while its pages are full', () => {
   expect(ended.hasMore).toEqual({ current: true, past: false });
   expect(ended.bookingList.past).toEqual(bookings);
 
-  const refreshed = after(ended, callFetchBookingList({ tab: PAST, refresh: true, retry: true }));
+  const refreshed = after(ended, callFetchBookingList({ tab: PAST, refresh: true }));
   expect(refreshed.bookingList).toEqual({ current: bookings, past: [] });
   expect(refreshed.isLoading).toEqual({ current: false, past: true });
 

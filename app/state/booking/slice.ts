@@ -59,7 +59,7 @@ const bookingSlice = createSlice({
   reducers: {
     callFetchBookingList(
       state,
-      { payload }: PayloadAction<{ tab: BookingListTab; refresh?: boolean; retry: boolean }>,
+      { payload }: PayloadAction<{ tab: BookingListTab; refresh?: boolean }>,
     ) {
       const { tab, refresh } = payload;
       state.tab = tab;
@@ -102,7 +102,7 @@ const bookingSlice = createSlice({
       state.selectedBooking = null;
       state.selectedBookingIndex = 0;
     },
-    callFetchBookingDetails(state, _: PayloadAction<{ orderNo: string; retry: boolean }>) {
+    callFetchBookingDetails(state, _: PayloadAction<{ orderNo: string }>) {
       state.isLoadingForBookingDetail = true;
       state.hasDetailFailed = false;
       state.bookingCancelSuccess = false;

@@ -48,7 +48,7 @@ const homeSlice = createSlice({
   name: 'home',
   initialState,
   reducers: {
-    fetchHomeData(state, _: PayloadAction<{ retry: boolean }>) {
+    fetchHomeData(state) {
       state.homeDataLoading = true;
     },
     dataFetchingSucceeded(state, { payload }: PayloadAction<HomeData>) {

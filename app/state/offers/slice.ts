@@ -19,7 +19,7 @@ const offersSlice = createSlice({
   name: 'offers',
   initialState,
   reducers: {
-    fetchOffersData(state, _: PayloadAction<{ retry: boolean }>) {
+    fetchOffersData(state) {
       if (state.data) state.isLoading = true;
     },
     fetchOffersDataSucceeded(state, { payload }: PayloadAction<{ data: PageSections | null }>) {

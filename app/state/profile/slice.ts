@@ -55,10 +55,11 @@ const profileSlice = createSlice({
       state.isLoading = false;
       state.isProfileDataFetched = true;
     },
-    getUserDetail(state, _: PayloadAction<{ retry: boolean }>) {
+    /** A quiet request is not asked for by the guest, who hears nothing of its failure. */
+    getUserDetail(state, _: PayloadAction<{ isQuiet: boolean } | undefined>) {
       state.isLoading = true;
     },
-    getProfileLandingData(state, _: PayloadAction<{ retry: boolean }>) {
+    getProfileLandingData(state, _: PayloadAction<{ isQuiet: boolean } | undefined>) {
       state.isLoading = true;
     },
     getUserDataFailed(state, { payload }: PayloadAction<{ errMsg: string; errorType?: string }>) {

@@ -1,6 +1,7 @@
 import { type UnknownAction } from '@reduxjs/toolkit';
 import { FromScreen, OfferType } from './constants';
 import {
+  callApiForPdp,
   couponUpdate,
   getAvailabilitySuccess,
   getPDPDataSuccess,
@@ -34,7 +35,11 @@ const loaded = after(
 );
 
 test('hotels open one on top of the other, and each starts with a fresh page', () => {
-  const both = after(loaded, updatePdpError({ status: 500, message: 'No' }), pushPdpScreen(lotus));
+  const both = after(
+    loaded,
+    updatePdpError({ status: 500, message: 'No', failedAction: callApiForPdp() }),
+    pushPdpScreen(lotus),
+  );
   expect(both).toMatchObject({ stack: [amrai, lotus], currentPDP: lotus, uiState: start.uiState });
   expect(both.data).toBe(loaded.data);
 

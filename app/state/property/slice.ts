@@ -1,4 +1,4 @@
-import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { type Action, createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { forgetGuest } from '../app/slice';
 import { type HotelSearchResult } from '../search/types';
 import { mergeRoomTypeMeta } from '#/lib/utils/roomTypes';
@@ -113,7 +113,6 @@ const pdpSlice = createSlice({
       _: PayloadAction<{
         shouldHitAvailability: boolean;
         _params: PropertyRequestItem;
-        retry: boolean;
       }>,
     ) {
       Object.assign(uiState, noError, { isFetching: true, showPriceLoader: true });
@@ -143,9 +142,13 @@ const pdpSlice = createSlice({
       state.data = payload;
       state.uiState.showPriceLoader = false;
     },
-    updatePdpError({ uiState }, { payload }: PayloadAction<{ status: number; message: string }>) {
+    updatePdpError(
+      { uiState },
+      { payload }: PayloadAction<{ status: number; message: string; failedAction: Action }>,
+    ) {
       uiState.error = payload.message;
       uiState.errorStatus = payload.status;
+      uiState.failedAction = payload.failedAction;
       uiState.showPriceLoader = false;
     },
     updateUiState({ uiState }, { payload }: PayloadAction<Partial<PropertyUiState>>) {
@@ -171,7 +174,7 @@ const pdpSlice = createSlice({
     updateRoomData({ uiState }, _: PayloadAction<number[]>) {
       uiState.showPriceLoader = true;
     },
-    updateStateDetails({ uiState }, _: PayloadAction<{ retry: boolean }>) {
+    updateStateDetails({ uiState }) {
       uiState.showPriceLoader = true;
     },
     updateCredits({ uiState }, { payload }: PayloadAction<boolean>) {

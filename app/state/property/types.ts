@@ -1,3 +1,4 @@
+import { type Action } from '@reduxjs/toolkit';
 import { type HotelSearchResult } from '../search/types';
 import {
   type FromScreen,
@@ -250,5 +251,7 @@ export interface PropertyUiState {
   isNearByFetching: boolean;
   error: string | null;
   errorStatus: number | null;
+  /** What "Try Again" sends. */
+  failedAction?: Action;
   payment: PaymentState;
 }

@@ -26,6 +26,7 @@ import {
   getPDPDataSuccess,
   pdpReducer,
   updatePdpError,
+  updateStateDetails,
   updateUiState,
 } from '#/state/property/slice';
 import { selectStay } from '#/state/property/stay';
@@ -248,7 +249,12 @@ test('no payment starts while prices load, or after the last of them has failed'
   const pay = await screen.findByRole('button', { name: /^Pay Now/ });
   act(() => void store.dispatch(updateUiState({ showPriceLoader: true })));
   fireEvent.press(pay);
-  act(() => void store.dispatch(updatePdpError({ status: 500, message: '' })));
+  act(
+    () =>
+      void store.dispatch(
+        updatePdpError({ status: 500, message: '', failedAction: updateStateDetails() }),
+      ),
+  );
   fireEvent.press(pay);
   expect(post).not.toHaveBeenCalled();
 });

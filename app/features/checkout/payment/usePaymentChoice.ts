@@ -47,7 +47,7 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
     if (!selectHasStayPassed(store.getState())) return true;
     sheet.current?.dismiss();
     Toast.show(Strings.PAYMENT.STAY_MOVED_ON, true);
-    store.dispatch(updateStateDetails({ retry: true }));
+    store.dispatch(updateStateDetails());
     return false;
   }
 

@@ -5,8 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Color, DP, ImageConst, Utils } from '#/core/constants';
 import { NavigationService } from '#/core/navigation';
 import { selectHelplineNumber } from '#/state/home/selectors';
-import { callApiForPdp, getPropertyDetailsData, updateStateDetails } from '#/state/property/slice';
-import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 
 interface ErrorComponentProps {
   handleCheckOutDatePress: () => void;
@@ -14,11 +13,12 @@ interface ErrorComponentProps {
 
 /** Lies over the page when it has failed, and offers the way on that the server's status stands for. */
 export function ErrorComponent({ handleCheckOutDatePress }: ErrorComponentProps) {
-  const { error, errorStatus } = useAppSelector(({ pdpReducer }) => pdpReducer.uiState);
+  const { error, errorStatus, failedAction } = useAppSelector(
+    ({ pdpReducer }) => pdpReducer.uiState,
+  );
   const helpline = useAppSelector(selectHelplineNumber) ?? '';
   const { top } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const { getState } = useAppStore();
 
   function callUs() {
     Toast.show('Call Customer Service');
@@ -26,13 +26,7 @@ export function ErrorComponent({ handleCheckOutDatePress }: ErrorComponentProps)
   }
 
   function tryAgain() {
-    const { retryAbleAction } = getState().appReducer;
-    // The last one that was kept may belong to a page that lay above this one.
-    const isOfThisPage = [getPropertyDetailsData, updateStateDetails].some(
-      ({ type }) => type === retryAbleAction?.type,
-    );
-    if (isOfThisPage && retryAbleAction) dispatch({ ...retryAbleAction });
-    else dispatch(callApiForPdp());
+    if (failedAction) dispatch(failedAction);
   }
 
   const refusal = { title: 'Cannot proceed with this booking', text: error ?? '' };

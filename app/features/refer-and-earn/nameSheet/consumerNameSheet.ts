@@ -61,7 +61,7 @@ export const createConsumerNameSheetSaga = (app: AppStore) =>
         // The sheet closes now and ends this worker, so nothing may wait.
         app.dispatch(updateNameSuccess(true));
         app.dispatch(updateIsProfileComplete(true));
-        app.dispatch(getUserDetail({ retry: false }));
+        app.dispatch(getUserDetail({ isQuiet: true }));
       } catch (error) {
         yield* put(consumerNameUpdateFailure(messageFor(error, ERROR_CONSTANTS.TRY_AGAIN_LATER)));
       }
