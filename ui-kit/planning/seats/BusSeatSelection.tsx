@@ -9,7 +9,8 @@ import { Color } from '../../theme/color';
 import { formattedPrice } from '../../utils/money';
 import { type BusSeatToolTip, type SeatHolders, type SelectablePassenger } from '../types';
 import { BUS_LAYOUT_ITEM_TYPE } from './busLayout';
-import { shapeOf, useHeldSeat, useNumberedPlaces, useSteady } from './seatMap';
+import { findOwnSeat, useHeldSeat } from './heldSeat';
+import { planOf, usePlaces, useSteady, useTiles } from './seatMap';
 import { SeatTile } from './SeatTile';
 import { SeatTooltip } from './SeatTooltip';
 
@@ -55,30 +56,39 @@ export function BusSeatSelection({
   seatSize,
   seatContainerWidth,
 }: BusSeatSelectionProps) {
+  const places = usePlaces(data);
+  const plan = planOf(places, seatContainerWidth, seatSize);
   const lefts = useRef<number[]>([]);
-  const stored = activePassenger?.seatInfo?.toolTip;
-  const isOnThisDeck = data.some((lane) => lane.some(({ name }) => name === stored?.name));
+  const { keepTile, tileAt } = useTiles();
   const { held, hold, scroll } = useHeldSeat<BusSeatToolTip>({
     above: 0.3,
+    plan,
     passenger: activePassenger,
-    stored: isOnThisDeck ? stored : undefined,
+    findOwn() {
+      const kept = activePassenger?.seatInfo?.toolTip;
+      const isOwn = ({ name }: BusLayoutItem) => name === kept?.name;
+      return findOwnSeat({ places, isOwn, kept, width: seatContainerWidth, toolTipOf });
+    },
   });
-  useNumberedPlaces(data);
 
-  const press = useSteady<Parameters<ItemProps['onPress']>>((item, rowIndex, columnIndex, tile) => {
-    const { name = '' } = item;
-    const toolTip = {
-      x: (lefts.current[rowIndex] ?? 0) + tile.x,
-      y: tile.y,
-      seatWidth: tile.width,
-      seatHeight: tile.height,
+  function toolTipOf(item: BusLayoutItem, rowIndex: number, columnIndex: number) {
+    const { x, y, width, height } = tileAt(rowIndex, columnIndex);
+    return {
+      x: (lefts.current[rowIndex] ?? 0) + x,
+      y,
+      seatWidth: width,
+      seatHeight: height,
       totalWidth: seatContainerWidth,
-      name,
+      name: item.name ?? '',
       seatPrice: priceOf(item),
       width: 110,
       height: 44,
     };
-    const isSelected = Boolean(seatPassengerMap[name]);
+  }
+
+  const press = useSteady<Parameters<ItemProps['onPress']>>((item, rowIndex, columnIndex) => {
+    const toolTip = toolTipOf(item, rowIndex, columnIndex);
+    const isSelected = Boolean(seatPassengerMap[toolTip.name]);
     const warning = isSelected ? undefined : warningFor(item, activePassenger);
     if (!isSelected && !warning) onSeatPress({ ...item, rowIndex, columnIndex, berth, toolTip });
     hold({ ...toolTip, ...warning });
@@ -96,8 +106,8 @@ export function BusSeatSelection({
           <CardText color={Color.GREY_PURPLE}>{Strings.driverCabin}</CardText>
           <SteeringWheel />
         </View>
-        <View key={shapeOf(data)} style={styles.lanes}>
-          {data.map((lane, rowIndex) => (
+        <View key={plan} style={styles.lanes}>
+          {places.map((lane, rowIndex) => (
             <View
               key={rowIndex}
               style={[
@@ -119,6 +129,7 @@ export function BusSeatSelection({
                   isSelected={Boolean(item.name && seatPassengerMap[item.name])}
                   seatSize={seatSize}
                   onPress={press}
+                  onLayout={keepTile}
                 />
               ))}
             </View>
@@ -144,12 +155,8 @@ interface ItemProps {
   columnIndex: number;
   isSelected: boolean;
   seatSize: number;
-  onPress: (
-    item: BusLayoutItem,
-    rowIndex: number,
-    columnIndex: number,
-    tile: LayoutRectangle,
-  ) => void;
+  onPress: (item: BusLayoutItem, rowIndex: number, columnIndex: number) => void;
+  onLayout: (tile: LayoutRectangle, rowIndex: number, columnIndex: number) => void;
 }
 
 const Item = memo(function Item({
@@ -159,6 +166,7 @@ const Item = memo(function Item({
   isSelected,
   seatSize,
   onPress,
+  onLayout,
 }: ItemProps) {
   if (item.type === BUS_LAYOUT_ITEM_TYPE.EMPTY_SPACE) {
     return <View style={[styles.empty, { width: seatSize, minHeight: seatSize }]} />;
@@ -175,7 +183,8 @@ const Item = memo(function Item({
       isSelected={isSelected}
       textSize={11}
       testID={`${look.testID}-${rowIndex}:${columnIndex}`}
-      onPress={(tile) => onPress(item, rowIndex, columnIndex, tile)}
+      onPress={() => onPress(item, rowIndex, columnIndex)}
+      onLayout={(tile) => onLayout(tile, rowIndex, columnIndex)}
       style={[styles.place, look.shape, look.size(seatSize)]}
     >
       {look.pillow ? <View style={[styles.pillow, look.pillow(length)]} /> : null}

@@ -5,7 +5,8 @@ import { SheetScrollView } from '../../corporate/sheetLists';
 import { Strings } from '../../strings/corporate';
 import { formattedPrice } from '../../utils/money';
 import { type FlightSeatToolTip, type SeatHolders, type SelectablePassenger } from '../types';
-import { shapeOf, useHeldSeat, useNumberedPlaces, useSteady } from './seatMap';
+import { findOwnSeat, useHeldSeat } from './heldSeat';
+import { planOf, usePlaces, useSteady, useTiles } from './seatMap';
 import { SeatTile } from './SeatTile';
 import { SeatTooltip } from './SeatTooltip';
 
@@ -45,27 +46,39 @@ export function SeatSelection({
   activeStoppage,
   onSeatPress,
 }: SeatSelectionProps) {
+  const places = usePlaces(data);
+  const plan = planOf(places);
   const bottoms = useRef<number[]>([]);
+  const { keepTile, tileAt } = useTiles();
   const { held, hold, size, scroll } = useHeldSeat<FlightSeatToolTip>({
     above: 0.45,
+    plan,
     passenger: activePassenger,
     part: activeStoppage,
-    stored: activePassenger?.seatDetails?.[activeStoppage]?.seatInfo?.toolTip,
+    findOwn(): FlightSeatToolTip | undefined {
+      const kept = activePassenger?.seatDetails?.[activeStoppage]?.seatInfo?.toolTip;
+      const isOwn = ({ code }: FlightSeatCell) => code === kept?.seatCode;
+      return findOwnSeat({ places, isOwn, kept, width: size.current.width, toolTipOf });
+    },
   });
-  useNumberedPlaces(data);
 
-  const press = useSteady<Parameters<CellProps['onPress']>>((cell, rowIndex, columnIndex, tile) => {
-    const { code = '', price, seatTypeValue } = cell;
-    const toolTip = {
-      x: tile.x,
-      seatWidth: tile.width,
+  function toolTipOf(cell: FlightSeatCell, rowIndex: number, columnIndex: number) {
+    const { x, width } = tileAt(rowIndex, columnIndex);
+    return {
+      x,
+      seatWidth: width,
       y: bottoms.current[rowIndex] ?? 0,
       totalWidth: size.current.width,
-      seatPrice: formattedPrice(price) ?? '',
-      seatCode: code,
-      seatType: seatTypeValue,
+      seatPrice: formattedPrice(cell.price) ?? '',
+      seatCode: cell.code ?? '',
+      seatType: cell.seatTypeValue,
     };
-    if (!seatPassengerMap[code]) onSeatPress({ ...cell, rowIndex, columnIndex, toolTip });
+  }
+
+  const press = useSteady<Parameters<CellProps['onPress']>>((cell, rowIndex, columnIndex) => {
+    const toolTip = toolTipOf(cell, rowIndex, columnIndex);
+    if (!seatPassengerMap[toolTip.seatCode])
+      onSeatPress({ ...cell, rowIndex, columnIndex, toolTip });
     hold(toolTip);
   });
 
@@ -84,8 +97,8 @@ export function SeatSelection({
           </CardText>
         ))}
       </View>
-      <Fragment key={shapeOf(data)}>
-        {data.map((row, rowIndex) => (
+      <Fragment key={plan}>
+        {places.map((row, rowIndex) => (
           <View
             key={rowIndex}
             style={styles.row}
@@ -102,6 +115,7 @@ export function SeatSelection({
                 isSelected={Boolean(cell.code && seatPassengerMap[cell.code])}
                 textSize={textSizeOf(row)}
                 onPress={press}
+                onLayout={keepTile}
               />
             ))}
           </View>
@@ -126,12 +140,8 @@ interface CellProps {
   columnIndex: number;
   isSelected: boolean;
   textSize: number;
-  onPress: (
-    cell: FlightSeatCell,
-    rowIndex: number,
-    columnIndex: number,
-    tile: LayoutRectangle,
-  ) => void;
+  onPress: (cell: FlightSeatCell, rowIndex: number, columnIndex: number) => void;
+  onLayout: (tile: LayoutRectangle, rowIndex: number, columnIndex: number) => void;
 }
 
 const Cell = memo(function Cell({
@@ -141,6 +151,7 @@ const Cell = memo(function Cell({
   isSelected,
   textSize,
   onPress,
+  onLayout,
 }: CellProps) {
   if (cell.type === 'NO_SEAT') return <View style={[styles.place, styles.square]} />;
   if (cell.type === 'AISLE') {
@@ -159,7 +170,8 @@ const Cell = memo(function Cell({
       isSelected={isSelected}
       textSize={textSize}
       testID={`flightSeat-${rowIndex}:${columnIndex}`}
-      onPress={(tile) => onPress(cell, rowIndex, columnIndex, tile)}
+      onPress={() => onPress(cell, rowIndex, columnIndex)}
+      onLayout={(tile) => onLayout(tile, rowIndex, columnIndex)}
       style={[styles.place, styles.square]}
     />
   );

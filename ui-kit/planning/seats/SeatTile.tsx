@@ -1,4 +1,4 @@
-import { useRef, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { StyleSheet, type LayoutRectangle, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { CardText } from '../../corporate/CardText';
@@ -14,8 +14,9 @@ interface SeatTileProps {
   isAvailable?: boolean;
   isSelected: boolean;
   textSize: number;
+  onPress: () => void;
   /** Gets where the seat stands within its row or lane, whose direct child it must be. */
-  onPress: (layout: LayoutRectangle) => void;
+  onLayout: (layout: LayoutRectangle) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   children?: ReactNode;
@@ -30,11 +31,11 @@ export function SeatTile({
   isSelected,
   textSize,
   onPress,
+  onLayout,
   style,
   testID,
   children,
 }: SeatTileProps) {
-  const layout = useRef<LayoutRectangle>({ x: 0, y: 0, width: 0, height: 0 });
   const priceText = price === 0 ? Strings.free : getRepString(price);
   return (
     <FTouchableOpacity
@@ -44,10 +45,8 @@ export function SeatTile({
       aria-pressed={isSelected}
       disabled={!isAvailable}
       testID={testID}
-      onLayout={({ nativeEvent }) => {
-        layout.current = nativeEvent.layout;
-      }}
-      onPress={() => onPress(layout.current)}
+      onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout)}
+      onPress={onPress}
       style={[styles.tile, { backgroundColor: isSelected ? Color.DARK_SEA_FOAM : color }, style]}
     >
       {isSelected ? (

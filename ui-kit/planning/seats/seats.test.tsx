@@ -145,6 +145,40 @@ test("a passenger's place is told when the turn comes, but not on another deck",
   expect(tooltip()).toBeNull();
 });
 
+test('what is told of a seat stays on its deck, and at its seat when the deck has another width', () => {
+  const data = [[{ type: 'SEAT', name: '7', available: true }]];
+  const seatPassengerMap = { '7': { fullName: 'Ravi' } };
+  const layOutSeat = (x: number) =>
+    layOut(screen.getByTestId('Seats-0:0'), { x, y: 0, width: 32, height: 32 });
+  render(bus({ data, seatPassengerMap }));
+  layOutView({ width: 384, height: 600 });
+  layOutSeat(100);
+  fireEvent.press(screen.getByTestId('Seats-0:0'));
+  expect(tooltip()).toHaveStyle({ left: 61 });
+
+  screen.rerender(bus({ data: [[{ type: 'SEAT', name: '21' }]], seatPassengerMap }));
+  expect(tooltip()).toBeNull();
+
+  const toolTip = { name: '7', totalWidth: 300, x: 100, y: 0, seatWidth: 32, seatHeight: 32 };
+  const ravi = {
+    passengerId: '2',
+    seatInfo: { toolTip: { ...toolTip, width: 110, height: 44, seatPrice: 0 } },
+  };
+  const wider = { data, seatPassengerMap, seatContainerWidth: 500 };
+  screen.rerender(bus(wider));
+  layOutSeat(300);
+  screen.rerender(bus({ ...wider, activePassenger: ravi }));
+  expect(tooltip()).toHaveStyle({ left: 261 });
+});
+
+test('a missing seat leaves a gap in its row', () => {
+  const seat = { type: 'SEAT', code: '1C', isSeatAvailable: true };
+  render(flight({ data: [null, [null, seat]] as never }));
+  expect(screen.getByTestId('flightSeat-1:1')).toBeVisible();
+  screen.rerender(bus({ data: [null, [null, { type: 'SEAT', name: '7' }]] as never }));
+  expect(screen.getByTestId('Seats-1:1')).toBeVisible();
+});
+
 test('a map of frozen records can be drawn and tapped', () => {
   const seat = Object.freeze({ type: 'SEAT', code: '1A', isSeatAvailable: true, price: 999 });
   render(flight({ data: [[{ type: 'AISLE' }, seat]] }));

@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type LayoutChangeEvent, type ScrollView } from 'react-native';
+
+const SHOWN_FOR = 2000;
+
+interface HeldSeatInputs<ToolTip> {
+  /** The part of the view's height that stays above a seat which is scrolled to. */
+  above: number;
+  /** What the map shows. With another plan the seat isn't where it was. */
+  plan: string;
+  /** The passenger being served, and the part of the journey. */
+  passenger: unknown;
+  part?: unknown;
+  /** Finds the seat which that passenger has on this map. */
+  findOwn: () => ToolTip | null | undefined;
+}
+
+/** The seat whose holder is being told, for a moment after a tap or when a passenger's turn comes. */
+export function useHeldSeat<ToolTip extends { y: number }>({
+  above,
+  plan,
+  passenger,
+  part,
+  findOwn,
+}: HeldSeatInputs<ToolTip>) {
+  const ref = useRef<ScrollView>(null);
+  const size = useRef({ width: 0, height: 0 });
+  const [held, setHeld] = useState<{ toolTip: ToolTip; plan: string }>();
+
+  function hold(toolTip: ToolTip) {
+    const y = Math.max(0, toolTip.y - above * size.current.height);
+    ref.current?.scrollTo({ y, animated: true });
+    setHeld({ toolTip, plan });
+  }
+
+  const showAgain = useEffectEvent(() => {
+    const own = size.current.height > 0 && findOwn();
+    if (own) hold(own);
+  });
+  useEffect(() => showAgain(), [passenger, part]);
+
+  useEffect(() => {
+    if (!held) return;
+    const timer = setTimeout(() => setHeld(undefined), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [held]);
+
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => (size.current = nativeEvent.layout);
+  const shown = held?.plan === plan ? held.toolTip : undefined;
+  return { held: shown, hold, size, scroll: { ref, onLayout } };
+}
+
+interface OwnSeatInputs<Seat, ToolTip> {
+  places: Seat[][];
+  isOwn: (seat: Seat) => boolean;
+  /** As the host has kept it. */
+  kept?: ToolTip | null;
+  /** Width of the map. */
+  width: number;
+  toolTipOf: (seat: Seat, rowIndex: number, columnIndex: number) => ToolTip;
+}
+
+/** Where a passenger's seat is told again, if it is on this map. The map may have another width by now. */
+export function findOwnSeat<Seat, ToolTip extends { totalWidth: number }>({
+  places,
+  isOwn,
+  kept,
+  width,
+  toolTipOf,
+}: OwnSeatInputs<Seat, ToolTip>) {
+  const rowIndex = places.findIndex((line) => line.some(isOwn));
+  const columnIndex = places[rowIndex]?.findIndex(isOwn) ?? -1;
+  const seat = places[rowIndex]?.[columnIndex];
+  if (!kept || !seat) return undefined;
+  return kept.totalWidth === width ? kept : toolTipOf(seat, rowIndex, columnIndex);
+}
