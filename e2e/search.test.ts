@@ -249,6 +249,11 @@ test("the browser's back button closes what lies over the page, then leaves the 
     await sheet.click();
     await goBack(page);
     await sheet.waitFor({ state: 'hidden' });
+    // Closed by another way, a layer costs no press of its own.
+    await press(page, 'Filters');
+    await sheet.waitFor();
+    await page.keyboard.press('Escape');
+    await sheet.waitFor({ state: 'hidden' });
     await page.getByText('Found 32 results').click();
     await goBack(page);
     await page.getByText('Quick search').waitFor();

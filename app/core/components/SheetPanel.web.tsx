@@ -32,7 +32,8 @@ export function SheetPanel(props: SheetPanelProps) {
 /** Has the state, since the host draws the sheet after the effects of the component above. */
 function SlidingSheet({ ref, onChange, onClose, children }: SheetPanelProps) {
   const panel = useRef<HTMLDivElement>(null);
-  const [isUp, setIsUp] = useState(false);
+  /** Neither before its first frame, which may be late. */
+  const [isUp, setIsUp] = useState<boolean>();
   /** How far down the guest has pulled the sheet, while holding it. */
   const [pulled, setPulled] = useState<number>();
   const present = () => setIsUp(true);
@@ -53,6 +54,7 @@ function SlidingSheet({ ref, onChange, onClose, children }: SheetPanelProps) {
     if (!isUp) onClose();
   });
   useEffect(() => {
+    if (isUp === undefined) return;
     const timer = setTimeout(() => settle(), duration);
     return () => clearTimeout(timer);
   }, [isUp]);
@@ -87,7 +89,7 @@ function SlidingSheet({ ref, onChange, onClose, children }: SheetPanelProps) {
           <SheetGrip />
         </div>
         <div style={content}>
-          <SheetDialog onRequestClose={dismiss}>
+          <SheetDialog isOpen={isUp !== false} onRequestClose={dismiss}>
             <PartBoundary>{children}</PartBoundary>
           </SheetDialog>
         </div>

@@ -20,4 +20,6 @@ export interface BackstageProps extends PropsWithChildren {
 export interface SheetDialogProps extends PropsWithChildren {
   /** The guest wants to leave by the phone's or the browser's own means. */
   onRequestClose: () => void;
+  /** False while it slides away. */
+  isOpen?: boolean;
 }

@@ -3,6 +3,12 @@ import { useEffect, useEffectEvent } from 'react';
 /** How the open layers close, the one on top last. */
 const layers: (() => void)[] = [];
 
+/** The page whose layers have the newest entry of the browser's history, while it stands there. */
+let pageBelow: unknown;
+
+const { history } = globalThis;
+const idOf = (state: { id?: unknown } | null) => state?.id ?? 'first';
+
 /** While a layer lies over the page, the browser's back button closes the layer. */
 export function useBackControl(close: () => void, isOpen = true) {
   const goBack = useEffectEvent(close);
@@ -10,16 +16,47 @@ export function useBackControl(close: () => void, isOpen = true) {
     if (!isOpen) return;
     const layer = () => goBack();
     layers.push(layer);
+    enterLayers();
     return () => void layers.splice(layers.indexOf(layer), 1);
   }, [isOpen]);
 }
 
-// Not every browser knows this interface, and none lets a page that nobody has touched keep its
-// guest. There the page changes, and its layers close with it.
-globalThis.navigation?.addEventListener('navigate', (event) => {
-  const { navigationType, cancelable, userInitiated } = event;
+/** All layers of a page share one entry. It stays behind when they close: the next ones use it. */
+function enterLayers() {
+  if (pageBelow !== undefined) return;
+  pageBelow = idOf(history.state);
+  pushEntry({ ...history.state, isLayer: true }, '');
+}
+
+// Whoever moves on from that entry, the navigator above all, knows nothing of it.
+const pushEntry = history.pushState.bind(history);
+const moveBy = history.go.bind(history);
+history.pushState = (...entry) => {
+  if (pageBelow === undefined) pushEntry(...entry);
+  else history.replaceState(...entry);
+  pageBelow = undefined;
+};
+history.go = (steps = 0) => {
+  moveBy(pageBelow !== undefined && steps < 0 ? steps - 1 : steps);
+  pageBelow = undefined;
+};
+
+globalThis.addEventListener('popstate', (event) => {
+  const left = pageBelow;
+  pageBelow = event.state?.isLayer ? idOf(event.state) : undefined;
+  if (pageBelow === undefined && left !== idOf(event.state)) return;
+  // The page has not changed, so the navigator need not hear of it.
+  event.stopImmediatePropagation();
+  if (pageBelow !== undefined) return;
   const closeTop = layers.at(-1);
-  if (!closeTop || navigationType !== 'traverse' || !userInitiated || !cancelable) return;
-  event.preventDefault();
+  if (!closeTop) {
+    // The layers had closed before, and the guest wants to leave their page.
+    moveBy(-1);
+    return;
+  }
   closeTop();
+  // Layers below the closed one, or one that lets nobody leave.
+  setTimeout(() => {
+    if (layers.length > 0) enterLayers();
+  });
 });

@@ -1,9 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
 import { FImage } from '@tarvilo/ui-kit';
-import { type ComponentType } from 'react';
+import { type ComponentType, type PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomNavigationBar } from '../analytics/appEvents';
+import { Backstage } from '../components/Backstage';
 import { PageBoundary } from '../components/PageBoundary';
 import { ImageConst } from '#/lib/images/imageConst';
 import { Color } from '#/lib/theme/color';
@@ -31,7 +33,11 @@ export function AppTabNavigator({ tabs }: { tabs: AppTab[] }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Tab.Navigator
-      screenLayout={({ children }) => <PageBoundary>{children}</PageBoundary>}
+      screenLayout={({ children }) => (
+        <InFront>
+          <PageBoundary>{children}</PageBoundary>
+        </InFront>
+      )}
       screenOptions={{
         headerShown: false,
         tabBarStyle: [styles.bar, { height: BAR_HEIGHT + bottom }],
@@ -56,6 +62,11 @@ export function AppTabNavigator({ tabs }: { tabs: AppTab[] }) {
       ))}
     </Tab.Navigator>
   );
+}
+
+/** The other tabs stay mounted, and must not take the focus. */
+function InFront({ children }: PropsWithChildren) {
+  return <Backstage isCovered={!useIsFocused()}>{children}</Backstage>;
 }
 
 function TabIcon({ name, focused }: { name: TabName; focused: boolean }) {

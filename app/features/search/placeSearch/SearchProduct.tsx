@@ -1,7 +1,7 @@
 import { Toast } from '@tarvilo/base';
 import { SafeAreaHOC } from '@tarvilo/ui-kit';
 import { useCallback } from 'react';
-import { Modal } from 'react-native';
+import { AppModal } from '#/core/components/AppModal';
 import { SafeArea } from '#/core/shell/SafeArea';
 import { SearchProducts } from './SearchProducts';
 import { type PickedLocation } from './useDirectionPick';
@@ -35,7 +35,7 @@ export function SearchProduct({
   }, [search, handleClose]);
 
   return (
-    <Modal visible={open} animationType="slide" onRequestClose={close}>
+    <AppModal name="Search a place" visible={open} animationType="slide" onRequestClose={close}>
       {/* A window of its own, which the app's safe area does not reach. */}
       <SafeArea>
         <SafeAreaHOC>
@@ -50,6 +50,6 @@ export function SearchProduct({
           />
         </SafeAreaHOC>
       </SafeArea>
-    </Modal>
+    </AppModal>
   );
 }
