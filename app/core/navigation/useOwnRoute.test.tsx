@@ -3,9 +3,11 @@ import { navigationRef } from './navigationRef';
 import { NavigationService } from './NavigationService';
 import { type ScreenName, SCREENS } from './routes';
 import { openApp } from './testApp';
+import { ownRoute } from './ownRoute';
 import { useOwnRoute } from './useOwnRoute';
 
 const { REFER_AND_EARN, REFERRAL_SIGN_UP, WALLET } = SCREENS;
+const shown = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const open = (name: ScreenName) => act(() => NavigationService.navigate(name as typeof WALLET));
 
 test.each<[string, ScreenName[], ScreenName[]]>([
@@ -21,6 +23,16 @@ test.each<[string, ScreenName[], ScreenName[]]>([
   openApp({ [REFERRAL_SIGN_UP]: SignUp });
   opened.forEach(open);
   act(() => own?.replace(REFER_AND_EARN));
-  const shown = navigationRef.getRootState()?.routes.map(({ name }) => name);
-  expect(shown).toEqual([SCREENS.HOME, ...left]);
+  expect(shown()).toEqual([SCREENS.HOME, ...left]);
+});
+
+test.each<[string, ScreenName[], ScreenName[]]>([
+  ['leads on from its page', [REFERRAL_SIGN_UP], [REFER_AND_EARN]],
+  ['leaves a page on top alone', [REFERRAL_SIGN_UP, WALLET], [REFER_AND_EARN, WALLET]],
+  ['leads nowhere once its page is closed', [WALLET], [WALLET]],
+])('a saga %s', (_, opened, left) => {
+  openApp();
+  opened.forEach(open);
+  act(() => ownRoute(REFERRAL_SIGN_UP).replace(REFER_AND_EARN));
+  expect(shown()).toEqual([SCREENS.HOME, ...left]);
 });

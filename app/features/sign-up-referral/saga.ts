@@ -1,7 +1,8 @@
 import { Toast } from '@tarvilo/base';
 import { call, put } from 'typed-redux-saga';
 import { tellFailure } from '#/core/errors/tellFailure';
-import { NavigationService, SCREENS } from '#/core/navigation';
+import { SCREENS } from '#/core/navigation';
+import { ownRoute } from '#/core/navigation/ownRoute';
 import { firstUntil, latestUntil } from '#/core/sagas';
 import { updateShowWelcomeScreen } from '../refer-and-earn';
 import { Api } from './api';
@@ -31,17 +32,19 @@ function* loadInvitation({ payload }: ReturnType<typeof fetchInviteDetailsStart>
     yield* put(fetchInviteDetailsSuccess(data));
   } catch (error) {
     yield* put(fetchInviteDetailsFailure());
-    NavigationService.navigate(SCREENS.REFER_AND_EARN);
+    openProgramme();
     tellFailure(error, 'Something went wrong');
   }
 }
+
+const openProgramme = () => ownRoute(SCREENS.REFERRAL_SIGN_UP).replace(SCREENS.REFER_AND_EARN);
 
 function* claim({ payload }: ReturnType<typeof callCreateReferralStart>) {
   try {
     const { data } = yield* call(Api.createReferral, payload);
     yield* put(createReferralSuccess());
     yield* put(updateShowWelcomeScreen(data.showWelcomeScreen));
-    NavigationService.navigate(SCREENS.REFER_AND_EARN);
+    openProgramme();
     if (data.referralError) Toast.show(data.referralError, true);
   } catch (error) {
     yield* put(createReferralFailure((error as Error).message));

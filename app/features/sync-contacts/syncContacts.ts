@@ -32,8 +32,13 @@ export function* syncContactSaga() {
   yield* takeLeading(syncAllContacts, function* sync() {
     yield* put(toggleSyncContactLoader(true));
     try {
-      if (yield* call(mayReadContacts)) yield* call(sendContacts);
-      else Utils.showPermissionAlert(Permission.READ_CONTACTS);
+      if (yield* call(mayReadContacts)) {
+        const reply = yield* call(sendContacts);
+        if (reply) Toast.show(`${reply.message} - Referral invite sent`);
+        else Toast.show('No contacts found', true);
+      } else {
+        Utils.showPermissionAlert(Permission.READ_CONTACTS);
+      }
     } catch (error) {
       tellFailure(error, ERROR_CONSTANTS.SOMETHING_WENT_WRONG);
     } finally {
@@ -52,17 +57,14 @@ async function mayReadContacts() {
   return status === PermissionStatus.GRANTED || status === PermissionStatus.LIMITED;
 }
 
+/** Gives nothing where there was nobody to send. */
 async function sendContacts() {
   const contacts = toSyncedContacts(await readAddressBook());
-  if (contacts.length === 0) {
-    Toast.show('No contacts found', true);
-    return;
-  }
-  const { message } = await NetworkLayer.post<{ message: string }>({
+  if (contacts.length === 0) return undefined;
+  return NetworkLayer.post<{ message: string }>({
     service: Urls.syncContacts,
     data: { contacts, deviceId: DeviceInfoLayer.DEVICE_ID },
     // A failed call is logged with its body, and these are other people's numbers.
     options: { logErrorToRemote: false },
   });
-  Toast.show(`${message} - Referral invite sent`);
 }

@@ -1,0 +1,49 @@
+import { ApiResponseError, Toast } from '@tarvilo/base';
+import { act } from '@testing-library/react-native';
+import { AppNavigator } from '#/core/navigation/AppNavigator';
+import { navigationRef } from '#/core/navigation/navigationRef';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { SCREENS, TABS } from '#/core/navigation/routes';
+import { appReducer } from '#/state/app/slice';
+import { profileReducer } from '#/state/profile/slice';
+import { openStore } from '#test/store';
+import { Api } from './api';
+import { invitationWatcher } from './saga';
+import SignUpReferral from './SignUpReferral';
+import { signUpReferralReducer } from './slice';
+
+const { REFER_AND_EARN, REFERRAL_SIGN_UP, WALLET } = SCREENS;
+const Empty = () => null;
+const fetchInvitation = jest.spyOn(Api, 'fetchInviteDetails');
+const toast = jest.spyOn(Toast, 'show').mockImplementation();
+
+function openInvitation() {
+  toast.mockClear();
+  const reducers = { appReducer, profileReducer, signUpReferralReducer };
+  const { draw } = openStore(reducers, invitationWatcher);
+  draw(
+    <AppNavigator
+      screens={[
+        { name: REFERRAL_SIGN_UP, component: SignUpReferral },
+        { name: REFER_AND_EARN, component: Empty },
+        { name: WALLET, component: Empty },
+      ]}
+      tabs={[{ name: TABS.SEARCH, component: Empty }]}
+    />,
+  );
+  act(() => NavigationService.navigate(REFERRAL_SIGN_UP, { referralCode: 'ASHA7' }));
+}
+
+test.each([
+  ['on its page', REFER_AND_EARN, 1, () => {}],
+  ['once it was left', TABS.SEARCH, 0, () => NavigationService.goBack()],
+  ['under another page', WALLET, 1, () => NavigationService.navigate(WALLET)],
+])('a late refusal %s leads to %s', async (_, shown, toasts, moveOn) => {
+  let refuse!: (error: Error) => void;
+  fetchInvitation.mockReturnValueOnce(new Promise((_, reject) => (refuse = reject)));
+  openInvitation();
+  act(moveOn);
+  await act(async () => refuse(new ApiResponseError('No such invitation')));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(shown);
+  expect(toast).toHaveBeenCalledTimes(toasts);
+});
