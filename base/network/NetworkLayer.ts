@@ -13,8 +13,11 @@ type Headers = Record<string, string | undefined>;
 
 /** Sees every answer before its status is looked at; nobody waits for it. */
 type ResponseHandler = (response: Response) => unknown;
-/** Says what a refused call means, usually by failing with an error of its own. */
-type ApiResponseErrorHandler = (response: Response, status: number) => unknown;
+/**
+ * Says what a refused call means, usually by failing with an error of its own. When the call was sent
+ * is told in the time of `performance.now()`: much may have changed since.
+ */
+type ApiResponseErrorHandler = (response: Response, status: number, sentAt: number) => unknown;
 type ApiHeadersProvider = () => Headers;
 
 interface NetworkRequestOptions extends Omit<RequestInit, 'method' | 'headers' | 'body'> {
@@ -111,6 +114,7 @@ async function request<Reply>(
         type: ServerErrorType.NO_INTERNET,
       });
     }
+    const sentAt = performance.now();
     const response = await send(address, {
       ...settings,
       method,
@@ -120,7 +124,7 @@ async function request<Reply>(
     });
     showToHandler(response);
     if (response.ok) return await NetworkLayer.parseResponse<Reply>(response);
-    await errorHandler?.(response, response.status);
+    await errorHandler?.(response, response.status, sentAt);
     return undefined as Reply;
   } catch (caught) {
     const error = wait.isOver() ? new Error(NETWORK_LAYER.NETWORK_REQUEST_TIMED_OUT) : caught;

@@ -2,6 +2,7 @@ import { Alert } from 'react-native';
 import { appReducer, saveCaptchaResponse } from '#/state/app/slice';
 import { NavigationService } from '../navigation/NavigationService';
 import { profileReducer } from '#/state/profile/slice';
+import { signOut } from '../sign-in/signOut';
 import { store } from '#/state/store/storeRef';
 import { openStore } from '#test/store';
 import { ApiError } from './ApiError';
@@ -22,15 +23,29 @@ test.each([
   [500, '{"message":null}', ServerError, 'Please try again'],
   [503, '<html>', ServerError, /^Our apologies/],
 ])('%i with %s', async (status, body, kind, message) => {
-  const failure = await handleApiResponseErrors(new Response(body), status).catch((error) => error);
+  const failure = await handleApiResponseErrors(
+    new Response(body),
+    status,
+    performance.now(),
+  ).catch((error) => error);
   expect(failure.constructor).toBe(kind);
   expect(failure.message).toMatch(message);
+});
+
+test('what was refused before a guest signed in or out ends no session', async () => {
+  const sentAt = performance.now() - 1;
+  signOut();
+  const refusal = handleApiResponseErrors(new Response(), 401, sentAt);
+  await expect(refusal).rejects.toBeInstanceOf(ServerError);
+  expect(store.getState().appReducer.hasSessionEnded).toBe(false);
 });
 
 test('a doubt about the guest opens the human check', async () => {
   store.dispatch(saveCaptchaResponse(true));
   const answer = new Response('{"message":"Slow down"}', { headers: { recaptcha_key: 'key' } });
-  await expect(handleApiResponseErrors(answer, 429)).rejects.toThrow('Slow down');
+  await expect(handleApiResponseErrors(answer, 429, performance.now())).rejects.toThrow(
+    'Slow down',
+  );
   expect(store.getState().appReducer).toMatchObject({
     showAppLevelCaptcha: true,
     recaptchaKey: 'key',

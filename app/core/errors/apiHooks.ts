@@ -8,6 +8,7 @@ import {
 } from '#/state/app/slice';
 import { NavigationService } from '../navigation/NavigationService';
 import { SCREENS } from '../navigation/routes';
+import { isOfThisSession } from '../sign-in/session';
 import { store } from '#/state/store/storeRef';
 import { appConstants } from '#/lib/texts/appConstants';
 import { SOFT_UPGRADE_MODAL } from '#/lib/texts/literals/softUpgradeModal';
@@ -41,8 +42,14 @@ export function checkForSoftUpgrade({ headers }: Response) {
 }
 
 /** Turns every answer that is no success into the error that callers tell apart. */
-export async function handleApiResponseErrors(response: Response, status: number): Promise<never> {
+export async function handleApiResponseErrors(
+  response: Response,
+  status: number,
+  sentAt: number,
+): Promise<never> {
   if (status === 401) {
+    // Sent for another guest, or for none: asked again it may well be answered.
+    if (!isOfThisSession(sentAt)) throw new ApiError.ServerError();
     store.dispatch(handleUnauthorizedAccess());
     throw new ApiError.CommonApiError();
   }

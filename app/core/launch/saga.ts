@@ -2,6 +2,7 @@ import { logDetail, logError, Toast } from '@tarvilo/base';
 import { type Action, type PayloadAction } from '@reduxjs/toolkit';
 import { call, delay, put, race, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { AppLaunch } from '../analytics/appEvents';
+import { navigationInfo } from '../navigation/navigationRef';
 import { NavigationService } from '../navigation/NavigationService';
 import { TABS } from '../navigation/routes';
 import { resetProfileState, toggleLoggedIn } from '#/state/profile/slice';
@@ -55,7 +56,8 @@ function* endSession() {
   yield* put(toggleLoggedIn(false));
   yield* put(resetProfileState());
   Toast.show('Session expired, please login again', true);
-  NavigationService.navigate(TABS.SEARCH);
+  // Whoever follows a link wants its page, which needs no session.
+  if (!navigationInfo.isLinkedPage) NavigationService.navigate(TABS.SEARCH);
 }
 
 function leaveForbiddenPage() {

@@ -70,6 +70,14 @@ function startRouting() {
   routingInstrumentation.registerNavigationContainer(navigationRef);
 }
 
+let keyOnShow: string | undefined;
+
 function noteCurrentRoute() {
-  navigationInfo.currentRouteName = navigationRef.getCurrentRoute()?.name;
+  const { key, name } = navigationRef.getCurrentRoute() ?? {};
+  navigationInfo.currentRouteName = name;
+  // A link may change more than once what is open, until its own page shows.
+  if (key === keyOnShow) return;
+  keyOnShow = key;
+  navigationInfo.isLinkedPage = navigationInfo.isFollowingLink;
+  navigationInfo.isFollowingLink = false;
 }

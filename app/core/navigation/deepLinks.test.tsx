@@ -1,12 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { date, DateFormat } from '@tarvilo/base';
 import { Linking } from 'react-native';
+import { handleUnauthorizedAccess } from '#/state/app/slice';
 import { initializePayWithLink } from '#/state/booking/slice';
 import { updateSearchCardData, updateSearchData } from '#/state/search/slice';
 import { store } from '#/state/store/storeRef';
 import { getFormattedDisplayDate, getNextDate } from '#/lib/utils/dates';
+import { appSaga } from '../launch/saga';
 import { takeLink } from './linkIntake';
 import { navigationRef } from './navigationRef';
+import { NavigationService } from './NavigationService';
 import { openApp } from './testApp';
 
 const today = date().format(DateFormat.API_FORMAT);
@@ -180,4 +183,16 @@ test('a guest who looks at hotels is asked before a link is followed', async () 
     data: { city: 'Pune' },
   });
   expect(notification().showNotificationBottomSheet).toBe(false);
+});
+
+test.each([
+  ['a link', 'Membership', () => takeLink('user/orvane')],
+  ['a link to a tab', 'Offers', () => takeLink('offers')],
+  ['the guest', 'Search', () => NavigationService.navigate('Membership')],
+])('a session that ends on a page that %s has opened leads to %s', async (_, shown, open) => {
+  jest.spyOn(console, 'dir').mockImplementation();
+  openApp({}, appSaga);
+  act(open);
+  await act(async () => void store.dispatch(handleUnauthorizedAccess()));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(shown);
 });

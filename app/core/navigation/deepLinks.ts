@@ -69,6 +69,7 @@ export function navigateViaDeepLink(
 
   const destination = destinations.find(([pattern]) => pattern.test(page));
   const openLink = destination?.[1] ?? openHome;
+  navigationInfo.isFollowingLink = true;
   try {
     openLink(page, query, dispatch);
   } catch (error) {

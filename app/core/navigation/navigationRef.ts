@@ -7,6 +7,14 @@ interface NavigationInfo {
   isNavReady: boolean;
   /** The innermost focused route, a tab included. */
   currentRouteName?: string;
+  /** A link is being followed: the next page that shows is the one it stands for. */
+  isFollowingLink: boolean;
+  /** The page on show is one that a link has opened. */
+  isLinkedPage: boolean;
 }
 
-export const navigationInfo: NavigationInfo = { isNavReady: false };
+export const navigationInfo: NavigationInfo = {
+  isNavReady: false,
+  isFollowingLink: false,
+  isLinkedPage: false,
+};

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { type ComponentType } from 'react';
 import { Text } from 'react-native';
+import { type Saga } from 'redux-saga';
 import { openStore } from '#test/store';
 import { appReducer } from '#/state/app/slice';
 import { bookingReducer } from '#/state/booking/slice';
@@ -30,8 +31,8 @@ const listRoutes = <Name extends string>(names: Name[], components: Components =
   names.map((name) => ({ name, component: components[name] ?? NamedScreen }));
 
 /** The real navigator on a store with the slices that it and links need. A screen that is not given shows its name. */
-export function openApp(components?: Components) {
-  const { store, actions, draw } = openStore(reducers);
+export function openApp(components?: Components, ...watchers: Saga[]) {
+  const { store, actions, draw } = openStore(reducers, ...watchers);
   const aboveTabs = Object.values(SCREENS).filter((name) => name !== SCREENS.HOME);
   draw(
     <AppNavigator

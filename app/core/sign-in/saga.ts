@@ -14,6 +14,7 @@ import {
 import { store } from '#/state/store/storeRef';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { LoginAPI, type LoginResponse } from './api';
+import { beginSession } from './session';
 import {
   clearAllErrors,
   type LoginState,
@@ -124,6 +125,7 @@ function* validatePassword() {
 }
 
 function openSession(data: LoginResponse, phoneNumber: string) {
+  beginSession();
   // It may be somebody else who signs in after a session that merely ended.
   if (store.getState().appReducer.hasSessionEnded) store.dispatch(forgetGuest());
   store.dispatch(updateUserData({ userData: data, entryPoints: [] }));

@@ -1,9 +1,11 @@
 import { forgetGuest } from '#/state/app/slice';
 import { resetProfileState, toggleLoggedIn } from '#/state/profile/slice';
 import { store } from '#/state/store/storeRef';
+import { beginSession } from './session';
 
 /** The guest has left: the next one on this phone sees nothing of them. */
 export function signOut() {
+  beginSession();
   store.dispatch(toggleLoggedIn(false));
   store.dispatch(resetProfileState());
   store.dispatch(forgetGuest());
