@@ -1,6 +1,6 @@
-import { FlashList } from '@shopify/flash-list';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FlashList } from '#/core/components/RecyclingList';
 import { Color, DP } from '#/core/constants';
 import { CustomError, LoadingSpinner } from '#/core/components';
 import { KeepPlace } from '#/core/components/KeepPlace';

@@ -1,8 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import { ConsumerComps } from '@tarvilo/ui-kit';
 import { type ReactElement, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
+import { FlashList } from '#/core/components/RecyclingList';
 import { SrpGalleryPressed } from '#/core/analytics';
 import { DP, Utils } from '#/core/constants';
 import { LoadingSpinner } from '#/core/components';

@@ -1,7 +1,7 @@
-import { FlashList } from '@shopify/flash-list';
 import { FText } from '@tarvilo/ui-kit';
 import { memo, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { FlashList } from '#/core/components/RecyclingList';
 import { DP, Strings, Utils } from '#/core/constants';
 import { useAppDispatch } from '#/state/store/hooks';
 import { getKind, type ResultRow } from '../resultRows';
