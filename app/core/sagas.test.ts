@@ -1,9 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
 import { ServerError } from '@tarvilo/base';
-import { call } from 'typed-redux-saga';
-import { appReducer, updateErrorInfo } from '#/state/app/slice';
+import { call, takeLeading } from 'typed-redux-saga';
+import { appReducer, forgetGuest, updateErrorInfo } from '#/state/app/slice';
 import { openStore } from '#test/store';
-import { latestUntil, showFailure } from './sagas';
+import { endAtSignOut, latestUntil, neverCut, showFailure } from './sagas';
 
 const load = createAction<string>('load');
 const clear = createAction('clear');
@@ -49,4 +49,29 @@ test('a failure keeps the action that failed', () => {
   });
   store.dispatch(updateErrorInfo({ errorTitle: 'Other' }));
   expect(store.getState().appReducer.errorInfo.failedAction).toBeUndefined();
+});
+
+test('a payment goes on when its guest signs out, but nothing follows for the next one', async () => {
+  const pay = createAction<string>('pay');
+  const begun: string[] = [];
+  let settle!: (receipt: string) => void;
+  const payOnce = neverCut(function* ({ payload }: ReturnType<typeof pay>) {
+    begun.push(payload);
+    shown.push(yield* call(() => new Promise<string>((resolve) => (settle = resolve))));
+    return 'booking';
+  });
+  shown = [];
+  const watcher = endAtSignOut(function* () {
+    yield* takeLeading(pay, function* (action) {
+      shown.push(`opened ${yield* payOnce(action)}`);
+    });
+  });
+  const { store } = openStore({ appReducer }, watcher);
+  store.dispatch(pay('first'));
+  store.dispatch(forgetGuest());
+  store.dispatch(pay('second'));
+  settle('paid');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(begun).toEqual(['first']);
+  expect(shown).toEqual(['opened undefined', 'paid']);
 });

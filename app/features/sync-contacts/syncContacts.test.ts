@@ -1,0 +1,27 @@
+import { NetworkLayer, PermissionLayer, PermissionStatus, Toast } from '@tarvilo/base';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { useLocalReducer } from '#/core/constants';
+import { syncAllContacts, syncContactSaga, syncContactSlice } from './syncContacts';
+
+jest.mock('./addressBook', () => ({
+  readAddressBook: async () => [{ id: '1', givenName: 'Mira', emails: [], phones: ['98123'] }],
+}));
+
+test.each([
+  ['tells its result', false, [['1 friend - Referral invite sent']]],
+  ['says nothing once its page was left', true, []],
+])('a sync %s', async (_, isLeft, told) => {
+  const toast = jest.spyOn(Toast, 'show').mockReset();
+  const { GRANTED } = PermissionStatus;
+  jest.spyOn(PermissionLayer, 'checkReadContactPermission').mockResolvedValue(GRANTED);
+  let answer!: (reply: object) => void;
+  const post = jest.spyOn(NetworkLayer, 'post').mockReset();
+  post.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+
+  const { result, unmount } = renderHook(() => useLocalReducer(syncContactSlice, syncContactSaga));
+  act(() => result.current.localDispatch(syncAllContacts()));
+  await waitFor(() => expect(post).toHaveBeenCalled());
+  if (isLeft) unmount();
+  await act(async () => answer({ message: '1 friend' }));
+  expect(toast.mock.calls).toEqual(told);
+});
