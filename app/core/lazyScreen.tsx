@@ -2,26 +2,18 @@ import { useNetInfo } from '@react-native-community/netinfo';
 import { FText } from '@tarvilo/ui-kit';
 import { type ComponentType, Suspense } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { lazyPart } from './components/lazyPart';
+import { type Ahead, lazyPart } from './components/lazyPart';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { DP } from '#/lib/theme/dp';
 
 type Screen = ComponentType<object>;
 
-/** By then the first screen has come to rest. */
-const AHEAD = 3000;
-
-type Load = () => Promise<{ default: Screen }>;
-
-const nextScreens: Load[] = [];
-
 /**
  * A screen that is fetched when it is first opened, so that starting the app loads only the first.
  * Those to which most guests go from there can be fetched ahead.
  */
-export function lazyScreen(load: Load, isNext = false): Screen {
-  const Loaded = lazyPart(load);
-  if (isNext) nextScreens.push(load);
+export function lazyScreen(load: () => Promise<{ default: Screen }>, ahead?: Ahead): Screen {
+  const Loaded = lazyPart(load, ahead);
 
   return function LazyScreen(props) {
     return (
@@ -30,10 +22,6 @@ export function lazyScreen(load: Load, isNext = false): Screen {
       </Suspense>
     );
   };
-}
-
-export function fetchNextScreens() {
-  setTimeout(() => nextScreens.forEach((load) => load().catch(() => {})), AHEAD);
 }
 
 function Waiting() {

@@ -1,4 +1,4 @@
-import { useEffect, useId, useState, type ReactNode, type Ref } from 'react';
+import { useEffect, useId, useRef, useState, type ReactNode, type Ref } from 'react';
 import {
   Keyboard,
   StyleSheet,
@@ -102,8 +102,10 @@ export function TextField({
   ...input
 }: TextFieldProps) {
   const [isFocused, setIsFocused] = useState(false);
-  const [typed, setTyped] = useState(input.defaultValue ?? '');
-  const text = value ?? typed;
+  // Typing draws the field anew with its first letter and its last only, unless the caller does.
+  const typed = useRef(input.defaultValue ?? '');
+  const [hasTyped, setHasTyped] = useState(!!input.defaultValue);
+  const hasText = value === undefined ? hasTyped : value !== '';
   const noteId = useId();
   useBlurWithKeyboard(isFocused);
 
@@ -124,9 +126,9 @@ export function TextField({
         <View style={[styles.column, style]}>
           {label ? (
             <FloatingLabel
-              isRaised={isFocused || !!text || !!input.placeholder}
+              isRaised={isFocused || hasText || !!input.placeholder}
               raisedLeft={icon ? labelDirtyLeft || -28 : -4}
-              style={[labelStyle, (isFocused || (error && !!text)) && { color: activeColor }]}
+              style={[labelStyle, (isFocused || (error && hasText)) && { color: activeColor }]}
             >
               {label}
             </FloatingLabel>
@@ -155,13 +157,14 @@ export function TextField({
             }}
             onBlur={() => {
               setIsFocused(false);
-              onEndEditing?.(text);
+              onEndEditing?.(value ?? typed.current);
               onBlur?.(value);
               onBlurType?.(value, label);
             }}
             onChange={onTextInput}
             onChangeText={(next) => {
-              setTyped(next);
+              typed.current = next;
+              setHasTyped(next !== '');
               onChangeText?.(next);
             }}
           />

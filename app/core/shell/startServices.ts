@@ -4,7 +4,7 @@ import { clientName } from '#/lib/api/clientName';
 import { selectCleverTapId } from '#/state/app/selectors';
 import { setCleverTapId } from '#/state/app/slice';
 import { checkForSoftUpgrade, handleApiResponseErrors } from '../errors/apiHooks';
-import { fetchNextScreens } from '../lazyScreen';
+import { fetchAhead } from '../components/lazyPart';
 import { loadFonts } from '#/lib/fonts';
 import { manifest } from '#/lib/manifest';
 import { crashReporter } from '#/lib/services/crashReporter';
@@ -14,6 +14,8 @@ import { startNetworkLogging } from '#/lib/services/networkLog';
 import { splash } from '#/lib/services/splash';
 import { settings } from '#/lib/settings';
 import { store } from '#/state/store/storeRef';
+
+const FIRST_SCREEN_AT_REST = 3000;
 
 /** Runs once, after the store is there and before anything is drawn. */
 export function startServices() {
@@ -29,7 +31,7 @@ export function startServices() {
   NetworkLayer.getResponseHandler(checkForSoftUpgrade);
   NetworkLayer.getApiResponseErrorHandler(handleApiResponseErrors);
 
-  fetchNextScreens();
+  setTimeout(fetchAhead, FIRST_SCREEN_AT_REST);
   engagement.createPushChannels();
   engagement.getDeviceId().then(
     (id) => store.dispatch(setCleverTapId(id)),

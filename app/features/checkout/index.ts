@@ -7,11 +7,11 @@ export { travellerDetailsWatcher } from './travellers/saga';
 
 export const PDPViewOffers = lazyScreen(() => import('./offers/ViewOffers'));
 
-// Parts of the hotel's page. They are fetched with it, not when the app starts.
-export const RoomsSection = lazyPart(() => import('./rooms/RoomsSection'));
+// Parts of the hotel's page, which load after the app has started.
+export const RoomsSection = lazyPart(() => import('./rooms/RoomsSection'), 'soon');
 export const RoomSelectSheet = lazyPart(() => import('./rooms/RoomSelectSheet'));
 export const PriceBreakUpSheet = lazyPart(() => import('./rooms/PriceBreakUpSheet'));
 export const TravellerDetailForm = lazyPart(async () => {
   const { TravellerDetailForm: loaded } = await import('./travellers/TravellerDetailForm');
   return { default: loaded };
-});
+}, 'soon');

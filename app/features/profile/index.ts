@@ -1,4 +1,4 @@
 import { lazyScreen } from '#/core/lazyScreen';
 
 export { profileSaga } from './saga';
-export const ProfileScreen = lazyScreen(() => import('./ProfileScreen'));
+export const ProfileScreen = lazyScreen(() => import('./ProfileScreen'), 'later');

@@ -7,7 +7,7 @@ import { initTravellerDetails } from '#/state/traveller/slice';
 import { useAppStore } from '#/state/store/hooks';
 import { useHotelOfPage } from './useHotelOfPage';
 
-const Page = lazyScreen(() => import('./PdpPage'), true);
+const Page = lazyScreen(() => import('./PdpPage'), 'soon');
 
 /**
  * Keeps the open hotels in step with the open pages. It stands before what is fetched, so that the

@@ -4,4 +4,4 @@ export { SrpAPI } from './api';
 export { watchFetchSRPData as srpSaga } from './saga';
 export { srpReducer } from './slice';
 
-export const SRPScreen = lazyScreen(() => import('./SRPScreen'), true);
+export const SRPScreen = lazyScreen(() => import('./SRPScreen'), 'soon');

@@ -1,9 +1,9 @@
 import { type ComponentType, Suspense } from 'react';
 import { lazyPart } from '#/core/components/lazyPart';
 
-/** Comes with the page of a hotel, not with the app's start, and leaves its place empty until then. */
+/** Comes after the app's start, and leaves its place empty until then. */
 function withPage<Props extends object>(load: () => Promise<ComponentType<Props>>) {
-  const Part = lazyPart(async () => ({ default: await load() }));
+  const Part = lazyPart(async () => ({ default: await load() }), 'soon');
   return function PartOfPage(props: Props) {
     return (
       <Suspense>

@@ -13,22 +13,23 @@ interface SearchBarProps {
 
 const texts = Strings.CALENDAR;
 
-/** Keeps the text to itself, so that a typed letter draws nothing but the field. */
+/** The text stands in the field alone, so that only the first letter and the last draw anything. */
 export function SearchBar({
   isDirectionSearch,
   isLoading,
   onBackPress,
   onChangeText,
 }: SearchBarProps) {
-  const [text, setText] = useState('');
+  const [hasText, setHasText] = useState(false);
   const field = useAutoFocus<TextInput>(500);
 
-  function change(next: string) {
-    setText(next);
-    onChangeText(next);
+  function change(text: string) {
+    setHasText(text !== '');
+    onChangeText(text);
   }
 
   function clear() {
+    field.current?.clear();
     change('');
     field.current?.focus();
   }
@@ -48,7 +49,6 @@ export function SearchBar({
         <View testID={Utils.tID('input-citySearch')}>
           <TextField
             ref={field}
-            value={text}
             onChangeText={change}
             placeholder={
               isDirectionSearch
@@ -58,7 +58,7 @@ export function SearchBar({
             placeholderTextColor={Color.GREY_AF}
             returnKeyType="search"
             containerStyle={styles.field}
-            inputStyle={[styles.text, text !== '' && !isDirectionSearch && styles.bold]}
+            inputStyle={[styles.text, hasText && !isDirectionSearch && styles.bold]}
           />
         </View>
         {!isDirectionSearch && (
@@ -67,7 +67,7 @@ export function SearchBar({
           </FText>
         )}
       </View>
-      {text !== '' && (
+      {hasText && (
         <FTouchableOpacity
           testID={Utils.tID('button-clear')}
           accessibilityRole="button"
