@@ -37,5 +37,9 @@ test.each([
   act(() => result.current.startFrom(overseas));
   expect(result.current.isLoading).toBe(true);
   await waitFor(() => expect(result.current.isLoading).toBe(false));
-  expect(result.current).toMatchObject({ origin: undefined, found: { distance: 11.1 } });
+  expect(result.current).toMatchObject({
+    label: 'Kesarpur',
+    origin: north,
+    found: { distance: 11.1 },
+  });
 });

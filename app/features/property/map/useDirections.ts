@@ -1,68 +1,63 @@
-import { logError } from '@tarvilo/base';
+import { logError, Toast } from '@tarvilo/base';
 import { useEffect, useState } from 'react';
-import { Utils } from '#/core/constants';
+import { Strings, Utils } from '#/core/constants';
 import { type PickedLocation } from '../../search';
 import { findRoute, type Route } from './directions';
 import { type Position } from './types';
 
 /** The way to the hotel from where the guest is, or from a place that the guest picks. */
 export function useDirections(hotel: Position) {
-  const [origin, setOrigin] = useState<PickedLocation>();
-  /** Stays when the next one cannot be found, as does the mode that shows it. */
-  const [found, setFound] = useState<Route>();
-  const [label, setLabel] = useState('');
-  const [isLoading, setIsLoading] = useState(false);
+  /** Where the way that is being looked for starts. */
+  const [wanted, setWanted] = useState<PickedLocation>();
+  /** Stays, with its start, when the next one cannot be found. */
+  const [found, setFound] = useState<Route & { from: PickedLocation }>();
+  const [isLocating, setIsLocating] = useState(false);
   const [isSearching, setIsSearching] = useState(false);
   const { latitude, longitude } = hotel;
+  const origin = wanted ?? found?.from;
 
   useEffect(() => {
-    if (!origin) return;
+    if (!wanted) return;
     let isCurrent = true;
     const show = (route?: Route) => {
       if (!isCurrent) return;
-      setIsLoading(false);
-      if (route) setFound(route);
-      else setOrigin(undefined);
+      setWanted(undefined);
+      if (route) setFound({ ...route, from: wanted });
+      else Toast.show(Strings.HOTEL_MAP_SCREEN.NO_ROUTE, true);
     };
-    findRoute(origin, { latitude, longitude }).then(show, (error) => {
+    findRoute(wanted, { latitude, longitude }).then(show, (error) => {
       logError('There are no directions', error);
       show();
     });
     return () => {
       isCurrent = false;
     };
-  }, [origin, latitude, longitude]);
+  }, [wanted, latitude, longitude]);
 
   function startFrom(place: PickedLocation) {
     const isSame =
       Number(place.latitude) === origin?.latitude && Number(place.longitude) === origin.longitude;
-    if (isSame) return;
-    setOrigin(place);
-    setLabel(place.text ?? '');
-    setIsLoading(true);
+    if (!isSame) setWanted(place);
   }
 
   async function startHere() {
-    setIsLoading(true);
+    setIsLocating(true);
     const position = await Utils.currentLocationLtln(true);
-    if (position) {
-      startFrom({ text: 'Your location', ...position });
-      return;
-    }
-    setIsLoading(false);
-    setIsSearching(true);
+    setIsLocating(false);
+    if (position) startFrom({ text: 'Your location', ...position });
+    else setIsSearching(true);
   }
 
   function close() {
-    setOrigin(undefined);
+    setWanted(undefined);
     setFound(undefined);
   }
 
   return {
     origin,
-    label,
+    label: origin?.text ?? '',
     found,
-    isLoading,
+    isLoading: isLocating || !!wanted,
     isSearching,
     setIsSearching,
     startFrom,
