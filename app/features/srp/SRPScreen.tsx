@@ -1,5 +1,5 @@
 import { ConsumerComps, fetchAhead } from '@tarvilo/ui-kit';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color, DP, ImageConst, Utils } from '#/core/constants';
 import { SafeAreaWrapper, SearchFS } from '#/core/components';
@@ -7,7 +7,7 @@ import { Announcement } from '#/core/components/Announcement';
 import { Backstage } from '#/core/components/Backstage';
 import { KeepPlace } from '#/core/components/KeepPlace';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
-import { selectLastSearchedData } from '#/state/search/selectors';
+import { useShownSearch } from '#/core/useShownSearch';
 import { updateCurrentSearchData, updateSearchCardData } from '#/state/search/slice';
 import {
   ProductSearchType,
@@ -32,7 +32,7 @@ fetchAhead([ImageConst.noHotelImage()]);
 /** The hotels of the last search. */
 export default function SRPScreen() {
   const dispatch = useAppDispatch();
-  const search = useAppSelector(selectLastSearchedData);
+  const { search, isFromHere } = useShownSearch();
   const pageState = useAppSelector(selectPageState);
   const error = useAppSelector(({ srpReducer }) => srpReducer.error);
   const count = useAppSelector(({ srpReducer }) => srpReducer.totalProperties);
@@ -53,15 +53,13 @@ export default function SRPScreen() {
     closeSearch();
   }
 
-  const shownSearch = useRef(search);
   const load = useEffectEvent(() => {
-    // Opens the page of a hotel that was searched for here. Others open it themselves.
-    const stayDetailsChanged = search !== shownSearch.current;
-    shownSearch.current = search;
     // A link that was followed on this page brings filters of its own.
     const filters = refreshSrp
       ? { refreshData: true, comingFromDeeplink: true }
       : { clearFilter: true };
+    // Opens the page of a hotel that was searched for here. Others open it themselves.
+    const stayDetailsChanged = isFromHere;
     dispatch(fetchSRPData({ showFullScreenLoader: true, stayDetailsChanged, ...filters }));
   });
   useEffect(() => load(), [search, refreshSrp]);

@@ -1,0 +1,48 @@
+import { act } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { updateGuests, updateLastSearchData } from '#/state/search/slice';
+import { store } from '#/state/store/storeRef';
+import { NavigationService, SCREENS } from './navigation';
+import { openApp } from './navigation/testApp';
+import { useShownSearch } from './useShownSearch';
+
+const list = jest.fn();
+
+function List() {
+  const { search, isFromHere } = useShownSearch();
+  useEffect(() => {
+    list(search.guests, isFromHere);
+  }, [search, isFromHere]);
+  return null;
+}
+
+const searchFor = (guests: number) =>
+  act(() => {
+    const { lastSearchedData } = store.getState().searchReducer;
+    const place = { ...lastSearchedData.data };
+    store.dispatch(updateLastSearchData({ ...lastSearchedData, data: place, guests }));
+  });
+
+test('a list follows the search, but only what has changed when the guest comes back', () => {
+  openApp({ [SCREENS.SRP]: List });
+  act(() => void store.dispatch(updateGuests(2)));
+  act(() => NavigationService.push(SCREENS.SRP));
+  searchFor(2);
+  expect(list.mock.calls).toEqual([
+    [2, false],
+    [2, true],
+  ]);
+
+  list.mockClear();
+  act(() => NavigationService.push(SCREENS.PDP));
+  searchFor(3);
+  searchFor(2);
+  act(() => NavigationService.goBack());
+  expect(list).not.toHaveBeenCalled();
+
+  act(() => NavigationService.push(SCREENS.PDP));
+  searchFor(4);
+  expect(list).not.toHaveBeenCalled();
+  act(() => NavigationService.goBack());
+  expect(list.mock.calls).toEqual([[4, false]]);
+});

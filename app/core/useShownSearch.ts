@@ -1,0 +1,37 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { shallowEqual } from 'react-redux';
+import { selectLastSearchedData } from '#/state/search/selectors';
+import { type SearchCardRecord } from '#/state/search/types';
+import { useAppSelector } from '#/state/store/hooks';
+
+/**
+ * The search whose hotels a page lists. Pages above may change it meanwhile: the list follows when
+ * the guest comes back to it, and stays as it is when the search has ended as it was.
+ */
+export function useShownSearch() {
+  const latest = useAppSelector(selectLastSearchedData);
+  const isOnShow = useIsFocused();
+  const [wasOnShow, setWasOnShow] = useState(isOnShow);
+  const [shown, setShown] = useState({ search: latest, latest, isFromHere: false });
+
+  if (isOnShow !== wasOnShow) setWasOnShow(isOnShow);
+  if (isOnShow && latest !== shown.latest) {
+    const isUnchanged = !wasOnShow && isSameSearch(latest, shown.search);
+    const change = isUnchanged ? shown : { search: latest, isFromHere: wasOnShow };
+    setShown({ ...change, latest });
+  }
+  return shown;
+}
+
+function isSameSearch(search: SearchCardRecord, before: SearchCardRecord) {
+  const { checkIn, checkOut, guests, data, filterObject } = search;
+  return (
+    checkIn === before.checkIn &&
+    checkOut === before.checkOut &&
+    guests === before.guests &&
+    shallowEqual(data, before.data) &&
+    // Only a link brings filters along.
+    (!filterObject || filterObject === before.filterObject)
+  );
+}
