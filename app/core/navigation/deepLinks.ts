@@ -3,6 +3,7 @@ import { logError } from '@tarvilo/base';
 import { setNotificationBottomSheetData } from '#/state/app/slice';
 import { initializePayWithLink } from '#/state/booking/slice';
 import { appConstants } from '#/lib/texts/appConstants';
+import { openDealLink } from './dealLink';
 import { decodeLinkValue } from './decodeLinkValue';
 import { deepLinkRegex } from './linkPatterns';
 import { navigationInfo } from './navigationRef';
@@ -17,11 +18,7 @@ const { navigate, navigateToTab, reset } = NavigationService;
 
 /** The first pattern that a path matches decides. */
 const destinations: [RegExp, OpenLink][] = [
-  [
-    deepLinkRegex.dealsRegex,
-    (path, query) =>
-      navigate(SCREENS.OFFERS_SRP, { dealName: path.replace('deals/', ''), dealParams: query }),
-  ],
+  [deepLinkRegex.dealsRegex, openDealLink],
   [deepLinkRegex.pdpRegex, openPropertyLink],
   [deepLinkRegex.srpRegex, openResultsLink],
   [deepLinkRegex.brandsRegex, openResultsLink],

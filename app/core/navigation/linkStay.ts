@@ -1,4 +1,6 @@
-import { selectSearchCardData } from '#/state/search/selectors';
+import { type Dispatch } from '@reduxjs/toolkit';
+import { selectLastSearchedData, selectSearchCardData } from '#/state/search/selectors';
+import { updateLastSearchData, updateSearchCardData } from '#/state/search/slice';
 import { canBeBooked, getBookableStay } from '#/state/search/stay';
 import { store } from '#/state/store/storeRef';
 import { type LinkQuery } from './routes';
@@ -12,6 +14,21 @@ export function readStay({ checkIn, checkOut, guests }: LinkQuery) {
     ...getBookableStay(canBeBooked(checkIn) ? { checkIn, checkOut } : card),
     guests: guests ? readGuests(guests) : card.guests || 2,
   };
+}
+
+/** Makes the stay of a link the one that pages show and price. Its rooms say best how many come. */
+export function showStay(
+  stay: ReturnType<typeof readStay>,
+  occupancy: string[] | undefined,
+  dispatch: Dispatch,
+) {
+  const search = { ...stay, guests: countGuests(occupancy) || stay.guests };
+  dispatch(updateLastSearchData({ ...selectLastSearchedData(store.getState()), ...search }));
+  dispatch(updateSearchCardData(search));
+}
+
+function countGuests(occupancy: string[] = []) {
+  return occupancy.reduce((sum, guests) => sum + (parseInt(guests, 10) || 0), 0);
 }
 
 function readGuests(text: string) {

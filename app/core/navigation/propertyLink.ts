@@ -1,11 +1,8 @@
 import { type Dispatch } from '@reduxjs/toolkit';
 import { FromScreen } from '#/state/property/constants';
-import { selectLastSearchedData } from '#/state/search/selectors';
-import { updateLastSearchData, updateSearchCardData } from '#/state/search/slice';
-import { store } from '#/state/store/storeRef';
 import { decodeUrlObjectKey } from '#/lib/utils/query';
 import { decodeLinkValue } from './decodeLinkValue';
-import { readStay } from './linkStay';
+import { readStay, showStay } from './linkStay';
 import { openHotel } from './openHotel';
 import { type LinkQuery } from './routes';
 
@@ -34,9 +31,7 @@ export function openPropertyLink(path: string, query: LinkQuery, dispatch: Dispa
     'roomType[]': readList(decoded['roomType[]']),
   };
 
-  const search = { ...stay, guests: countGuests(occupancy) || guests };
-  dispatch(updateLastSearchData({ ...selectLastSearchedData(store.getState()), ...search }));
-  dispatch(updateSearchCardData(search));
+  showStay(stay, occupancy, dispatch);
   const params = { ...query, checkIn, checkOut, guests, link: `/${path}` };
   openHotel(
     { from: FromScreen.DEEPLINK, itemData, extraData: {} },
@@ -46,8 +41,4 @@ export function openPropertyLink(path: string, query: LinkQuery, dispatch: Dispa
 
 function readList(value?: string) {
   return value ? value.split(',').map(decodeURIComponent) : undefined;
-}
-
-function countGuests(occupancy: string[] = []) {
-  return occupancy.reduce((sum, guests) => sum + (parseInt(guests, 10) || 0), 0);
 }

@@ -1,6 +1,6 @@
 import { ConsumerComps } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { Color, DP } from '#/core/constants';
 import { LoaderSize, LoadingSpinner, SafeAreaWrapper, SearchFS } from '#/core/components';
@@ -8,6 +8,7 @@ import { Backstage } from '#/core/components/Backstage';
 import { KeepPlace } from '#/core/components/KeepPlace';
 import { NavigationService } from '#/core/navigation';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
+import { useShownSearch } from '#/core/useShownSearch';
 import { selectStay } from '#/state/property/stay';
 import { selectLastSearchedData } from '#/state/search/selectors';
 import { updateSearchCardData } from '#/state/search/slice';
@@ -28,21 +29,14 @@ export default function OfferSrpScreen() {
   const dispatch = useAppDispatch();
   const { dealName, dealParams } = useRouteParams<'OffersSrp'>();
   const deal = useAppSelector(({ offerSrpReducer }) => offerSrpReducer);
-  const stay = useAppSelector(selectLastSearchedData);
+  const { search } = useShownSearch();
   const [selectedModal, setSelectedModal] = useState<SearchCalenderModalType>();
   const closeSearch = () => setSelectedModal(undefined);
 
-  // The stay of a link holds until the guest has chosen one here.
-  const [choice, setChoice] = useState({ of: dealParams, count: 0 });
-  const choices = choice.of === dealParams ? choice.count : 0;
-
-  function load(page?: number) {
-    const { checkIn, checkOut, guests, ...others } = dealParams;
-    const params = choices > 0 ? others : dealParams;
-    dispatch(fetchOfferSrpData({ page, dealName, params }));
-  }
-  const loadFirstPage = useEffectEvent(() => load());
-  useEffect(() => loadFirstPage(), [dealName, dealParams, choices]);
+  const load = (page?: number) =>
+    dispatch(fetchOfferSrpData({ page, dealName, params: dealParams }));
+  const loadFirstPage = useEffectEvent(() => void load());
+  useEffect(() => loadFirstPage(), [dealName, dealParams, search]);
 
   useEffect(
     () => () => {
@@ -51,14 +45,9 @@ export default function OfferSrpScreen() {
     [dispatch],
   );
 
-  function loadWithNewStay() {
-    setChoice({ of: dealParams, count: choices + 1 });
-    closeSearch();
-  }
-
   /** The search card forgets what was changed but never searched for. */
   function dropChanges() {
-    dispatch(updateSearchCardData(getCardStay(stay)));
+    dispatch(updateSearchCardData(getCardStay(search)));
     closeSearch();
   }
 
@@ -87,11 +76,7 @@ export default function OfferSrpScreen() {
       </Backstage>
       {selectedModal && (
         <SearchFS showBottomCross onPressClose={dropChanges} onBackPress={closeSearch}>
-          <SearchCard
-            showCitySearch={false}
-            selectedModal={selectedModal}
-            callBack={loadWithNewStay}
-          />
+          <SearchCard showCitySearch={false} selectedModal={selectedModal} callBack={closeSearch} />
         </SearchFS>
       )}
     </>
@@ -127,27 +112,20 @@ function StayBar({ edit }: StayBarProps) {
 function Deal({ loadMore }: { loadMore: (page: number) => void }) {
   const deal = useAppSelector(({ offerSrpReducer }) => offerSrpReducer);
   const { cities, dealButtonText, dealDeatils, dealTemplate, pageBanner } = deal;
-  const isInList = dealTemplate === DealTemplate.PROPERTIES;
   const header = pageBanner?.url ? (
     <DealHeader
       banner={pageBanner}
       dealDetails={dealDeatils}
       dealButtonText={dealButtonText}
       isCitiesHeader={dealTemplate === DealTemplate.CITIES}
-      isInList={isInList}
     />
   ) : null;
 
   switch (dealTemplate) {
     case DealTemplate.TEXT:
-      return header;
+      return <ScrollView contentContainerStyle={styles.text}>{header}</ScrollView>;
     case DealTemplate.CITIES:
-      return (
-        <>
-          {header}
-          <CityList cities={cities} />
-        </>
-      );
+      return <CityList header={header} cities={cities} />;
     case DealTemplate.PROPERTIES:
       return (
         <KeepPlace>
@@ -161,6 +139,7 @@ function Deal({ loadMore }: { loadMore: (page: number) => void }) {
 
 const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { paddingBottom: 220 },
   bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: Color.THEME_BLUE },
   back: { width: DP._60 },
   stay: { flex: 1 },

@@ -1,13 +1,15 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NetworkLayer } from '@tarvilo/base';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
+import { navigateViaDeepLink } from '#/core/navigation/deepLinks';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { appReducer } from '#/state/app/slice';
 import { homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { pdpReducer } from '#/state/property/slice';
-import { searchReducer } from '#/state/search/slice';
+import { selectStay } from '#/state/property/stay';
+import { searchReducer, updateSearchCardData } from '#/state/search/slice';
 import { searchWatcher } from '../search';
 import OfferSrpScreen from './OfferSrpScreen';
 import { offerSrpWatcher } from './saga';
@@ -65,21 +67,48 @@ test('a deal that cannot be read says so, and can be asked for again', async () 
   expect(get).toHaveBeenCalledTimes(2);
 });
 
-test('the stay of a link holds until the guest chooses another one', async () => {
-  const stay = { checkIn: '2099-03-01', checkOut: '2099-03-03', guests: '3' };
-  const link = { ...stay, page: '7', permalink: 'other', utm_source: 'mail%26more' };
-  const { drawScreen } = openStore(reducers, searchWatcher, offerSrpWatcher);
+test('a deal whose first hotels are sold out goes on to the next page', async () => {
+  const { drawScreen } = openStore(reducers, offerSrpWatcher);
+  const soldOut = {
+    dealTemplate: 'PROPERTIES',
+    totalProperties: 2,
+    properties: [{ id: 1, soldOut: true }],
+  };
+  get.mockResolvedValueOnce({ data: soldOut });
+  await steer({ do: 'fail', match: 'page=2', message: 'Down', times: 1 });
+  drawScreen('OffersSrp', OfferSrpScreen, { dealName: 'monsoon', dealParams: {} });
+  await waitFor(() => expect(lastQuery()).toMatchObject({ page: '2', permalink: 'monsoon' }));
+  // With nothing on the page, a message that passes would leave the guest waiting.
+  await screen.findByText('Down');
+  screen.getByRole('button', { name: 'Try again' });
+});
+
+test('the stay of a link is that of the page, until the guest chooses another one', async () => {
+  const open = jest.spyOn(NavigationService, 'navigate').mockReturnValue();
+  const { store, drawScreen } = openStore(reducers, searchWatcher, offerSrpWatcher);
+  const query = {
+    checkIn: '2099-03-01',
+    checkOut: '2099-03-03',
+    guests: '2',
+    'occupancy%5B%5D': '2,1',
+    page: '7',
+    permalink: 'other',
+    utm_source: 'mail%26more',
+  };
   await steer({ do: 'fail', match: 'search/deals', status: 416, message: 'Full', times: 2 });
-  drawScreen('OffersSrp', OfferSrpScreen, { dealName: 'unheard%2Dof', dealParams: link });
+  navigateViaDeepLink('deals/unheard%2Dof', query, store.dispatch);
+  drawScreen('OffersSrp', OfferSrpScreen, open.mock.lastCall?.[1]);
   fireEvent.press(await screen.findByRole('button', { name: 'Change dates' }));
+  const stay = { checkIn: '2099-03-01', checkOut: '2099-03-03', guests: '3' };
   const asked = { page: '1', permalink: 'unheard-of', utm_source: 'mail&more', pageType: 'deal' };
-  expect(lastQuery()).toEqual({ ...asked, ...stay });
+  expect(lastQuery()).toMatchObject({ ...asked, ...stay });
+  expect(selectStay(store.getState())).toMatchObject({ ...stay, guests: 3 });
 
   get.mockClear();
+  act(() => void store.dispatch(updateSearchCardData({ checkIn: '2099-03-02' })));
   fireEvent.press(screen.getByRole('button', { name: 'search' }));
   await waitFor(() => expect(get).toHaveBeenCalled());
-  expect(lastQuery()).toMatchObject(asked);
-  expect(lastQuery().checkIn).not.toBe(stay.checkIn);
+  expect(lastQuery()).toMatchObject({ ...asked, ...stay, checkIn: '2099-03-02' });
   await screen.findByRole('button', { name: 'Change dates' });
 });
 

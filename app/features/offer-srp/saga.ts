@@ -9,6 +9,7 @@ import { latestUntil } from '#/core/sagas';
 import { resetErrorInfo, updateErrorInfo } from '#/state/app/slice';
 import { selectStay } from '#/state/property/stay';
 import { selectLastSearchedData } from '#/state/search/selectors';
+import { type RootState } from '#/state/store/rootState';
 import { OfferSrpAPI } from './api';
 import {
   fetchOfferSrpData,
@@ -28,10 +29,12 @@ function* _fetchOfferSrpData(action: ReturnType<typeof fetchOfferSrpData>) {
     const { guests } = yield* select(selectLastSearchedData);
     const { checkIn, checkOut } = yield* select(selectStay);
     const deal = { page, permalink: decodeLinkValue(dealName) };
-    const query = { guests, checkIn, checkOut, ...readLinkQuery(params), ...deal };
+    const query = { ...readLinkQuery(params), guests, checkIn, checkOut, ...deal };
     yield* put(fetchOfferSrpDataSuccess(yield* call(OfferSrpAPI.fetchOfferSrpData, query)));
   } catch (error) {
-    if (page === 1) yield* showDealFailure(error, action);
+    const { propertiesList } = yield* select(({ offerSrpReducer }: RootState) => offerSrpReducer);
+    const hasHotels = page > 1 && propertiesList.some(({ soldOut }) => !soldOut);
+    if (!hasHotels) yield* showDealFailure(error, action);
     else if (error instanceof ApiError.ApiResponseError) showPageFailure(action);
     yield* put(fetchOfferSrpDataFailed());
   }

@@ -1,13 +1,20 @@
 import { FImage, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
+import { type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { DealBannerClicked } from '#/core/analytics';
 import { Color, DP, ImageConst } from '#/core/constants';
 import { NavigationService } from '#/core/navigation';
 import { type DealCity } from '../types';
 
+interface CityListProps {
+  header: ReactElement | null;
+  cities: DealCity[];
+}
+
 /** The cities of a deal, in whole rows of two: one without a neighbour is left out. */
-export const CityList = ({ cities }: { cities: DealCity[] }) => (
+export const CityList = ({ header, cities }: CityListProps) => (
   <FlatList
+    ListHeaderComponent={header}
     data={cities.slice(0, cities.length - (cities.length % 2))}
     numColumns={2}
     keyExtractor={({ title }) => title}

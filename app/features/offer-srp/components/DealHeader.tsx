@@ -1,6 +1,6 @@
 import { Button, FText, ScalableImage } from '@tarvilo/ui-kit';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Color, DP, Strings } from '#/core/constants';
 import { FRenderHTML } from '#/core/components';
 import { NavigationService, TABS } from '#/core/navigation';
@@ -14,8 +14,6 @@ interface DealHeaderProps {
   dealButtonText: string;
   /** The short form, above the cities of a deal. */
   isCitiesHeader?: boolean;
-  /** Part of a list, which scrolls it. */
-  isInList?: boolean;
 }
 
 /** The picture of a deal and its terms. */
@@ -24,11 +22,9 @@ export function DealHeader({
   dealDetails,
   dealButtonText,
   isCitiesHeader,
-  isInList,
 }: DealHeaderProps) {
-  const isPage = !isCitiesHeader && !isInList;
   return (
-    <View style={[styles.header, isPage && styles.page]}>
+    <View style={styles.header}>
       {!!banner?.url && <Banner key={banner.url} address={banner.url} />}
       {!!dealDetails && isCitiesHeader && (
         <View style={styles.box}>
@@ -36,10 +32,7 @@ export function DealHeader({
         </View>
       )}
       {!!dealDetails && !isCitiesHeader && (
-        <ScrollView
-          scrollEnabled={!isInList}
-          contentContainerStyle={[styles.details, isPage && styles.end]}
-        >
+        <View style={styles.details}>
           {!!dealButtonText && (
             <Button
               onPress={() => NavigationService.navigateToTab(TABS.SEARCH)}
@@ -54,7 +47,7 @@ export function DealHeader({
             {Strings.PDP_SCREEN.TRAVELLER_DETAILS.TERM_AND_CONDITION}
           </FText>
           <FRenderHTML source={{ html: dealDetails }} />
-        </ScrollView>
+        </View>
       )}
     </View>
   );
@@ -73,11 +66,9 @@ function Banner({ address }: { address: string }) {
 
 const styles = StyleSheet.create({
   header: { marginBottom: DP._16 },
-  page: { flex: 1 },
   box: { marginHorizontal: DP._16, padding: DP._12, backgroundColor: Color.WHITE },
   smallTerms: { fontSize: DP._10, lineHeight: DP._15, color: Color.GREY_4A },
   details: { padding: DP._16 },
-  end: { paddingBottom: 220 },
   button: { marginBottom: DP._16, borderRadius: DP._4, backgroundColor: Color.THEME_YELLOW },
   label: { fontSize: DP._16 },
   heading: { fontSize: DP._20, lineHeight: DP._24, color: Color.BLACK },

@@ -1,5 +1,5 @@
 import { ConsumerComps } from '@tarvilo/ui-kit';
-import { type ReactElement, useMemo } from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { FlashList } from '#/core/components/RecyclingList';
@@ -26,6 +26,16 @@ export function DealHotels({ header, loadMore }: DealHotelsProps) {
     () => categorizeAndLimitProperties(propertiesList, hasMore ? 0 : propertiesList.length)[0],
     [propertiesList, hasMore],
   );
+
+  const loadNext = () => {
+    if (hasMore && !loading) loadMore(searchParams.page + 1);
+  };
+  // A list without a hotel has no end to scroll to.
+  const fill = useEffectEvent(() => {
+    if (hotels.length === 0) loadNext();
+  });
+  useEffect(() => fill(), [hotels]);
+
   return (
     <FlashList
       data={hotels}
@@ -33,9 +43,7 @@ export function DealHotels({ header, loadMore }: DealHotelsProps) {
       renderItem={renderHotel}
       ListHeaderComponent={header}
       ListFooterComponent={hasMore ? <MoreToCome /> : null}
-      onEndReached={() => {
-        if (hasMore && !loading) loadMore(searchParams.page + 1);
-      }}
+      onEndReached={loadNext}
       onEndReachedThreshold={1}
       showsVerticalScrollIndicator={false}
       bounces={false}
