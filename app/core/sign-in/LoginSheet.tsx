@@ -1,7 +1,9 @@
-import { type Ref } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { ModalSheet } from '../components/ModalSheet';
 import { type SheetHandle } from '../components/sheet.types';
 import { DP } from '#/lib/theme/dp';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
+import { useAppSelector } from '#/state/store/hooks';
 import { LoginUi } from './LoginUi';
 import { type LoginUiProps } from './types';
 
@@ -12,10 +14,21 @@ interface LoginSheetProps extends Pick<
   ref?: Ref<SheetHandle>;
 }
 
-/** Sign-in in a sheet of its own. */
+/** Sign-in in a sheet of its own, which closes once the guest has signed in. */
 export function LoginSheet({ ref, ...form }: LoginSheetProps) {
+  const sheet = useRef<SheetHandle>(null);
+  useImperativeHandle(ref, () => ({
+    present: () => sheet.current?.present(),
+    dismiss: () => sheet.current?.dismiss(),
+  }));
+
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  useEffect(() => {
+    if (isLoggedIn) sheet.current?.dismiss();
+  }, [isLoggedIn]);
+
   return (
-    <ModalSheet ref={ref} style={{ paddingTop: DP._24 }}>
+    <ModalSheet ref={sheet} style={{ paddingTop: DP._24 }}>
       <LoginUi {...form} paddingBottom={0} />
     </ModalSheet>
   );

@@ -3,6 +3,7 @@ import { lazyScreen } from '#/core/lazyScreen';
 
 export { DualButtonFooter, PaymentDetailBox } from './payment';
 export { paymentWatcher } from './payment/saga';
+export { canStartPayment } from './payment/selectors';
 export { travellerDetailsWatcher } from './travellers/saga';
 
 export const PDPViewOffers = lazyScreen(() => import('./offers/ViewOffers'));

@@ -1,9 +1,11 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Toast } from '@tarvilo/base';
+import { AppState } from 'react-native';
 import { appReducer } from '#/state/app/slice';
 import { homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { FromScreen } from '#/state/property/constants';
-import { pdpReducer, pushPdpScreen } from '#/state/property/slice';
+import { getAvailabilitySuccess, pdpReducer, pushPdpScreen } from '#/state/property/slice';
 import { searchReducer, updateGuests } from '#/state/search/slice';
 import { travellerDetailsReducer } from '#/state/traveller/slice';
 import { callDemoServer } from '#test/demoServer';
@@ -67,6 +69,20 @@ test.each([
   openPage(hotelName);
   await screen.findByText(title);
   screen.getByRole('button', { name: button });
+});
+
+test('whoever comes back the morning after is told of the new stay, and sees its price', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const toast = jest.spyOn(Toast, 'show').mockImplementation();
+  const { dispatch, getState } = openPage('tarvmont-three-ways-plaza');
+  await screen.findByText('price/night (Ex GST)');
+  const { checkIn } = getState().pdpReducer.data;
+  act(() => void dispatch(getAvailabilitySuccess({ checkIn: '2020-03-01', grandTotal: 1 })));
+
+  act(() => listen.mock.calls.forEach(([, tell]) => tell('active')));
+  expect(toast.mock.lastCall?.[0]).toMatch(/^Your stay now begins today/);
+  await waitFor(() => expect(getState().pdpReducer.data).toMatchObject({ checkIn }));
+  expect(getState().pdpReducer.data.grandTotal).toBeGreaterThan(1);
 });
 
 test('a page that has failed can be tried again, and left', async () => {

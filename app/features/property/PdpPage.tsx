@@ -20,6 +20,7 @@ import { HotelContent } from './HotelContent';
 import { PDPFullView } from './placeholders/PDPFullView';
 import { CustomPDPSheet } from './sheets/CustomPDPSheet';
 import { useHotelOfPage } from './useHotelOfPage';
+import { useStayOfToday } from './useStayOfToday';
 
 const { CHECK_IN, CHECK_OUT, GUEST } = SearchCalenderModalType;
 
@@ -27,6 +28,7 @@ const { CHECK_IN, CHECK_OUT, GUEST } = SearchCalenderModalType;
 export default function PdpPage() {
   const dispatch = useAppDispatch();
   const { hotel, isOnShow } = useHotelOfPage();
+  useStayOfToday(isOnShow);
   const search = useAppSelector(selectLastSearchedData);
   const isPricing = useAppSelector(selectShowPriceLoader);
   const isLoaded = useAppSelector(selectIsMetaDataAvailable) && isOnShow;

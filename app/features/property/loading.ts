@@ -32,6 +32,7 @@ import {
 } from '#/state/property/types';
 import { selectLastSearchedData, selectSearchCardData } from '#/state/search/selectors';
 import { updateGuests, updateLastSearchData } from '#/state/search/slice';
+import { getCardStay } from '#/state/search/stay';
 import { SrpAPI } from '../srp';
 import { readLinkedRooms } from './linkedRooms';
 import { reportSelection } from './selectionEvent';
@@ -60,7 +61,7 @@ export function* loadTopHotel() {
     seen.add(entry);
     if (_params.guests) yield* put(updateGuests(Number(_params.guests)));
     yield* put(getPropertyDetailsData({ shouldHitAvailability: true, _params }));
-    yield* put(updateUiState({ shareUrl: getShareUrl(entry) }));
+    yield* put(updateUiState({ shareUrl: getShareUrl(entry.itemData) }));
   } catch (error) {
     logError('The hotel on show could not be read', error);
   }
@@ -81,10 +82,9 @@ function getRequest({ from, itemData }: PdpStackEntry, isLater: boolean): Proper
   return Utils.removeEmptyKeys(isLater ? hotel : { ...hotel, guests, ...rooms });
 }
 
-function getShareUrl({ itemData: { link }, from }: PdpStackEntry) {
-  const host = AppInfoLayer.getApiHost();
-  return link && from !== SEARCH ? `${host}/${link.replace(/^\/+/, '')}` : host;
-}
+/** Not every opener knows the address of the hotel's page, but all know what it is made of. */
+const getShareUrl = ({ city, hotelName }: PropertyRequestItem) =>
+  `${AppInfoLayer.getApiHost()}/hotels-in-${city}/${hotelName}.html`;
 
 export function* loadHotel(action: ReturnType<typeof getPropertyDetailsData>) {
   const { shouldHitAvailability, _params } = action.payload;
@@ -183,7 +183,7 @@ export function* syncLastSearch() {
   const isSame = (['checkIn', 'checkOut', 'guests'] as const).every(
     (key) => last[key] === card[key],
   );
-  if (!isSame) yield* put(updateLastSearchData({ ...card }));
+  if (!isSame) yield* put(updateLastSearchData({ ...last, ...getCardStay(card) }));
 }
 
 /** The page tells errors itself. One without an answer of the server counts as the server's own. */

@@ -109,7 +109,9 @@ beforeEach(() => {
   asked = [];
   jest.spyOn(NetworkLayer, 'get').mockImplementation(async ({ service }) => {
     const name = /property=(\w+)/.exec(service)?.[1] ?? '';
-    return { data: { id: ids[name], propertyName: name, roomTypeMeta: {} } } as never;
+    return {
+      data: { id: ids[name], propertyName: name, description: 'Quiet', roomTypeMeta: {} },
+    } as never;
   });
   jest.spyOn(NetworkLayer, 'post').mockImplementation(({ data }) => {
     const request = data as PriceRequest;
@@ -199,6 +201,18 @@ test.each<[string, Action[], string | undefined]>([
     expect(page.getState().pdpReducer.data).toMatchObject({ id: ids[top], checkIn: '2026-08-14' });
 });
 
+test.each([FromScreen.DEEPLINK, FromScreen.SEARCH, FromScreen.DEALS])(
+  'a hotel opened by %s is shared with its own address',
+  async (from) => {
+    const page = await openPage();
+    const itemData = { city: 'madhuvanta', hotelName: 'lotus' };
+    page.dispatch(pushPdpScreen({ from, itemData, extraData: {} }));
+    page.dispatch(callApiForPdp());
+    const { shareUrl } = page.getState().pdpReducer.uiState;
+    expect(shareUrl).toMatch(/[^/]\/hotels-in-madhuvanta\/lotus\.html$/);
+  },
+);
+
 test('the rooms of a link count once, also for a page that is opened again', async () => {
   const page = await openPage();
   const linked = {
@@ -240,6 +254,19 @@ test.each([...allChanges, 'price for members' as const])(
   },
 );
 
+test('other rooms for as many guests are no new search', async () => {
+  const page = await openPage();
+  await page.answerAll();
+  const { lastSearchedData } = page.getState().searchReducer;
+  const room = { roomTypeId: 5, ratePlan: 'EP', occupancy: [2], rooms: 1, prices: {} };
+  page.dispatch(selectRooms({ ...room, maxOccupancy: 3 }));
+  page.dispatch(updateRoomData([1, 1]));
+  await settle();
+  await page.answerAll();
+  expect(asked.at(-1)?.roomTypeMeta).toHaveLength(2);
+  expect(page.getState().searchReducer.lastSearchedData).toBe(lastSearchedData);
+});
+
 test('taking the last room away asks nobody', async () => {
   const page = await openPage();
   await page.answerAll();
@@ -264,13 +291,19 @@ test('a line that is lost ends the waiting for a coupon, and says why', async ()
   expect([errorStatus, showPriceLoader]).toEqual([500, false]);
 });
 
-test('who signs in on the page sees the price for members', async () => {
+test('who signs in on the page sees the price for members, and their credits', async () => {
   const page = await openPage();
   await page.answerAll();
+  const credits = { points: 100, msg: 'Use 100 credits' };
+  jest.mocked(NetworkLayer.get).mockResolvedValueOnce({ data: { id: 1, zezeVodode: credits } });
   page.dispatch(guestSignedIn({ showWelcomeScreen: false }));
   await settle();
   expect(page.readPage()).toBeUndefined();
   await page.answerAll();
+  expect(page.getState().pdpReducer.data).toMatchObject({
+    description: 'Quiet',
+    zezeVodode: credits,
+  });
   expect(asked).toHaveLength(2);
   expect(asked[1]).toMatchObject({ roomTypeMeta: [{ occupancy: 2 }] });
 });

@@ -1,4 +1,4 @@
-import { Toast } from '@tarvilo/base';
+import { logError, Toast } from '@tarvilo/base';
 import { call, put, select } from 'typed-redux-saga';
 import { Utils } from '#/core/constants';
 import { navigationInfo } from '#/core/navigation/navigationRef';
@@ -12,6 +12,7 @@ import {
   selectIsCreditApplied,
   selectIsMetaDataAvailable,
   selectPdpData,
+  selectPdpStackData,
   selectPropertyId,
   selectRoomUpdate,
   selectUserDetails,
@@ -23,6 +24,7 @@ import {
   noRoomSelected,
   updateCredits,
   updateOrderOfRooms,
+  updateRedeemableCredits,
   type updateRoomData,
   updateUiState,
 } from '#/state/property/slice';
@@ -87,7 +89,7 @@ export function* changeRooms({ payload: Occupancies }: ReturnType<typeof updateR
     return;
   }
   const { guests: guestsBefore } = yield* select(selectStay);
-  yield* call(searchForGuests, guests);
+  if (guests !== guestsBefore) yield* call(searchForGuests, guests);
   const price = yield* askForPrice({ guests: guestsBefore, roomTypeMeta: rooms });
   yield* put(getAvailabilitySuccess(price));
 }
@@ -131,10 +133,30 @@ export function* changeCredits() {
   yield* put(getAvailabilitySuccess(yield* askForPrice()));
 }
 
-/** Members pay less, also for a hotel that they have opened before they signed in. */
+/**
+ * Members pay less and can redeem credits, also at a hotel that they have opened before they signed
+ * in. The credits come with the record of the hotel.
+ */
 export function* priceForMember() {
-  if (yield* isHotelMissing()) yield* call(loadTopHotel);
-  else yield* put(updateCredits(yield* select(selectIsCreditApplied)));
+  if (yield* isHotelMissing()) {
+    yield* call(loadTopHotel);
+    return;
+  }
+  yield* put(updateCredits(yield* select(selectIsCreditApplied)));
+  yield* call(loadCredits);
+}
+
+function* loadCredits() {
+  const { city, hotelName } = (yield* select(selectPdpStackData)).at(-1)?.itemData ?? {};
+  const { checkIn, checkOut } = yield* select(selectStay);
+  try {
+    const request = { city, hotelName, checkIn, checkOut };
+    const { data } = yield* call(PpdApi.getPropertyDetailData, request);
+    yield* put(updateRedeemableCredits(data.zezeVodode));
+  } catch (error) {
+    // The price is on its way all the same.
+    logError('The credits for a hotel could not be loaded', error);
+  }
 }
 
 /** Applies a coupon or a gift voucher, or takes the voucher off. A refused code is no failure. */

@@ -41,7 +41,6 @@ export default function SignUpReferral() {
   const openReferAndEarn = useEffectEvent(() => replace(SCREENS.REFER_AND_EARN));
   useEffect(() => {
     if (!isLoggedIn || !hasAskedToSignIn) return;
-    loginSheet.current?.dismiss();
     const timer = setTimeout(() => openReferAndEarn(), SLIDE);
     return () => clearTimeout(timer);
   }, [isLoggedIn, hasAskedToSignIn]);

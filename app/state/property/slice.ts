@@ -138,6 +138,12 @@ const pdpSlice = createSlice({
       uiState.offerState.loading = false;
       Object.assign(uiState, noError, { showPriceLoader: false, isMetaDataAvailable: true });
     },
+    updateRedeemableCredits(
+      { data },
+      { payload }: PayloadAction<PropertyDetailsData['zezeVodode']>,
+    ) {
+      data.zezeVodode = payload;
+    },
     noRoomSelected(state, { payload }: PayloadAction<PropertyDetailsData>) {
       state.data = payload;
       state.uiState.showPriceLoader = false;
@@ -260,6 +266,7 @@ export const {
   updatePaymentStatus,
   updatePdpError,
   updatePDPSheet,
+  updateRedeemableCredits,
   updateRoomData,
   updateStateDetails,
   updateUiState,

@@ -70,10 +70,6 @@ function VoucherEntry() {
   const [isWanted, setIsWanted] = useState(false);
   const login = useRef<SheetHandle>(null);
 
-  useEffect(() => {
-    if (isLoggedIn) login.current?.dismiss();
-  }, [isLoggedIn]);
-
   function openEntry() {
     setIsWanted(true);
     if (!isLoggedIn) login.current?.present();

@@ -110,12 +110,14 @@ function Price({
   const price = sumPriceDetails?.[1];
   const usualPrice = sumRackPriceDetails?.[1];
   const isOutdated = useAppSelector(selectIsPriceOutdated);
-  if (!price || !usualPrice || isOutdated) return <DotLoader size={DP._8} color={Color.GREY_A9} />;
+  if (!price || isOutdated) return <DotLoader size={DP._8} color={Color.GREY_A9} />;
   return (
     <>
-      <FText accessibilityLabel={`instead of ${rupees(usualPrice)}`} style={styles.usualPrice}>
-        {rupees(usualPrice)}
-      </FText>
+      {!!usualPrice && (
+        <FText accessibilityLabel={`instead of ${rupees(usualPrice)}`} style={styles.usualPrice}>
+          {rupees(usualPrice)}
+        </FText>
+      )}
       <FText weight={700} style={styles.price}>
         {rupees(price)}
       </FText>

@@ -47,7 +47,10 @@ function openRooms({ alone = [], breakfast = [], freeRooms = 5, mostRooms }: Cho
           rooms: freeRooms,
           // Some servers write it so.
           maxOccupancy: '2' as unknown as number,
-          ratePlans: [plan('Alone', alone), plan('Breakfast', breakfast)],
+          ratePlans: [
+            plan('Alone', alone),
+            { ...plan('Breakfast', breakfast), sumRackPriceDetails: undefined },
+          ],
         },
       },
     }),
@@ -68,6 +71,12 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 let told: jest.SpyInstance;
 beforeEach(() => {
   told = jest.spyOn(Toast, 'show').mockReset();
+});
+
+test('a room that has no usual price still has its own', () => {
+  openRooms({});
+  expect(screen.getAllByText('₹3,000')).toHaveLength(3);
+  expect(screen.getAllByLabelText('instead of ₹3,000')).toHaveLength(1);
 });
 
 test.each<[string, Choice, string | undefined]>([
