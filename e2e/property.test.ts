@@ -128,6 +128,21 @@ test('the browser goes back and forward through three hotels, each with its own 
     await page.getByText('Found 32 results').waitFor();
   }));
 
+test('who signs in on the page of a hotel finds their credits there', () =>
+  app.journey(async (page) => {
+    await openResults(page);
+    await openHotel(page, 1);
+    await press(page, /^Login/);
+    const sheet = page.getByRole('dialog');
+    await sheet.getByLabel('Mobile number').fill('9000000001');
+    await sheet.getByRole('button', { name: 'Continue' }).click();
+    await sheet.getByText(/^Verify OTP sent/).waitFor();
+    await sheet.getByLabel('Enter OTP').fill(app.lastPassword());
+    await sheet.getByRole('button', { name: 'Verify OTP' }).click();
+    await sheet.waitFor({ state: 'hidden' });
+    await page.getByRole('checkbox', { name: /^Use \d+ credits$/ }).waitFor();
+  }));
+
 test('a page that waits shows the hotel that was opened, and lets the guest go back', () =>
   app.journey(async (page) => {
     await openResults(page);
