@@ -9,6 +9,15 @@ const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
+async function cancel(page: Page) {
+  await press(page, 'Cancel booking');
+  await press(page, 'Yes');
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('radio', { name: 'Found another hotel' }).click();
+  await dialog.getByRole('button', { name: 'Cancel booking' }).click();
+  await page.getByText('Your booking has been cancelled successfully').waitFor();
+}
+
 test('a trip is cancelled, and one that is over is rated', () =>
   app.journey(async (page) => {
     const hotel = 'Tarvmont Three Ways Plaza';
@@ -24,17 +33,12 @@ test('a trip is cancelled, and one that is over is rated', () =>
 
     await openTab(page, 'Trips');
     await trip.first().click();
-    await press(page, 'Cancel booking');
-    await press(page, 'Yes');
-    const dialog = page.getByRole('dialog');
-    await dialog.getByRole('radio', { name: 'Found another hotel' }).click();
-    await dialog.getByRole('button', { name: 'Cancel booking' }).click();
-    await page.getByText('Your booking has been cancelled successfully').waitFor();
-    await dialog.getByRole('button', { name: 'Done' }).click();
-    await page.getByRole('button', { name: new RegExp(`${hotel}.*Cancelled`, 's') }).waitFor();
+    await cancel(page);
+    await press(page, 'Done');
+    await trip.first().waitFor({ state: 'detached' });
     await openTab(page, 'Past & cancelled');
     await page.getByText('Completed').first().waitFor();
-    await trip.first().waitFor();
+    await page.getByRole('button', { name: new RegExp(`${hotel}.*Cancelled`, 's') }).waitFor();
 
     await openTab(page, 'Search');
     // The next trip moves up.
@@ -51,4 +55,28 @@ test('a trip is cancelled, and one that is over is rated', () =>
     await page.goto(link);
     await page.getByRole('button', { name: 'Book your next stay' }).waitFor();
     assert.equal(await page.getByRole('radio').count(), 0);
+  }));
+
+test('a cancelled trip reads so, also while the server tells nothing of it', () =>
+  app.journey(async (page) => {
+    const steer = (effect: object) => page.request.post('/demo/control', { data: effect });
+    const trip = (label: string) =>
+      page.getByRole('button', { name: new RegExp(`Tarvdune Gallery Haveli.*${label}`, 's') });
+    await page.goto('/');
+    await openTab(page, 'Trips');
+    await app.signIn(page, '9000000001');
+    await trip('Confirmed - Paid').first().click();
+    await page.getByText('Price details').waitFor();
+
+    await steer({ do: 'fail', match: 'user/booking' });
+    await cancel(page);
+    const details = page.getByRole('region', { name: 'Booking details' });
+    await details.getByText('Cancelled', { exact: true }).waitFor();
+    await press(page, 'Done');
+    await trip('Cancelled').waitFor();
+
+    await steer({ do: 'clear' });
+    await openTab(page, 'Search');
+    await openTab(page, 'Trips');
+    await trip('Cancelled').waitFor({ state: 'detached' });
   }));

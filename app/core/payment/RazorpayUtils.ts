@@ -1,9 +1,10 @@
 import { AppInfoLayer, logError, NetworkLayer, ServerError, Toast } from '@tarvilo/base';
-import { call, delay, type SagaGenerator, spawn } from 'typed-redux-saga';
+import { call, delay, put, type SagaGenerator, spawn } from 'typed-redux-saga';
 import { Urls } from '#/lib/api/urls';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { Strings } from '#/lib/texts/strings';
 import { Color } from '#/lib/theme/color';
+import { bookingChanged } from '#/state/booking/slice';
 import { answerOf } from './answerOf';
 import {
   type GatewayOrder,
@@ -59,7 +60,14 @@ function getPaymentOptions({
  * Opens the checkout for an order of the server, has a payment verified and a failed one reported.
  * It never fails: whatever happens is told by the status.
  */
-function* openRazorpayModal({
+function* openRazorpayModal(order: Payer & { razorpayOrderId: GatewayOrder }) {
+  const result = yield* call(takeAndVerify, order);
+  // Unless the guest has paid nothing, what the app shows of bookings and credits may be wrong now.
+  if (result.status !== PaymentStatus.FAILURE) yield* put(bookingChanged());
+  return result;
+}
+
+function* takeAndVerify({
   razorpayOrderId: order,
   ...payer
 }: Payer & { razorpayOrderId: GatewayOrder }): SagaGenerator<PaymentResult> {

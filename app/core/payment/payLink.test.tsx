@@ -24,11 +24,11 @@ beforeEach(() => {
 
 const sent = (path: string) => post.mock.calls.filter(([{ service }]) => service.endsWith(path));
 
-/** Begins to pay the link. The booking's id comes once all is over. */
+/** Begins to pay the link. The booking's id comes once all is over, if it is paid. */
 function begin() {
   const ended = jest.fn();
   const { draw, store } = openStore({ appReducer }, function* () {
-    ended(yield* payLink(link));
+    ended((yield* payLink(link))?.bookingId);
   });
   draw(<StandInHost />);
   return {

@@ -6,28 +6,28 @@ import { PAYMENT } from '#/lib/texts/literals/payment';
 import { ApiError } from '../errors/ApiError';
 import { answerOf } from './answerOf';
 import { RazorpayUtils } from './RazorpayUtils';
-import { PaymentStatus } from './types';
+import { type PaymentResult, PaymentStatus } from './types';
 
 /**
  * Pays an open payment link of a booking, under the full-screen loader, and tells the guest how it
- * ended. Gives the id of the booking once it is paid: whoever shows it loads it again.
+ * ended. Gives nothing when the payment could not begin.
  */
-export const payLink = neverCut(function* (link: string): SagaGenerator<string | undefined> {
+export const payLink = neverCut(function* (link: string): SagaGenerator<PaymentResult | undefined> {
   yield* put(showFullScreenLoader());
   try {
     const { data: razorpayOrderId } = yield* answerOf(() =>
       RazorpayUtils.getRazorpayOrderIdFromPaymentLink(link),
     );
     const { data: payer } = yield* answerOf(() => RazorpayUtils.getPaymentDetails(link));
-    const { status, bookingId } = yield* call(RazorpayUtils.openRazorpayModal, {
+    const result = yield* call(RazorpayUtils.openRazorpayModal, {
       razorpayOrderId,
       email: payer.travellerEmail,
       contact: payer.travellerContact,
       firstName: payer.travellerFirstName,
       lastName: payer.travellerLastName,
     });
-    showPaymentResult(status);
-    return bookingId;
+    showPaymentResult(result.status);
+    return result;
   } catch (error) {
     showNotPaid(error);
     return undefined;

@@ -5,8 +5,8 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { SCREENS } from '#/core/navigation/routes';
 import { answerOf } from '#/core/payment/answerOf';
 import { payLink } from '#/core/payment/payLink';
+import { PaymentStatus } from '#/core/payment/types';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
-import { noteBookingChange } from '#/state/booking/slice';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { BookingConfirmationAPI } from './api';
 import { getBookingData } from './selectors';
@@ -87,8 +87,9 @@ function showConfirmation() {
 }
 
 function* fetchContinuePayment({ payload }: ReturnType<typeof callPayNowAfterPayAtHotel>) {
-  const bookingId = yield* call(payLink, payload.link);
-  yield* put(noteBookingChange());
+  const result = yield* call(payLink, payload.link);
+  if (!result || result.status === PaymentStatus.FAILURE) return;
+  const { bookingId } = result;
   if (bookingId) {
     yield* put(notePaidLink(payload));
     yield* put(fetchBookingConfirmationData({ bookingId, isPayAtHotel: true }));

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FlashList } from '#/core/components/RecyclingList';
 import { Color, DP } from '#/core/constants';
@@ -33,6 +33,9 @@ export const BookingList = memo(function BookingList({ tab }: BookingListProps) 
   const hasFailed = useAppSelector(selectFirstPageFailed)[tab];
   const isNew = useAppSelector(selectPages)[tab] === 0;
 
+  const [isPulled, setIsPulled] = useState(false);
+  if (isPulled && !isLoading) setIsPulled(false);
+
   const load = (refresh: boolean) => callFetchBookingList({ tab, refresh });
 
   if (rows.length === 0) {
@@ -55,9 +58,11 @@ export const BookingList = memo(function BookingList({ tab }: BookingListProps) 
         ListFooterComponent={hasMore || isLoading ? <MoreToCome /> : null}
         onEndReached={loadMore}
         onEndReachedThreshold={0.2}
-        // The list is empty then, and its outline shows that it loads.
-        refreshing={false}
-        onRefresh={() => dispatch(load(true))}
+        refreshing={isPulled}
+        onRefresh={() => {
+          dispatch(load(true));
+          setIsPulled(true);
+        }}
         style={styles.list}
         contentContainerStyle={rows.length === 0 ? styles.empty : undefined}
       />

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { MyBookingTabClicked } from '#/core/analytics/bookingEvents';
 import { Color } from '#/core/constants';
 import { LoginView, SafeAreaWrapper, TabPages } from '#/core/components';
+import { useBookingChanges } from '#/core/useBookingChanges';
 import { BookingListTab, CONSTANTS } from '#/state/booking/constants';
-import { selectBookings } from '#/state/booking/selectors';
+import { selectFirstPageFailed } from '#/state/booking/selectors';
 import { callFetchBookingList } from '#/state/booking/slice';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks';
@@ -46,20 +47,19 @@ function Trips() {
   const isFocused = useIsFocused();
   const [tab, setTab] = useState(BookingListTab.CURRENT);
 
-  useEffect(() => {
-    dispatch(callFetchBookingList({ tab, refresh: true }));
-  }, [dispatch, tab]);
+  const changes = useBookingChanges();
 
-  const catchUp = useEffectEvent(() => {
-    // The effect above may have begun to load by now.
-    const { firstPageFailed, isOutdated } = selectBookings(getState());
-    if (!firstPageFailed[tab] && !isOutdated) return;
-    dispatch(callFetchBookingList({ tab, refresh: true }));
-  });
-  const isOutdated = useAppSelector((state) => selectBookings(state).isOutdated);
+  const load = useCallback(
+    () => dispatch(callFetchBookingList({ tab, refresh: true })),
+    [dispatch, tab],
+  );
   useEffect(() => {
-    if (isFocused) catchUp();
-  }, [isFocused, isOutdated]);
+    load();
+  }, [load, changes]);
+  useEffect(() => {
+    // The effect above may have begun to load by now.
+    if (isFocused && selectFirstPageFailed(getState())[tab]) load();
+  }, [getState, isFocused, load, tab]);
 
   function changeTab(next: BookingListTab) {
     const title = tabs.find(({ key }) => key === next)?.title;

@@ -72,6 +72,7 @@ test('all trips are listed page by page, also when one is cancelled on the way',
   const opened = open();
   const { cancel, load, store, trips } = opened;
   await load(true);
+  await load(false);
   const [first] = trips().bookingList.current;
   store.dispatch(setSelectedBooking({ data: first!, index: 0 }));
   await cancel('TV240801');
@@ -79,9 +80,12 @@ test('all trips are listed page by page, also when one is cancelled on the way',
   store.dispatch(resetSelectedBooking());
   await waitFor(() => expect(labelOf('TV240801', opened)).toBe('Cancelled'));
 
+  // As far as the guest had come, and without the one that is cancelled.
+  await load(true);
+  expect(trips().bookingList.current).toHaveLength(20);
   while (trips().hasMore.current) await load(false);
-  expect(new Set(trips().bookingList.current.map(({ orderNo }) => orderNo)).size).toBe(23);
-  expect(trips().bookingList.current).toHaveLength(23);
+  expect(new Set(trips().bookingList.current.map(({ orderNo }) => orderNo)).size).toBe(22);
+  expect(trips().bookingList.current).toHaveLength(22);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { SCREENS } from '#/core/navigation';
+import { useBookingChanges } from '#/core/useBookingChanges';
 import { selectErrorInfo } from '#/state/app/selectors';
 import { resetErrorInfo } from '#/state/app/slice';
 import { selectSelectedBooking } from '#/state/booking/selectors';
@@ -8,10 +9,11 @@ import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks
 
 /**
  * Loads a booking, and gives what is known of it so far. The state holds one booking at a time: it
- * is let go while the page still slides away, and another one comes in when its link is paid.
+ * is let go while the page still slides away, and another one comes in when it is asked for again.
  */
 export function useShownBooking(orderNo?: string) {
   const dispatch = useAppDispatch();
+  const changes = useBookingChanges();
   const { getState } = useAppStore();
   const held = useAppSelector(selectSelectedBooking);
   const [last, setLast] = useState(held);
@@ -32,7 +34,7 @@ export function useShownBooking(orderNo?: string) {
     dropError();
     load();
     return dropError;
-  }, [dispatch, getState, load]);
+  }, [dispatch, getState, load, changes]);
 
   const seen = useRef(held);
   useEffect(() => {

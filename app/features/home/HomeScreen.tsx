@@ -5,6 +5,7 @@ import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { BottomNavigationBar } from '#/core/analytics';
 import { Color, DP, Strings, Utils } from '#/core/constants';
 import { openHotel, TABS } from '#/core/navigation';
+import { useBookingChanges } from '#/core/useBookingChanges';
 import { isProperty } from '#/lib/places/suggestions';
 import { selectFirstName, selectHomeData } from '#/state/home/selectors';
 import { fetchHomeData } from '#/state/home/slice';
@@ -32,6 +33,7 @@ export function HomeScreen() {
     ({ appReducer }) => appReducer.errorInfo.onScreen === TABS.SEARCH,
   );
   const isFocused = useIsFocused();
+  const changes = useBookingChanges();
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
 
@@ -40,15 +42,18 @@ export function HomeScreen() {
   // The server composes the page anew for a guest who has signed in, or whose session has ended. It is
   // asked before the browser begins to draw, which takes slow phones a while.
   useLayoutEffect(() => {
+    if (isFocused) load();
+  }, [load, isFocused, isLoggedIn, changes]);
+
+  useLayoutEffect(() => {
     if (!isFocused) return;
     page.current?.scrollTo({ y: 0, animated: true });
-    load();
     BottomNavigationBar({
       action: 'HomeTab Clicked',
       label: 'HomeTab',
       ...(isLoggedIn && { available_tarvcredits: selectUserData(getState()).totalPoints }),
     });
-  }, [getState, load, isFocused, isLoggedIn]);
+  }, [getState, isFocused, isLoggedIn]);
 
   useEffect(() => {
     if (guests == null && defaultMinGuests) dispatch(updateGuests(defaultMinGuests));

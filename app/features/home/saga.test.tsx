@@ -5,6 +5,7 @@ import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
 import { StandInHost } from '#/core/payment/StandInHost';
 import { appReducer } from '#/state/app/slice';
+import { bookingChanged } from '#/state/booking/slice';
 import {
   contactGDO,
   fetchBannerModal,
@@ -72,8 +73,7 @@ test('the buttons of a booking', async () => {
   store.dispatch(initializePayWithLink(endpoint));
   store.dispatch(initializePayWithLink('demo/paylink/TV240802/full'));
   fireEvent.press(await screen.findByRole('button', { name: 'Pay' }));
-  await waitFor(() => expect(findPartPayment()).not.toBe(endpoint));
-  expect(home().paymentInProgress).toBe(false);
+  await waitFor(() => expect(actions).toContainEqual(bookingChanged()));
 });
 
 test('cities that fail leave the page, and a page that fails leaves the last one', async () => {

@@ -1,6 +1,6 @@
 import { type PayloadAction } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
-import { all, call, delay, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { all, call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { ERROR_CONSTANTS, Utils } from '#/core/constants';
 import { toUnreadableInfo } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
@@ -22,7 +22,6 @@ import {
   fetchHomeData,
   initializePayWithLink,
   openMapLink,
-  paymentCompleted,
   sendInvoice,
   updateCitiesData,
 } from '#/state/home/slice';
@@ -83,23 +82,17 @@ function* _fetchBannerModalData({ payload: url }: PayloadAction<string>) {
 }
 
 const pay = neverCut(function* ({ payload: endpoint }: PayloadAction<string>) {
-  let bookingId: string | undefined;
   yield* put(showFullScreenLoader());
   try {
     const { data } = yield* call(
       HomeAPI.getApiResponse<{ data: { paymentLink: { link: string } } }>,
       endpoint,
     );
-    bookingId = yield* call(payLink, data.paymentLink.link);
+    yield* call(payLink, data.paymentLink.link);
   } catch (error) {
     showNotPaid(error);
   }
   yield* put(hideFullScreenLoader());
-  if (bookingId) {
-    yield* delay(500);
-    yield* put(fetchHomeData());
-  }
-  yield* put(paymentCompleted());
 });
 
 function* _sendInvoice({ payload: endpoint }: PayloadAction<string>) {

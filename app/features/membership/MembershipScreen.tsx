@@ -14,6 +14,7 @@ import {
 } from '#/core/components';
 import { Color, DP, ImageConst, Strings } from '#/core/constants';
 import { NavigationService, SCREENS } from '#/core/navigation';
+import { useBookingChanges } from '#/core/useBookingChanges';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { BottomBar } from './components/BottomBar';
@@ -33,10 +34,11 @@ export default function MembershipScreen() {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const isLoading = useAppSelector(({ membershipReducer }) => membershipReducer.isLoading);
+  const changes = useBookingChanges();
 
   useEffect(() => {
     dispatch(fetchMembershipData());
-  }, [dispatch, isLoggedIn]);
+  }, [dispatch, isLoggedIn, changes]);
 
   return (
     <SafeAreaWrapper headerTitle={texts.SCREEN_TITLE} disableBottom>

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { Util } from '@tarvilo/base';
 import { ConsumerComps, FImage, FSwitch, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { useEffect, useRef } from 'react';
@@ -41,11 +41,12 @@ export default function ProfileScreen() {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const isFetched = useAppSelector(selectIsProfileDataFetched);
   const isLoading = useAppSelector(selectIsLoading);
+  const isFocused = useIsFocused();
 
   useEffect(() => {
-    if (isFetched) return;
+    if (isFetched || !isFocused) return;
     dispatch(isLoggedIn ? getUserDetail() : getProfileLandingData());
-  }, [dispatch, isFetched, isLoggedIn]);
+  }, [dispatch, isFetched, isFocused, isLoggedIn]);
 
   return (
     <SafeAreaWrapper disableTop disableBottom>

@@ -118,7 +118,7 @@ export function useSectionPresses({ openSignIn, openSubscription, openTerms }: S
     switch (type) {
       case CTA_TYPES.PART_PAYMENT:
       case CTA_TYPES.FULL_PAYMENT:
-        if (!getState().homeReducer.paymentInProgress) dispatch(initializePayWithLink(endpoint));
+        dispatch(initializePayWithLink(endpoint));
         break;
       case CTA_TYPES.SEND_INVOICE:
         dispatch(sendInvoice(endpoint));

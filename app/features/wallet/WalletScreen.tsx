@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { CustomError, LoadingSpinner, LoginView, PartBoundary } from '#/core/components';
 import { Color, DP, Strings } from '#/core/constants';
 import { SCREENS } from '#/core/navigation';
+import { useBookingChanges } from '#/core/useBookingChanges';
 import { resetErrorInfo } from '#/state/app/slice';
 import { selectCountryCode, selectIsLoggedIn, selectPhoneNumber } from '#/state/profile/selectors';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
@@ -35,12 +36,13 @@ function Wallet() {
   );
   const errorInfo = useAppSelector(({ appReducer }) => appReducer.errorInfo);
   const account = [useAppSelector(selectCountryCode), useAppSelector(selectPhoneNumber)];
+  const changes = useBookingChanges();
   const load = (isRefresh: boolean) => dispatch(fetchTransactions({ isRefresh }));
 
   // Before the first drawing, which would show an empty wallet or the last visit's.
   useLayoutEffect(() => {
     dispatch(fetchTransactions({ isRefresh: true }));
-  }, [dispatch]);
+  }, [dispatch, changes]);
   useEffect(
     () => () => {
       dispatch(resetErrorInfo());

@@ -1,4 +1,5 @@
 import { BOOKING } from '#/lib/texts/literals/booking';
+import { Color } from '#/lib/theme/color';
 
 export { BOOKING as CONSTANTS };
 
@@ -14,6 +15,16 @@ export enum ModalType {
   CANCELLATION_POLICY = 'CANCELLATION_POLICY',
   CANCEL_REASON_SECTION = 'CANCEL_REASON_SECTION',
 }
+
+/** What a booking reads from its cancellation until the server's own record has come. */
+export const cancelled = {
+  guestStatus: 3,
+  labelText: BOOKING.CANCELLED,
+  labelSubText: '',
+  labelColor: Color.GREY_7C,
+  isCancellable: false,
+  cancelDisplayMsg: '',
+};
 
 /** Stands behind the reasons of the server and lets the guest type one. */
 export const OtherCancellationReason = { name: BOOKING.ALLOW_OTHER_REASON, value: 'Other' };

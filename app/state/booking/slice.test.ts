@@ -30,11 +30,16 @@ test('a list grows while its pages are full', () => {
   expect(ended.hasMore).toEqual({ current: true, past: false });
   expect(ended.bookingList.past).toEqual(bookings);
 
-  const refreshed = after(ended, callFetchBookingList({ tab: PAST, refresh: true }));
-  expect(refreshed.bookingList).toEqual({ current: bookings, past: [] });
-  expect(refreshed.isLoading).toEqual({ current: false, past: true });
+  const refreshing = after(ended, callFetchBookingList({ tab: PAST, refresh: true }));
+  expect(refreshing.bookingList).toEqual(ended.bookingList);
+  expect(refreshing.isLoading).toEqual({ current: false, past: true });
+  const others = bookings.slice(1);
+  const answer = { tab: PAST, page: 2, refresh: true };
+  const refreshed = after(refreshing, callFetchBookingListSuccess({ ...answer, data: others }));
+  expect(refreshed.bookingList).toEqual({ current: bookings, past: others });
+  expect(refreshed.hasMore.past).toBe(false);
 
-  const failed = after(refreshed, callFetchBookingListFailure({ tab: PAST }));
+  const failed = after(refreshing, callFetchBookingListFailure({ tab: PAST, refresh: true }));
   expect(failed.isLoading.past || failed.hasMore.past).toBe(false);
   expect(failed.firstPageFailed).toEqual({ current: false, past: true });
   expect(after(full, callFetchBookingListFailure({ tab: PAST })).firstPageFailed.past).toBe(false);

@@ -1,7 +1,5 @@
-import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
-import { initializePayWithLink as payFromHome } from '../home/slice';
-import { initPayment } from '../property/slice';
-import { BookingListTab } from './constants';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { BookingListTab, cancelled } from './constants';
 import { type BookingDetail } from './types';
 
 type ByTab<Value> = Record<BookingListTab, Value>;
@@ -15,12 +13,10 @@ interface BookingState {
   bookingList: ByTab<BookingDetail[]>;
   isLoading: ByTab<boolean>;
   hasMore: ByTab<boolean>;
-  /** Nothing is known of the guest's bookings, which is not the same as there being none. */
+  /** Without rows nothing is known of the bookings then, which is not the same as there being none. */
   firstPageFailed: ByTab<boolean>;
-  /** A booking may have been made or paid since the lists were loaded. */
-  isOutdated: boolean;
-  /** A booking has left the server's list, and the first of the next page has moved up for it. */
-  hasMovedUp: boolean;
+  /** How often a booking was made, paid or cancelled. Pages follow it through `useBookingChanges`. */
+  changes: number;
   selectedBooking: BookingDetail | null;
   selectedBookingIndex: number;
   /** A booking is loaded or cancelled. */
@@ -44,8 +40,7 @@ const initialState: BookingState = {
   isLoading: { current: false, past: false },
   hasMore: { current: true, past: true },
   firstPageFailed: { current: false, past: false },
-  isOutdated: false,
-  hasMovedUp: false,
+  changes: 0,
   selectedBooking: null,
   selectedBookingIndex: 0,
   isLoadingForBookingDetail: false,
@@ -57,42 +52,50 @@ const bookingSlice = createSlice({
   name: 'booking',
   initialState,
   reducers: {
+    /** Asks for the next page, or for all pages again that the guest has seen. */
     callFetchBookingList(
       state,
       { payload }: PayloadAction<{ tab: BookingListTab; refresh?: boolean }>,
     ) {
-      const { tab, refresh } = payload;
+      const { tab } = payload;
       state.tab = tab;
       state.isLoading[tab] = true;
       state.firstPageFailed[tab] = false;
-      if (!refresh) return;
-      state.bookingList[tab] = [];
-      state.isOutdated = false;
     },
     callFetchBookingListSuccess(
       state,
-      { payload }: PayloadAction<{ page: number; tab: BookingListTab; data: BookingDetail[] }>,
+      {
+        payload,
+      }: PayloadAction<{
+        page: number;
+        tab: BookingListTab;
+        data: BookingDetail[];
+        refresh?: boolean;
+      }>,
     ) {
-      const { data, page, tab } = payload;
+      const { data, page, refresh, tab } = payload;
       state.tab = tab;
       state.isLoading[tab] = false;
       state.page[tab] = page;
+      if (refresh) state.bookingList[tab] = [];
       // Bookings that are made meanwhile move others on to a page that is still to come.
       const listed = new Set(state.bookingList[tab].map(({ orderNo }) => String(orderNo)));
       state.bookingList[tab].push(...data.filter(({ orderNo }) => !listed.has(String(orderNo))));
-      state.hasMore[tab] = data.length === state.limit;
-      if (tab === BookingListTab.CURRENT) state.hasMovedUp = false;
+      state.hasMore[tab] = data.length === state.limit * (refresh ? page : 1);
     },
-    callFetchBookingListFailure(state, { payload }: PayloadAction<{ tab: BookingListTab }>) {
-      const { tab } = payload;
+    callFetchBookingListFailure(
+      state,
+      { payload }: PayloadAction<{ tab: BookingListTab; refresh?: boolean }>,
+    ) {
+      const { refresh, tab } = payload;
       state.tab = tab;
       state.isLoading[tab] = false;
       state.hasMore[tab] = false;
-      state.firstPageFailed[tab] = state.bookingList[tab].length === 0;
+      state.firstPageFailed[tab] = !!refresh;
     },
-    /** The lists load anew when the guest comes back to them. */
-    noteBookingChange(state) {
-      state.isOutdated = true;
+    /** A stay was booked, paid or cancelled, or may have been: only the server knows what holds now. */
+    bookingChanged(state) {
+      state.changes += 1;
     },
     setSelectedBooking(state, { payload }: PayloadAction<{ data: BookingDetail; index: number }>) {
       state.selectedBooking = payload.data;
@@ -131,7 +134,10 @@ const bookingSlice = createSlice({
     callCancelBookingSuccess(state, { payload }: PayloadAction<{ orderNo: string }>) {
       state.isLoadingForBookingDetail = false;
       state.bookingCancelSuccess = isBooking(state.selectedBooking, payload.orderNo);
-      state.hasMovedUp = true;
+      // It may be a while until the server's own record of it can be read.
+      for (const booking of [state.selectedBooking, ...Object.values(state.bookingList).flat()]) {
+        if (booking && isBooking(booking, payload.orderNo)) Object.assign(booking, cancelled);
+      }
     },
     /** Also closes the matter once the guest has read of a success. */
     callCancelBookingFailure(state) {
@@ -140,13 +146,6 @@ const bookingSlice = createSlice({
     },
     /** The bookings saga pays the link. */
     initializePayWithLink(_state, _: PayloadAction<string>) {},
-    paymentCompleted() {},
-  },
-  extraReducers: (builder) => {
-    // However it ends, the guest will look here for what became of the money.
-    builder.addMatcher(isAnyOf(initPayment, payFromHome), (state) => {
-      state.isOutdated = true;
-    });
   },
 });
 
@@ -156,6 +155,7 @@ export function isBooking(booking: BookingDetail | null | undefined, orderNo: st
 }
 
 export const {
+  bookingChanged,
   callCancelBooking,
   callCancelBookingFailure,
   callCancelBookingSuccess,
@@ -166,8 +166,6 @@ export const {
   callFetchBookingListFailure,
   callFetchBookingListSuccess,
   initializePayWithLink,
-  noteBookingChange,
-  paymentCompleted,
   resetSelectedBooking,
   setSelectedBooking,
 } = bookingSlice.actions;

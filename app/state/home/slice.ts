@@ -21,7 +21,6 @@ interface HomeState {
   graceBookingHour?: number;
   bannerModalData: BannerModalData | null;
   bannerHasError: boolean;
-  paymentInProgress: boolean;
 }
 
 declare module '../store/rootState' {
@@ -41,7 +40,6 @@ const initialState: HomeState = {
   graceBookingHour: 0,
   bannerModalData: null,
   bannerHasError: false,
-  paymentInProgress: false,
 };
 
 const homeSlice = createSlice({
@@ -74,13 +72,6 @@ const homeSlice = createSlice({
     fetchBannerModalFailed(state) {
       state.bannerHasError = true;
     },
-    /** Takes the path under which the server keeps the payment link of a booking. */
-    initializePayWithLink(state, _: PayloadAction<string>) {
-      state.paymentInProgress = true;
-    },
-    paymentCompleted(state) {
-      state.paymentInProgress = false;
-    },
   },
   extraReducers: (builder) => {
     builder.addCase(dropStoredAnswers, () => initialState);
@@ -97,12 +88,11 @@ export const {
   fetchBannerModalFailed,
   fetchBannerModalSucceeded,
   fetchHomeData,
-  initializePayWithLink,
-  paymentCompleted,
   updateCitiesData,
 } = homeSlice.actions;
 
-// The other buttons of a booking on the home page. Each takes the server's path behind the button.
+// The buttons of a booking on the home page. Each takes the server's path behind the button.
+export const initializePayWithLink = createAction<string>('home/initializePayWithLink');
 export const sendInvoice = createAction<string>('home/sendInvoice');
 export const contactGDO = createAction<string>('home/contactGDO');
 export const openMapLink = createAction<string>('home/openMapLink');

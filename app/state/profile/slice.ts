@@ -1,4 +1,5 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { bookingChanged } from '../booking/slice';
 import { persistSlice } from '../store/persistSlice';
 import { type EntryPoint, type UserData } from './types';
 
@@ -9,7 +10,7 @@ interface ProfileState {
   entryPoints: EntryPoint[];
   isProfileComplete: boolean;
   isLoading: boolean;
-  /** Whether `userData` was loaded in this run and since the last change of the session. */
+  /** Whether `userData` was loaded in this run, and since the session or a booking has changed. */
   isProfileDataFetched: boolean;
   isNameUpdateSuccess: boolean;
   error: string;
@@ -80,6 +81,12 @@ const profileSlice = createSlice({
     /** The guest stays signed in until the server has agreed. */
     logoutUser() {},
     resetProfileState: () => initialState,
+  },
+  extraReducers: (builder) => {
+    // Credits may have been spent on it, or have come back.
+    builder.addCase(bookingChanged, (state) => {
+      state.isProfileDataFetched = false;
+    });
   },
 });
 

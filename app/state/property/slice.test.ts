@@ -83,5 +83,5 @@ test('0 rooms and an old hint are not shown', () => {
     updatePaymentStatus({ otpMessage: 'Sent' }),
   );
   expect(uiState.initialHotelRoomShowOnPDP).toBe(2);
-  expect(uiState.payment).toEqual({ otpMessage: 'Sent', loading: false });
+  expect(uiState.payment).toEqual({ otpMessage: 'Sent' });
 });

@@ -77,7 +77,7 @@ const freshPage = {
     isNearByFetching: false,
     error: null,
     errorStatus: null,
-    payment: { loading: false, otpMessage: '', otpError: '' },
+    payment: { otpMessage: '', otpError: '' },
   },
 } satisfies Partial<PdpState>;
 
@@ -219,19 +219,18 @@ const pdpSlice = createSlice({
       uiState.isNearByFetched = true;
       uiState.isNearByFetching = false;
     },
+    /** The payment saga takes it from here. */
     initPayment(
-      { uiState },
+      _state,
       _: PayloadAction<{
         isPayAtHotel: boolean;
         paymentModeType: string;
         paymentModeId: number | string;
         otp?: string;
       }>,
-    ) {
-      uiState.payment.loading = true;
-    },
-    updatePaymentStatus({ uiState }, { payload }: PayloadAction<Omit<PaymentState, 'loading'>>) {
-      uiState.payment = { ...payload, loading: false };
+    ) {},
+    updatePaymentStatus({ uiState }, { payload }: PayloadAction<PaymentState>) {
+      uiState.payment = payload;
     },
   },
   extraReducers: (builder) => {

@@ -231,7 +231,6 @@ export interface OfferState {
 }
 
 export interface PaymentState {
-  loading: boolean;
   otpMessage?: string;
   otpError?: string;
 }

@@ -18,7 +18,7 @@ import { answerOf } from '#/core/payment/answerOf';
 import { showNotPaid, showPaymentResult } from '#/core/payment/payLink';
 import { type GatewayOrder } from '#/core/payment/types';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
-import { noteBookingChange } from '#/state/booking/slice';
+import { bookingChanged } from '#/state/booking/slice';
 import { PpdApi } from '#/state/property/api';
 import {
   initPayment,
@@ -58,8 +58,6 @@ const pay = neverCut(function* (payment: Payment): Step {
   yield* put(showFullScreenLoader());
   const bookingId = yield* call(step, payment);
   if (bookingId) yield* spawn(keepGstin);
-  // Also without an id the stay may be booked, which only the server knows.
-  if (!needsPassword) yield* put(noteBookingChange());
   yield* put(hideFullScreenLoader());
   return bookingId;
 });
@@ -101,10 +99,12 @@ function* bookAtHotel(payment: Payment): Step {
     );
     if (!data?.bookingId) throw new ServerError();
     yield* put(updateUiState({ otpError: '' }));
+    yield* put(bookingChanged());
     yield* call(reportBookingAtHotel, data.bookingId);
     return data.bookingId;
   } catch (error) {
     logError('_initPayment', error);
+    if (mayBeBooked(error)) yield* put(bookingChanged());
     const message = explainMissingBooking(error);
     if (payment.otp) yield* put(updateUiState({ otpError: message }));
     else if (message) Toast.show(message, true);
@@ -112,15 +112,16 @@ function* bookAtHotel(payment: Payment): Step {
   }
 }
 
-/** Only the server's refusal is certain. Without its answer the stay may be booked all the same. */
+/** Only the server's refusal is certain: what was sent may have arrived, also without an answer. */
+const mayBeBooked = (error: unknown) =>
+  error instanceof ServerError && error.data?.type !== ServerErrorType.NO_INTERNET;
+
 function explainMissingBooking(error: unknown) {
   // The guest was told already, and sent elsewhere.
   if (error instanceof CommonApiError) return '';
-  if (!(error instanceof ServerError)) {
-    return messageFor(error, Strings.PAYMENT.NOT_BOOKED);
-  }
-  const wasSent = error.data?.type !== ServerErrorType.NO_INTERNET;
-  return wasSent ? Strings.PAYMENT.BOOKING_UNCONFIRMED : Strings.PAYMENT.NOT_BOOKED;
+  if (mayBeBooked(error)) return Strings.PAYMENT.BOOKING_UNCONFIRMED;
+  const isAnswered = !(error instanceof ServerError);
+  return isAnswered ? messageFor(error, Strings.PAYMENT.NOT_BOOKED) : Strings.PAYMENT.NOT_BOOKED;
 }
 
 function* sendPassword(payment: Payment): Step {

@@ -99,7 +99,7 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
   function onDismiss() {
     setChosen(undefined);
     setAsksForPassword(false);
-    const payment = { loading: false, otpMessage: '', otpError: '' };
+    const payment = { otpMessage: '', otpError: '' };
     store.dispatch(updateUiState({ otpError: '', payment }));
     afterClosing.current?.();
     afterClosing.current = undefined;

@@ -8,6 +8,7 @@ export const BOOKING = {
   ROOM: 'Room',
   GUEST: 'Guest',
   NIGHT: 'Night',
+  CANCELLED: 'Cancelled',
   BOOKING_CANCELLED_SUCCESSFULLY: 'Your booking has been cancelled successfully',
   DONE: 'Done',
   CONFIRM_CANCEL_BOOKING: 'Are you sure you want to cancel your booking?',
