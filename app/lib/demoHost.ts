@@ -1,7 +1,14 @@
-import Constants from 'expo-constants';
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
 
-/** The demo server answers where the development server does; release builds have none. */
+interface SourceCode extends TurboModule {
+  getConstants: () => { scriptURL: string | null };
+}
+
+/**
+ * The demo server answers where the development server does, which the app's script comes from.
+ * Release builds bring their script along, and have no demo server.
+ */
 export function demoHost(): string {
-  const developmentServer = Constants.expoConfig?.hostUri;
-  return developmentServer ? `http://${developmentServer}` : '';
+  const script = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL ?? '';
+  return /^https?:\/\/[^/]+/.exec(script)?.[0] ?? '';
 }
