@@ -1,5 +1,5 @@
 import { SafeAreaHOC } from '@tarvilo/ui-kit';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScratchCardClicked } from '#/core/analytics/profileEvents';
@@ -58,13 +58,23 @@ function Gallery() {
   const [selectedCard, setSelectedCard] = useState<ScratchCardRecord>();
   const [cover, setCover] = useState<string>();
   const [isOpen, setIsOpen] = useState(false);
+  const taps = useRef(0);
   const hasCards = scratchCards.length > 0;
 
   async function openScratchAbleCard(card: ScratchCardRecord) {
-    setCover(await findCover(card));
+    const tap = ++taps.current;
+    const found = await findCover(card);
+    // The cover took its time, and the guest has gone on.
+    if (tap !== taps.current) return;
+    setCover(found);
     setSelectedCard(card);
     setIsOpen(true);
     ScratchCardClicked({ category: 'ScratchCard', action: 'Scratch Card Clicked' });
+  }
+
+  function close() {
+    taps.current += 1;
+    setIsOpen(false);
   }
 
   return (
@@ -91,15 +101,11 @@ function Gallery() {
         transparent
         animationType="fade"
         visible={isOpen}
-        setVisible={setIsOpen}
+        setVisible={close}
         style={styles.modal}
       >
         {selectedCard && (
-          <ScratchAbleCard
-            selectedCard={selectedCard}
-            cover={cover}
-            close={() => setIsOpen(false)}
-          />
+          <ScratchAbleCard selectedCard={selectedCard} cover={cover} close={close} />
         )}
       </CustomModal>
     </>

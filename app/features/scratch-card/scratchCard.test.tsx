@@ -4,11 +4,14 @@ import { appReducer } from '#/state/app/slice';
 import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { openStore } from '#test/store';
 import { ScratchCardApi } from './api';
+import { findCover } from './cardCover';
 import { watchScratchCardSaga } from './saga';
 import ScratchCardScreen from './ScratchCardScreen';
 import { createScratchGrid } from './scratchGrid';
 import { fetchScratchCardList, resetScratchCardsData, scratchCardReducer } from './slice';
 import { type ScratchCardRecord } from './types';
+
+jest.mock('./cardCover', () => ({ findCover: jest.fn(async () => undefined) }));
 
 const list = jest.spyOn(ScratchCardApi, 'fetchScratchCardList');
 const realize = jest.spyOn(ScratchCardApi, 'callRealizeScratchCard');
@@ -71,6 +74,22 @@ test('a card opens when enough is scratched, with one request, and closes when i
   await scratch(0, 1);
   await waitFor(() => expect(screen.queryByText('You won!')).toBeNull());
   expect(toast).toHaveBeenCalledWith('This card has expired.', true);
+});
+
+test('a card whose cover is slow does not take the place of the one tapped after it', async () => {
+  const scratchCards = [closed('a'), { ...closed('b'), isScratched: true, value: 75 }];
+  list.mockResolvedValueOnce({ data: { ...reply.data, scratchCards } });
+  const { drawScreen } = open();
+  await drawScreen('ScratchCard', ScratchCardScreen);
+
+  let bringCover = (_?: string) => {};
+  const slowCover = new Promise<string | undefined>((resolve) => (bringCover = resolve));
+  jest.mocked(findCover).mockReturnValueOnce(slowCover);
+  const firstTap = fireEvent.press(await screen.findByText('Tap to open'));
+  await fireEvent.press(screen.getByText('75'));
+  bringCover();
+  await firstTap;
+  await waitFor(() => expect(screen.getAllByText('75')).toHaveLength(2));
 });
 
 test('a list that comes after the guest has left is dropped', async () => {
