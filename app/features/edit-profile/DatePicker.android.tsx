@@ -1,16 +1,26 @@
-import DateTimePicker from '@react-native-community/datetimepicker';
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { date, DateFormat } from '@tarvilo/base';
+import { useEffect, useEffectEvent } from 'react';
 import { type DatePickerProps } from './datePicker.types';
 
-/** The phone's own dialog, for a day that has been. */
+/** The phone's own dialog, for a day that has been. It keeps what is being picked to itself. */
 export function DatePicker({ value, onConfirm, onCancel }: DatePickerProps) {
-  return (
-    <DateTimePicker
-      mode="date"
-      value={(value ? date(value, DateFormat.API_FORMAT) : date()).toDate()}
-      maximumDate={new Date()}
-      onValueChange={(_, picked) => onConfirm(date(picked).format(DateFormat.API_FORMAT))}
-      onDismiss={onCancel}
-    />
+  const open = useEffectEvent(() =>
+    DateTimePickerAndroid.open({
+      mode: 'date',
+      value: (value ? date(value, DateFormat.API_FORMAT) : date()).toDate(),
+      maximumDate: new Date(),
+      onValueChange: (_, picked) => onConfirm(date(picked).format(DateFormat.API_FORMAT)),
+      onDismiss: onCancel,
+    }),
   );
+
+  useEffect(() => {
+    open();
+    return () => {
+      DateTimePickerAndroid.dismiss('date');
+    };
+  }, []);
+
+  return null;
 }
