@@ -1,4 +1,3 @@
-import { Util } from '@tarvilo/base';
 import { FImage, FText, FTouchableOpacity, SafeAreaHOC, Separator } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import {
@@ -40,7 +39,7 @@ export function SingleImageWalkThrough() {
 
   return (
     <SafeAreaHOC barStyle="dark-content" barBackgroundColor={Color.WHITE}>
-      <KeyboardAvoidingView behavior="padding" enabled={Util.isPlatformIos} style={styles.page}>
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <FTouchableOpacity
           accessibilityRole="button"
           activeOpacity={0.6}
