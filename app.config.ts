@@ -45,11 +45,20 @@ const updates: ExpoConfig['updates'] = updatesCertificate
     }
   : { enabled: false };
 
+const mapsKeyAndroid = process.env.GOOGLE_MAPS_API_KEY_ANDROID;
+const mapsKeyIos = process.env.GOOGLE_MAPS_API_KEY_IOS;
+
+// The stores take each number once, and only rising.
+const buildNumber = process.env.BUILD_NUMBER || '208';
+
 // The links of this site open in the app, once the site names the app.
 const website =
   process.env.EXPO_PUBLIC_WEBSITE && new URL(process.env.EXPO_PUBLIC_WEBSITE).hostname;
 
 const scheme = 'guests';
+
+// One-time passwords can be asked for there. Phones only tell of apps that are named beforehand.
+const whatsApp = 'whatsapp';
 
 const config: ExpoConfig = {
   name: 'Tarvilo',
@@ -57,18 +66,24 @@ const config: ExpoConfig = {
   version,
   runtimeVersion: { policy: 'appVersion' },
   updates,
-  extra: { releaseDescription: process.env.UPDATES_DESCRIPTION },
+  extra: {
+    releaseDescription: process.env.UPDATES_DESCRIPTION,
+    hasMapsKey: { android: !!mapsKeyAndroid, ios: !!mapsKeyIos },
+  },
   scheme,
   orientation: 'portrait',
   icon: './assets/images/icon.png',
   android: {
     package: appId,
+    versionCode: Number(buildNumber),
     // What the app keeps, the guest's profile among it, stays on the phone.
     allowBackup: false,
     googleServicesFile: firebaseAndroid,
     permissions: ['android.permission.READ_CONTACTS'],
     // The address book is only read. Overlays are for the developer menu, which guests never see.
+    // Advertising ids come with the analytics library, and the app has no use for them.
     blockedPermissions: [
+      'com.google.android.gms.permission.AD_ID',
       'android.permission.WRITE_CONTACTS',
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
@@ -85,12 +100,13 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: appId,
+    buildNumber,
     googleServicesFile: firebaseIos,
     associatedDomains: website ? [`applinks:${website}`] : undefined,
     infoPlist: {
       // The app hands links that it meets inside back to itself, and places to the maps app. The
       // payment gateway offers the payment apps that it can find.
-      LSApplicationQueriesSchemes: [scheme, 'comgooglemaps', 'tez', 'phonepe', 'paytmmp'],
+      LSApplicationQueriesSchemes: [scheme, whatsApp, 'comgooglemaps', 'tez', 'phonepe', 'paytmmp'],
       NSContactsUsageDescription: 'Tarvilo looks for friends of yours whom you can invite.',
     },
   },
@@ -132,14 +148,14 @@ const config: ExpoConfig = {
     '@react-native-community/datetimepicker',
     [
       'react-native-maps',
-      {
-        androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_API_KEY_ANDROID,
-        iosGoogleMapsApiKey: process.env.GOOGLE_MAPS_API_KEY_IOS,
-      },
+      { androidGoogleMapsApiKey: mapsKeyAndroid, iosGoogleMapsApiKey: mapsKeyIos },
     ],
-    // Firebase's pods are linked in every build, and only as dynamic frameworks.
-    ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+    // Firebase's pods are linked in every build, and only as dynamic frameworks. From iOS 27 on,
+    // apps without scenes end at their start.
+    ['expo-build-properties', { ios: { useFrameworks: 'dynamic', enableSceneSupport: true } }],
+    ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     ...firebase,
+    ['./plugins/linkQueries', [whatsApp]],
     './plugins/engagement',
   ],
 };

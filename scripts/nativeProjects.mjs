@@ -1,0 +1,74 @@
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { run } from './run.mjs';
+
+const manifest = 'android/app/src/main/AndroidManifest.xml';
+const infoPlist = 'ios/Tarvilo/Info.plist';
+const appDelegate = 'ios/Tarvilo/AppDelegate.swift';
+
+/** What an app without any account must have. */
+const always = [
+  [manifest, 'android.permission.ACCESS_FINE_LOCATION"/>'],
+  [manifest, 'android.permission.READ_CONTACTS"/>'],
+  [manifest, 'android.permission.WRITE_CONTACTS" tools:node="remove"/>'],
+  [manifest, 'android:scheme="guests"'],
+  [manifest, 'android:scheme="whatsapp"'],
+  [infoPlist, 'EXExpoAppSceneDelegate'],
+  [infoPlist, 'NSContactsUsageDescription'],
+  [infoPlist, 'NSLocationWhenInUseUsageDescription'],
+  [infoPlist, '<string>guests</string>'],
+  [appDelegate, 'ExpoReactNativeFactoryProvider'],
+];
+
+/** What comes with the settings below. */
+const withAccounts = [
+  [manifest, 'android:host="www.example.in"'],
+  [manifest, 'com.google.android.geo.API_KEY'],
+  [manifest, 'CLEVERTAP_ACCOUNT_ID'],
+  ['ios/Tarvilo/Tarvilo.entitlements', 'applinks:www.example.in'],
+  [appDelegate, 'GMSServices.provideAPIKey'],
+  [appDelegate, 'FirebaseApp.configure()'],
+  [appDelegate, 'CleverTap.autoIntegrate()'],
+];
+const settings = {
+  EXPO_PUBLIC_WEBSITE: 'https://www.example.in',
+  GOOGLE_MAPS_API_KEY_ANDROID: 'key',
+  GOOGLE_MAPS_API_KEY_IOS: 'key',
+  EXPO_PUBLIC_CLEVERTAP_ACCOUNT: 'account',
+  GOOGLE_SERVICES_JSON: './services.json',
+  GOOGLE_SERVICES_PLIST: './services.plist',
+};
+
+/**
+ * The native projects are made from the configuration and never committed. Making them in a folder
+ * of their own proves that it works, and leaves the workspace as it is.
+ */
+export function checkNativeProjects() {
+  const folder = mkdtempSync(join(tmpdir(), 'tarvilo-native-'));
+  try {
+    for (const name of ['package.json', 'app.config.ts', '.env', 'assets', 'plugins']) {
+      cpSync(name, join(folder, name), { recursive: true });
+    }
+    for (const name of ['node_modules', 'base', 'ui-kit'])
+      symlinkSync(resolve(name), join(folder, name));
+    writeFileSync(join(folder, settings.GOOGLE_SERVICES_JSON), '{}');
+    writeFileSync(join(folder, settings.GOOGLE_SERVICES_PLIST), '<plist><dict></dict></plist>');
+    generate(folder, {}, always);
+    generate(folder, settings, [...always, ...withAccounts]);
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
+}
+
+function generate(folder, accounts, expected) {
+  const env = { ...process.env, CI: '1', ...accounts };
+  run('expo', ['prebuild', '--clean', '--no-install'], { cwd: folder, env });
+  const missing = expected.filter(
+    ([file, text]) => !readFileSync(join(folder, file), 'utf8').includes(text),
+  );
+  if (missing.length > 0)
+    throw new Error(
+      `Not in the native projects:\n${missing.map((row) => row.join(': ')).join('\n')}`,
+    );
+}
