@@ -1,3 +1,4 @@
+import { onboardingPicture } from './onboardingPicture';
 import { pictureTable } from './pictureTable';
 
 export const ImageConst = pictureTable({
@@ -84,7 +85,7 @@ export const ImageConst = pictureTable({
   // Sign-in, walkthrough and upgrade
   loginBackground: () => require('../../../assets/images/login/loginBackground.svg'),
   whatsAppLogo: () => require('../../../assets/images/login/whatsAppLogo.svg'),
-  onboardingImg: () => require('../../../assets/images/onboardingImg.svg'),
+  onboardingImg: onboardingPicture,
   icRocket: () => require('../../../assets/images/icRocket.svg'),
   splashBuilding: () => require('../../../assets/images/splashBuilding.svg'),
 

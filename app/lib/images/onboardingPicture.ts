@@ -1,0 +1,1 @@
+export const onboardingPicture = () => require('../../../public/onboardingImg.svg');
