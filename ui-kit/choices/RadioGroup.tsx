@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { entriesOf } from '../utils/records';
 import { RadioRow } from './RadioRow';
 
 interface RadioGroupProps<Value> {
@@ -26,7 +27,7 @@ export function RadioGroup<Value>({
   const [chosen, setChosen] = useState(selectedVal);
   return (
     <View accessibilityRole="radiogroup" style={[styles.group, containerStyle]}>
-      {data.map(({ name, value }) => (
+      {entriesOf(data).map(({ name, value }) => (
         <RadioRow
           key={String(value)}
           name={name}

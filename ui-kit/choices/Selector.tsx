@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 're
 import { Separator } from '../separators/Separator';
 import { FText } from '../text/FText';
 import { dialogBoxStyle } from '../utils/layout';
+import { entriesOf } from '../utils/records';
 import { RadioRow } from './RadioRow';
 
 interface SelectorItem {
@@ -40,7 +41,7 @@ export function Selector<Item extends SelectorItem>({
         bounces={false}
         style={dialogBoxStyle()}
       >
-        {data.map((item, index) => (
+        {entriesOf(data).map((item, index) => (
           <Fragment key={index}>
             {index > 0 ? <Separator style={styles.separator} /> : null}
             <RadioRow

@@ -5,6 +5,7 @@ import { PoweredByGoogle } from '../icons/attribution';
 import { Separator } from '../separators/Separator';
 import { Color } from '../theme/color';
 import { shadowObj } from '../utils/layout';
+import { entriesOf } from '../utils/records';
 import { clearButton } from './ClearButton';
 import { type DropDownEntry } from './DropDownItem';
 import { leavesFocus } from './leavesFocus';
@@ -70,7 +71,8 @@ type MatchesProps = Pick<
 
 function Matches({ data, dropDownRenderItem, listEmptyComponent, googleSearch }: MatchesProps) {
   const list = useRef<ScrollView>(null);
-  const isLong = !!data && data.length > 3;
+  const matches = entriesOf(data);
+  const isLong = matches.length > 3;
 
   // On every drawing: each edit brings new matches.
   useEffect(() => {
@@ -81,15 +83,15 @@ function Matches({ data, dropDownRenderItem, listEmptyComponent, googleSearch }:
   return (
     <View style={styles.matches} {...leavesFocus}>
       <ScrollView ref={list} bounces={false} persistentScrollbar keyboardShouldPersistTaps="always">
-        {data.map((entry, index) => (
+        {matches.map((entry, index) => (
           <Fragment key={index}>
             {index > 0 ? <Separator style={styles.line} /> : null}
             {dropDownRenderItem?.(entry, index)}
           </Fragment>
         ))}
-        {data.length === 0 ? listEmptyComponent : null}
+        {matches.length === 0 ? listEmptyComponent : null}
       </ScrollView>
-      {googleSearch && data.length > 0 ? <PoweredByGoogle style={styles.google} /> : null}
+      {googleSearch && matches.length > 0 ? <PoweredByGoogle style={styles.google} /> : null}
     </View>
   );
 }

@@ -1,5 +1,6 @@
-import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Image } from 'expo-image';
+import { Animated } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Color } from '../theme/color';
 import { HotelFarePlanCard } from './booking/HotelFarePlanCard';
@@ -117,4 +118,20 @@ test.each([
   await userEvent.press(screen.getByText('Tap to set preference'));
   expect(onTapToSetPreferences).toHaveBeenCalledTimes(calls);
   expect(onPress).not.toHaveBeenCalled();
+});
+
+test('the button of a preference takes presses as long as it can be seen', () => {
+  const opacity = new Animated.Value(0);
+  const onPress = jest.fn();
+  const onTapToSetPreferences = jest.fn();
+  render(<FlightPreferenceCard flightInfo={{}} {...{ opacity, onPress, onTapToSetPreferences }} />);
+  const button = screen.getByText('Tap to set preference');
+  fireEvent.press(button);
+  expect(onPress).toHaveBeenCalledTimes(1);
+  act(() => opacity.setValue(0.5));
+  fireEvent.press(button);
+  expect(onTapToSetPreferences).toHaveBeenCalledTimes(1);
+  act(() => opacity.setValue(0));
+  fireEvent.press(button);
+  expect(onTapToSetPreferences).toHaveBeenCalledTimes(1);
 });

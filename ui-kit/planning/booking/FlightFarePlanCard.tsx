@@ -4,6 +4,7 @@ import { CardText } from '../../corporate/CardText';
 import { OutOfPolicyTag } from '../../corporate/OutOfPolicyTag';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
+import { entriesOf } from '../../utils/records';
 import { OptionRow } from '../parts/OptionRow';
 
 /** One of the terms of a fare. */
@@ -43,7 +44,7 @@ export function FlightFarePlanCard({
       markAt="top"
       onPress={onPress}
       style={[styles.card, isCorporateCodeFare && styles.corporateFare, style]}
-      footer={planDetails.map(({ title, value, textColor }, place) => (
+      footer={entriesOf(planDetails).map(({ title, value, textColor }, place) => (
         <View key={place} style={styles.term}>
           <CardText color={Color.GREY_PURPLE} numberOfLines={1} style={styles.half}>
             {title}

@@ -7,6 +7,7 @@ import { OutOfPolicyTag } from '../../corporate/OutOfPolicyTag';
 import { SheetScrollView } from '../../corporate/sheetLists';
 import { TrashButton } from '../../corporate/TrashButton';
 import { Color } from '../../theme/color';
+import { entriesOf } from '../../utils/records';
 import { type SelectablePassenger } from '../types';
 
 const CHIP_WIDTH = 150;
@@ -23,7 +24,8 @@ interface TravellerSelectionProps {
 /** The passengers side by side. The one whose turn it is comes into view. */
 export function TravellerSelection({ travellersInfo, onClick, testId }: TravellerSelectionProps) {
   const strip = useRef<ScrollView>(null);
-  const active = travellersInfo.findIndex(({ isSelected }) => isSelected);
+  const passengers = entriesOf(travellersInfo);
+  const active = passengers.findIndex(({ isSelected }) => isSelected);
 
   // On each drawing: what a chip shows has changed, so its passenger is at work.
   useEffect(() => {
@@ -41,7 +43,7 @@ export function TravellerSelection({ travellersInfo, onClick, testId }: Travelle
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.strip}
     >
-      {travellersInfo.map((passenger, index) => (
+      {passengers.map((passenger, index) => (
         <Chip key={index} passenger={passenger} onClick={onClick} testId={testId} />
       ))}
     </SheetScrollView>

@@ -2,12 +2,12 @@ import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { CardText } from '../../corporate/CardText';
-import { DayMark } from '../../corporate/DayMark';
 import { Dot } from '../../corporate/Dot';
 import { OutOfPolicyTag } from '../../corporate/OutOfPolicyTag';
 import { Pill } from '../../corporate/Pill';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
+import { JourneyTimes } from '../parts/JourneyTimes';
 import { type BusOption } from '../types';
 
 interface BusSearchResultCardProps {
@@ -40,19 +40,19 @@ export const BusSearchResultCard = memo(function BusSearchResultCard({
       </CardText>
       <View style={styles.body}>
         <View style={styles.journey}>
-          <View style={styles.times}>
-            <CardText size={16}>{item.departureTime}</CardText>
+          <JourneyTimes option={item} size={16}>
             {day ? <Pill text={day} fill={Color.WHITE_SMOKE} style={styles.day} /> : null}
-            <CardText size={16}>-</CardText>
-            <CardText size={16}>{item.arrivalTime}</CardText>
-            <DayMark days={item.arrivalDepartureDayDifference} />
-          </View>
+          </JourneyTimes>
           <View style={styles.line}>
             <CardText color={Color.GREY_PURPLE}>{item.duration}</CardText>
-            <Dot color={Color.GREY_7} />
-            <CardText color={hasEnoughSeats ? Color.GREY_PURPLE : Color.PASTEL_RED}>
-              {Strings.seatsLeft(item.seatsLeft ?? '')}
-            </CardText>
+            {item.seatsLeft == null ? null : (
+              <>
+                <Dot color={Color.GREY_7} />
+                <CardText color={hasEnoughSeats ? Color.GREY_PURPLE : Color.PASTEL_RED}>
+                  {Strings.seatsLeft(item.seatsLeft)}
+                </CardText>
+              </>
+            )}
           </View>
         </View>
         <View style={styles.price}>
@@ -72,7 +72,6 @@ export const BusSearchResultCard = memo(function BusSearchResultCard({
 const styles = StyleSheet.create({
   body: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, marginTop: 8 },
   journey: { flex: 1, gap: 4 },
-  times: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
   day: { alignSelf: 'center' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   price: { alignItems: 'flex-end', gap: 4 },

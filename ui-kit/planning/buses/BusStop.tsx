@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { type StyleProp, type ViewStyle } from 'react-native';
 import { CardText } from '../../corporate/CardText';
 import { Color } from '../../theme/color';
+import { joinWords } from '../../utils/words';
 import { OptionRow } from '../parts/OptionRow';
 import { type BusStopOption } from '../types';
 
@@ -26,7 +27,7 @@ export const BusStop = memo(function BusStop({
       onPress={() => onPress(data, isSelected)}
       style={style}
     >
-      <CardText>{`${data.busTime ?? ''}, ${data.busDate ?? ''}`}</CardText>
+      <CardText>{joinWords([data.busTime, data.busDate], ', ')}</CardText>
       <CardText weight={500} size={14}>
         {data.name}
       </CardText>

@@ -6,6 +6,7 @@ import { Chip } from '../../corporate/Chip';
 import { Filter } from '../../icons/actions';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
+import { entriesOf } from '../../utils/records';
 
 interface QuickLinkItem {
   key: string;
@@ -29,7 +30,7 @@ export const QuickLinks = ({
   onFilterPress,
 }: QuickLinksProps) => (
   <View style={styles.strip}>
-    {quickLinks?.length ? (
+    {entriesOf(quickLinks).length > 0 ? (
       <ScrollView
         horizontal
         bounces={false}
@@ -37,7 +38,7 @@ export const QuickLinks = ({
         style={styles.links}
         contentContainerStyle={styles.chips}
       >
-        {quickLinks.map((item) => (
+        {entriesOf(quickLinks).map((item) => (
           <Chip
             key={item.key}
             outlined

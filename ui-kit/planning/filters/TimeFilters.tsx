@@ -8,29 +8,29 @@ export interface TimeSlots {
 }
 
 export interface Cities {
-  sourceCity?: string;
-  destinationCity?: string;
+  sourceCity?: string | null;
+  destinationCity?: string | null;
 }
 
 /** The parts of the day in which a journey may start, and those in which it may end. */
 export const TimeFilters = ({
   departureTimeSlot,
   arrivalTimeSlot,
-  sourceCity = '',
-  destinationCity = '',
+  sourceCity,
+  destinationCity,
 }: TimeSlots & Cities) => (
   <>
     <OptionSection
       name="departureTimeSlot"
       look="times"
-      title={`${Strings.departureFrom} ${sourceCity}`}
+      title={`${Strings.departureFrom} ${sourceCity ?? ''}`}
       options={departureTimeSlot}
       showEmpty
     />
     <OptionSection
       name="arrivalTimeSlot"
       look="times"
-      title={`${Strings.arrivalAt} ${destinationCity}`}
+      title={`${Strings.arrivalAt} ${destinationCity ?? ''}`}
       options={arrivalTimeSlot}
       showEmpty
     />

@@ -4,14 +4,17 @@ import { Rail } from '../../corporate/Rail';
 import { SheetScrollView } from '../../corporate/sheetLists';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
+import { entriesOf } from '../../utils/records';
+import { joinWords } from '../../utils/words';
 import { type FlightSegment } from '../types';
 
 /** Airport by airport, how a flight gets to its destination. */
 export function FlightDetails({ flightItineraries }: { flightItineraries: FlightSegment[] }) {
+  const segments = entriesOf(flightItineraries);
   return (
     <SheetScrollView bounces={false}>
-      {flightItineraries.map((segment, index) => (
-        <Segment key={index} segment={segment} isLast={index === flightItineraries.length - 1} />
+      {segments.map((segment, index) => (
+        <Segment key={index} segment={segment} isLast={index === segments.length - 1} />
       ))}
     </SheetScrollView>
   );
@@ -42,10 +45,10 @@ function Stop({ stop, isLast }: StopProps) {
         {airport.airportCode}
       </CardText>
       <CardText color={Color.BATTLESHIP_GREY_TWO}>
-        {`${stop.time ?? ''} | ${stop.date ?? ''}`}
+        {joinWords([stop.time, stop.date], ' | ')}
       </CardText>
       <CardText color={Color.BATTLESHIP_GREY_TWO} numberOfLines={1}>
-        {`${airport.airportName ?? ''}, ${airport.countryName ?? ''}`}
+        {joinWords([airport.airportName, airport.countryName], ', ')}
       </CardText>
       <CardText color={Color.BATTLESHIP_GREY_TWO}>{Strings.terminal(airport.terminal)}</CardText>
     </Rail>

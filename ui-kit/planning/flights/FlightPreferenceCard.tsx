@@ -1,4 +1,3 @@
-import { type PropsWithChildren } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { type PressHandler } from '../../button/types';
@@ -12,8 +11,7 @@ import { shadowObj } from '../../utils/layout';
 import { PreferenceButton } from '../parts/PreferenceButton';
 import { type FlightOption } from '../types';
 import { flightCode } from './flightCode';
-
-type AnimatedNumber = number | Animated.Value | Animated.AnimatedInterpolation<number>;
+import { useFading, type AnimatedNumber } from './useFading';
 
 interface FlightPreferenceCardProps {
   flightInfo: FlightOption;
@@ -38,6 +36,8 @@ export function FlightPreferenceCard({
   testId,
   testIdbutton,
 }: FlightPreferenceCardProps) {
+  const fading = useFading(opacity);
+  const code = flightCode(flight);
   return (
     <FTouchableOpacity {...cardRole(true)} testID={testId} onPress={onPress} style={styles.card}>
       <Animated.View style={[styles.content, { width, height }]}>
@@ -47,58 +47,53 @@ export function FlightPreferenceCard({
             {flight.airline}
           </CardText>
           <CardText color={Color.BATTLESHIP_GREY_TWO} style={styles.code}>
-            {` | ${flightCode(flight)}`}
+            {code ? ` | ${code}` : null}
           </CardText>
-          <Fading opacity={opacity}>
+          <Animated.View style={fading}>
             <CardText type="bold" size={16}>
               {flight.price}
             </CardText>
-          </Fading>
+          </Animated.View>
         </View>
         <View style={styles.row}>
           <CardText size={14} color={Color.GREY_PURPLE}>
             {flight.sourceAirportCode}
           </CardText>
-          <Fading opacity={opacity}>
+          <Animated.View style={fading}>
             <FlightArrow size={20} />
-          </Fading>
-          <Fading opacity={opacity}>
+          </Animated.View>
+          <Animated.View style={fading}>
             <CardText size={14} color={Color.GREY_PURPLE}>
               {flight.destinationAirportCode}
             </CardText>
-          </Fading>
+          </Animated.View>
         </View>
         <View style={styles.row}>
           <View style={styles.half}>
-            <CardText size={16}>{flight.departureTime}</CardText>
-            <Fading opacity={opacity}>
+            <CardText size={16} style={styles.whole}>
+              {flight.departureTime}
+            </CardText>
+            <Animated.View style={fading}>
               <Note>{flight.flightDuration}</Note>
-            </Fading>
+            </Animated.View>
           </View>
           <Dot />
-          <View style={styles.half}>
-            <Fading opacity={opacity}>
+          <View style={[styles.half, styles.shrinks]}>
+            <Animated.View style={[fading, styles.shrinks]}>
               <Note>{flight.stops}</Note>
-            </Fading>
-            <Fading opacity={opacity}>
+            </Animated.View>
+            <Animated.View style={fading}>
               <CardText size={16}>{flight.arrivalTime}</CardText>
-            </Fading>
+            </Animated.View>
           </View>
         </View>
-        <Fading opacity={opacity}>
+        <Animated.View style={fading}>
           <PreferenceButton option={flight} onPress={onTapToSetPreferences} testID={testIdbutton} />
-        </Fading>
+        </Animated.View>
       </Animated.View>
     </FTouchableOpacity>
   );
 }
-
-const Fading = ({
-  opacity,
-  children,
-}: PropsWithChildren<Pick<FlightPreferenceCardProps, 'opacity'>>) => (
-  <Animated.View style={{ opacity }}>{children}</Animated.View>
-);
 
 const Note = ({ children }: { children?: string | null }) => (
   <CardText size={10} color={Color.GREYISH_PURPLE} numberOfLines={1}>
@@ -111,7 +106,7 @@ const styles = StyleSheet.create({
   content: { padding: 16, gap: 12, overflow: 'hidden' },
   airline: { minWidth: 80, flexDirection: 'row', alignItems: 'center' },
   name: { flexShrink: 1, minWidth: 36, marginLeft: 12 },
-  code: { flexGrow: 1, flexShrink: 0 },
+  code: { flexGrow: 1, flexShrink: 0, marginRight: 8 },
   row: {
     minWidth: 160,
     flexDirection: 'row',
@@ -120,10 +115,12 @@ const styles = StyleSheet.create({
     gap: 6,
   },
   half: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 4,
   },
+  whole: { flexShrink: 0 },
+  shrinks: { flexShrink: 1 },
 });

@@ -3,10 +3,10 @@ import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { type PressHandler } from '../../button/types';
 import { AirlineLogo } from '../../corporate/AirlineLogo';
 import { CardText, type CardTextProps } from '../../corporate/CardText';
-import { DayMark } from '../../corporate/DayMark';
 import { Dot } from '../../corporate/Dot';
 import { PriceBlock } from '../../itinerary/parts/PriceBlock';
 import { Color } from '../../theme/color';
+import { JourneyTimes } from '../parts/JourneyTimes';
 import { type FlightOption } from '../types';
 import { flightCode } from './flightCode';
 
@@ -38,16 +38,11 @@ export function FlightSearchResultCard({
         <View style={styles.line}>
           <Small style={styles.airline}>{flight.airlineName}</Small>
           <Dot color={Color.GREY_9} />
-          <Small style={styles.shrinks}>{flightCode(flight)}</Small>
+          <Small style={styles.whole}>{flightCode(flight)}</Small>
         </View>
-        <View style={styles.times}>
-          <CardText size={14}>
-            {`${flight.departureTime ?? ''} - ${flight.arrivalTime ?? ''}`}
-          </CardText>
-          <DayMark days={flight.arrivalDepartureDayDifference} />
-        </View>
+        <JourneyTimes option={flight} size={14} />
         <View style={styles.line}>
-          <Small>{flight.flightDuration}</Small>
+          <Small style={styles.whole}>{flight.flightDuration}</Small>
           <Dot color={Color.GREY_9} />
           <Small style={styles.shrinks}>{displayShortStop ? flight.stop : flight.stops}</Small>
         </View>
@@ -65,7 +60,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   lines: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  times: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
-  airline: { maxWidth: '60%' },
+  airline: { flexShrink: 1, maxWidth: '60%' },
+  whole: { flexShrink: 0 },
   shrinks: { flexShrink: 1 },
 });

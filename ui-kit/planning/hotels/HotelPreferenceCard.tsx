@@ -10,10 +10,12 @@ import { Separator } from '../../separators/Separator';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { shadowObj } from '../../utils/layout';
+import { entriesOf } from '../../utils/records';
 import { pictureStyle } from '../parts/hotelPicture';
 import { PreferenceButton } from '../parts/PreferenceButton';
 import { Stars } from '../parts/Stars';
 import { type HotelOption } from '../types';
+import { colleaguesRating } from './colleaguesRating';
 import { ratingsArray } from './ratingsArray';
 
 const placeholder = require('../../assets/images/hotel-image-placeholder.svg');
@@ -65,7 +67,7 @@ function NonRichHotelView({
     <FTouchableOpacity {...cardRole(true)} onPress={onCardPress} style={styles.plain}>
       <View style={styles.stars}>
         <Stars count={item.starRating} />
-        <CardText color={Color.DARK_SLATE_BLUE}>{Strings.starHotel(item.starRating ?? 0)}</CardText>
+        <CardText color={Color.DARK_SLATE_BLUE}>{starsText(item)}</CardText>
       </View>
       <CardText type="medium" size={14} color={Color.DARK_BLUE_GREY_TWO} style={styles.plainName}>
         {item.hotelName}
@@ -99,8 +101,9 @@ function NonRichHotelView({
 }
 
 function RichHotelView({ item, onCardPress, button }: FormProps) {
-  const { hotelName, colleaguesCount } = item;
-  const hotelImages = item.hotelImages ?? [];
+  const { hotelName } = item;
+  const hotelImages = entriesOf(item.hotelImages);
+  const rating = colleaguesRating(item);
   return (
     <>
       <View style={styles.pictures}>
@@ -131,7 +134,7 @@ function RichHotelView({ item, onCardPress, button }: FormProps) {
       <FTouchableOpacity {...cardRole(true)} onPress={onCardPress} style={styles.rich}>
         <View style={styles.stars}>
           <Stars count={1} color={Color.MANGO} />
-          <CardText color={Color.MANGO}>{Strings.starHotel(item.starRating ?? 0)}</CardText>
+          <CardText color={Color.MANGO}>{starsText(item)}</CardText>
         </View>
         <CardText type="bold" size={14} color={Color.DARK_BLUE_GREY_TWO} style={styles.richName}>
           {hotelName}
@@ -140,11 +143,7 @@ function RichHotelView({ item, onCardPress, button }: FormProps) {
           {item.hotelAddress}
         </CardText>
         <Ratings item={item} />
-        {colleaguesCount ? (
-          <CardText color={Color.CHARCOAL_GREY_TWO}>
-            {Strings.colleagueAvgRating(colleaguesCount, item.colleaguesRatingAvg ?? '')}
-          </CardText>
-        ) : null}
+        {rating ? <CardText color={Color.CHARCOAL_GREY_TWO}>{rating}</CardText> : null}
         <View style={[styles.ends, styles.amount]}>
           <View style={styles.takesTheRest}>
             {item.mealTypeText ? (
@@ -189,6 +188,9 @@ function Ratings({ item: { ratingScore, reviewsCount } }: { item: HotelOption })
     </View>
   );
 }
+
+const starsText = ({ starRating }: HotelOption) =>
+  starRating == null ? null : Strings.starHotel(starRating);
 
 const Cost = ({ item }: { item: HotelOption }) =>
   item.cost ? (

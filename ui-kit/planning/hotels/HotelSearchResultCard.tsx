@@ -11,9 +11,11 @@ import { HotelImageGallery } from '../../images/HotelImageGallery';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { DP } from '../../theme/dp';
+import { entriesOf } from '../../utils/records';
 import { IMAGE_WIDTH, PICTURE_HEIGHT, pictureStyle } from '../parts/hotelPicture';
 import { Stars } from '../parts/Stars';
 import { type HotelOption } from '../types';
+import { colleaguesRating } from './colleaguesRating';
 import { RatingScoreBadge } from './RatingScoreBadge';
 
 const placeholder = require('../../assets/images/hotel-image-placeholder.svg');
@@ -51,7 +53,7 @@ export function HotelSearchResultCard({
             hotelName={item.hotelName ?? undefined}
             hotelImages={item.hotelImages}
             imageWidth={IMAGE_WIDTH}
-            imageStyle={pictureStyle(item.hotelImages?.length)}
+            imageStyle={pictureStyle(entriesOf(item.hotelImages).length)}
             estimatedListSize={gallerySize}
             placeHolderImage={placeholder}
             greyedOut={isSoldOut}
@@ -97,17 +99,12 @@ export function HotelSearchResultCard({
 }
 
 function Offer({ item, showLoader, onCardPress }: HotelSearchResultCardProps) {
-  const { colleaguesCount, colleaguesRatingAvg } = item;
   return (
     <>
       <View style={styles.offer}>
         <View style={styles.opinions}>
           <RatingScoreBadge score={item.ratingScore} reviewsCount={item.reviewsCount} />
-          <CardText color={Color.CHARCOAL_GREY_TWO}>
-            {colleaguesCount
-              ? Strings.colleagueAvgRating(colleaguesCount, colleaguesRatingAvg ?? '')
-              : null}
-          </CardText>
+          <CardText color={Color.CHARCOAL_GREY_TWO}>{colleaguesRating(item)}</CardText>
           <CardText size={11} color={Color.BATTLESHIP_GREY_TWO} style={styles.cancellation}>
             {item.cancellationText}
           </CardText>
@@ -177,7 +174,12 @@ const PreferenceTag = memo(function PreferenceTag({
 }) {
   return (
     <View style={[styles.preference, isSoldOut && styles.preferenceSoldOut]}>
-      <ThumbsUp width={13} height={13} fill={isSoldOut ? Color.BLUEY_GREY : undefined} />
+      <ThumbsUp
+        width={13}
+        height={13}
+        fill={isSoldOut ? Color.BLUEY_GREY : undefined}
+        style={styles.whole}
+      />
       <CardText color={Color.WARM_BLUE} numberOfLines={1} style={styles.shrinks}>
         {text}
       </CardText>
@@ -219,6 +221,7 @@ const styles = StyleSheet.create({
   },
   preferenceSoldOut: { backgroundColor: Color.GREY_8 },
   shrinks: { flexShrink: 1 },
+  whole: { flexShrink: 0 },
   offer: { flexDirection: 'row', alignItems: 'flex-end', gap: 12, marginBottom: 16 },
   opinions: { flex: 1 },
   cancellation: { marginTop: 16 },

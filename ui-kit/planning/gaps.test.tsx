@@ -1,0 +1,75 @@
+import { render, screen } from '@testing-library/react-native';
+import { type ReactElement } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { FlightFarePlanCard } from './booking/FlightFarePlanCard';
+import { TravellerSelection } from './booking/TravellerSelection';
+import { BusSearchResultCard } from './buses/BusSearchResultCard';
+import { BusStop } from './buses/BusStop';
+import { QuickLinks } from './filters/QuickLinks';
+import { FlightDetails } from './flights/FlightDetails';
+import { FlightPreferenceCard } from './flights/FlightPreferenceCard';
+import { FlightSearchResultCard } from './flights/FlightSearchResultCard';
+import { HotelPreferenceCard } from './hotels/HotelPreferenceCard';
+
+/** What a server sends in place of an entry that it has lost. */
+const lost = null as never;
+const ignore = () => {};
+
+const delhi = { time: '06:30 PM', airport: { airportCode: 'DEL', countryName: 'India' } };
+
+test.each<{ missing: string; component: ReactElement; texts: string[] }>([
+  {
+    missing: 'the terms of a fare',
+    component: <FlightFarePlanCard planDetails={[lost, { title: 'Meals', value: 'Free' }]} />,
+    texts: ['/adult', 'Meals', 'Free'],
+  },
+  {
+    missing: 'passengers',
+    component: (
+      <TravellerSelection
+        travellersInfo={[lost, { passengerId: '1', fullName: 'Asha' }]}
+        onClick={ignore}
+      />
+    ),
+    texts: ['Asha'],
+  },
+  {
+    missing: 'quick links',
+    component: <QuickLinks quickLinks={[lost, { key: '1', value: 'Cheapest' }]} />,
+    texts: ['Cheapest'],
+  },
+  {
+    missing: 'flights, and the date of a stop',
+    component: <FlightDetails flightItineraries={[{ source: delhi }, lost]} />,
+    texts: ['DEL', '06:30 PM', 'India'],
+  },
+  {
+    missing: 'the date of a bus stop',
+    component: <BusStop data={{ busTime: '18:30' }} onPress={ignore} />,
+    texts: ['18:30'],
+  },
+  {
+    missing: 'the arrival and the seats of a bus',
+    component: <BusSearchResultCard item={{ departureTime: '18:30', arrivalTime: null }} />,
+    texts: ['18:30', 'From'],
+  },
+  {
+    missing: 'the departure and the number of a flight',
+    component: <FlightSearchResultCard flightInfo={{ arrivalTime: '20:20' }} />,
+    texts: ['20:20'],
+  },
+  {
+    missing: 'all of a flight',
+    component: <FlightPreferenceCard flightInfo={{}} />,
+    texts: ['Tap to set preference'],
+  },
+  {
+    missing: 'pictures and the rating of a hotel',
+    component: <HotelPreferenceCard item={{ hotelImages: [lost], colleaguesCount: 5 }} />,
+    texts: ['Tap to set preference'],
+  },
+])('without $missing, the rest is shown and no word too much', ({ component, texts }) => {
+  render(<GestureHandlerRootView>{component}</GestureHandlerRootView>);
+  const shown = screen.queryAllByText(/./).map(({ props }) => [props.children].flat().join(''));
+  expect(shown).toEqual(texts);
+});

@@ -1,0 +1,34 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CardText } from '../../corporate/CardText';
+import { DayMark } from '../../corporate/DayMark';
+import { joinWords } from '../../utils/words';
+import { type FlightOption } from '../types';
+
+interface JourneyTimesProps {
+  option: Pick<FlightOption, 'departureTime' | 'arrivalTime' | 'arrivalDepartureDayDifference'>;
+  size: number;
+  /** Stands beside the departure. */
+  children?: ReactNode;
+}
+
+/** When a journey starts and ends. Where there is no room for both, the arrival moves as a whole. */
+export const JourneyTimes = ({ option, size, children }: JourneyTimesProps) => (
+  <View style={[styles.row, styles.wraps]}>
+    <CardText size={size}>{option.departureTime}</CardText>
+    {children}
+    {option.arrivalTime ? (
+      <View style={styles.row}>
+        <CardText size={size}>
+          {joinWords([option.departureTime && '-', option.arrivalTime], ' ')}
+        </CardText>
+        <DayMark days={option.arrivalDepartureDayDifference} />
+      </View>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
+  wraps: { flexWrap: 'wrap' },
+});
