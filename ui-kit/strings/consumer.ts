@@ -1,3 +1,5 @@
+import { rupee } from './common';
+
 /** Texts of the guest app's components. */
 export const Strings = {
   city_near_you: 'Near You',
@@ -35,7 +37,7 @@ export const Strings = {
   see_now: 'See how',
   no_result_found: 'No result found',
   try_again: 'Try again',
-  rupee: '₹',
+  rupee,
   view_results: (count: string | number) =>
     `View ${count} ${parseInt(String(count), 10) > 1 ? 'results' : 'result'}`,
   NEVER_MISS_A_DEAL: 'Never Miss a Deal',

@@ -1,3 +1,5 @@
+import { rupee } from './common';
+
 type Word = string | number;
 
 /** Texts of the corporate components, and of the kit's own headers, dialogs and sliders. */
@@ -148,7 +150,7 @@ export const Strings = {
   tripId: 'Trip ID: ',
   inclGST: 'Incl GST',
   payNow: 'Pay now',
-  rupee: '₹',
+  rupee,
   notify: 'Notify',
   requestModification: 'Request modification',
   selectRoom: 'Select room',

@@ -1,4 +1,4 @@
-import { Strings } from '../strings/corporate';
+import { rupee } from '../strings/common';
 
 type Amount = number | string | null | undefined;
 
@@ -22,7 +22,7 @@ export function formattedPrice<Given extends Amount>(
   const digits = getFormat(minimumFractionDigits, maximumFractionDigits)
     .format(value)
     .replace(minusBeforeNothing, '');
-  return withSymbol ? `${Strings.rupee}${digits}` : digits;
+  return withSymbol ? `${rupee}${digits}` : digits;
 }
 
 const formats = new Map<string, Intl.NumberFormat>();
@@ -54,5 +54,5 @@ export function getRepString<Given extends Amount>(amount: Given): string | Give
   if (!unit) return formattedPrice(amount, 1);
   const quotient = (Number(amount) / unit.size).toPrecision(unit.significantDigits);
   const [whole, decimals = '0'] = quotient.split('.');
-  return `${Strings.rupee}${whole}.${decimals.charAt(0)}${unit.suffix}`;
+  return `${rupee}${whole}.${decimals.charAt(0)}${unit.suffix}`;
 }
