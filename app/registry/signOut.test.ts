@@ -50,8 +50,7 @@ const company = { gstin: gstin[0], companyName: gstin[1], address: gstin[2] };
 /** What changes something of a guest. */
 const changes = [
   { type: 'travelers/create', payload: person },
-  { type: 'travelers/edit', payload: { ...person, id: 1 } },
-  { type: 'gstIn/create', payload: company },
+  { type: 'gstIn/edit', payload: { ...company, id: 1 } },
   {
     type: 'travellerDetails/createAndAddTraveller',
     payload: { data: getTravellerForm(traveller) },

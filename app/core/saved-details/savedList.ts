@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction, type Reducer } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
-import { call, fork, put, type SagaGenerator, takeLeading } from 'typed-redux-saga';
+import { call, fork, put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { showPageFailure } from '../components/toasts';
 import { tellFailure } from '../errors/tellFailure';
@@ -27,13 +27,17 @@ export interface SavedListState<Item = Stored> {
   list: Item[];
   pageToLoad: number;
   totalPages: number;
-  /** A change is on its way to the server. */
+  /** What the open sheet has changed is on its way to the server. */
   isLoading: boolean;
   isSheetOpen: boolean;
+  /** Counts the openings: a late answer concerns the sheet that it was sent from. */
+  sheet: number;
 }
 
 interface SavedListOptions<Item extends Stored, Draft> {
   name: string;
+  /** Its place in the store. */
+  reducerPath: string;
   /** The route that shows the list. */
   onScreen: string;
   requests: {
@@ -55,19 +59,20 @@ const initialState: SavedListState = {
   totalPages: 1,
   isLoading: false,
   isSheetOpen: false,
+  sheet: 0,
 };
-
-const done = { isLoading: false, isSheetOpen: false };
 
 /** State and requests of a list that the guest keeps on the server for later bookings. */
 export function createSavedList<Item extends Stored, Draft>({
   name,
+  reducerPath,
   onScreen,
   requests,
   texts,
 }: SavedListOptions<Item, Draft>) {
   const slice = createSlice({
     name,
+    reducerPath,
     initialState,
     reducers: {
       load(state, _: PayloadAction<{ page: number }>) {
@@ -87,34 +92,35 @@ export function createSavedList<Item extends Stored, Draft>({
       create: (state, _: PayloadAction<object>) => ({ ...state, isLoading: true }),
       created: (state, { payload }: PayloadAction<Stored>) => ({
         ...state,
-        ...done,
         list: [payload, ...state.list],
       }),
       edit: (state, _: PayloadAction<Stored>) => ({ ...state, isLoading: true }),
       edited: (state, { payload }: PayloadAction<Stored>) => ({
         ...state,
-        ...done,
         list: state.list.map((item) => (item.id === payload.id ? payload : item)),
       }),
       remove: (state, _: PayloadAction<Id>) => ({ ...state, isLoading: true }),
       removed: (state, { payload }: PayloadAction<Id>) => ({
         ...state,
-        ...done,
         list: state.list.filter(({ id }) => id !== payload),
         // The page that came last has got an item of the next one.
         pageToLoad: Math.max(1, state.pageToLoad - 1),
       }),
-      /** The sheet stays open with what was typed. */
-      changeFailed(state) {
+      /** After a failure the sheet stays open with what was typed. */
+      changeEnded(state, { payload }: PayloadAction<{ sheet: number; isSaved: boolean }>) {
+        if (payload.sheet !== state.sheet) return;
         state.isLoading = false;
+        if (payload.isSaved) state.isSheetOpen = false;
       },
       openSheet(state) {
         state.isSheetOpen = true;
+        state.isLoading = false;
+        state.sheet += 1;
       },
       closeSheet(state) {
         state.isSheetOpen = false;
       },
-      reset: () => initialState,
+      reset: ({ sheet }) => ({ ...initialState, sheet }),
     },
   });
   const { actions } = slice;
@@ -156,21 +162,31 @@ export function createSavedList<Item extends Stored, Draft>({
     });
   }
 
+  /** The sheets whose change is on its way. */
+  const busy = new Set<number>();
+
   function* change(step: () => SagaGenerator<string>) {
+    const { sheet } = yield* select(slice.selectSlice);
+    // A second press in the same sheet would save everything twice.
+    if (busy.has(sheet)) return;
+    busy.add(sheet);
+    let isSaved = false;
     try {
       Toast.show(yield* step());
+      isSaved = true;
     } catch (error) {
-      yield* put(actions.changeFailed());
       tellFailure(error, ERROR_MESSAGE.TRY_AGAIN_LATER);
+    } finally {
+      busy.delete(sheet);
+      yield* put(actions.changeEnded({ sheet, isSaved }));
     }
   }
 
   function* watcher() {
     yield* fork(latestUntil, actions.load, actions.reset, loadPage);
-    // A second press while the first is on its way would save everything twice.
-    yield* takeLeading(actions.create, create);
-    yield* takeLeading(actions.edit, edit);
-    yield* takeLeading(actions.remove, remove);
+    yield* takeEvery(actions.create, create);
+    yield* takeEvery(actions.edit, edit);
+    yield* takeEvery(actions.remove, remove);
   }
 
   return { actions, watcher, reducer: slice.reducer as unknown as Reducer<SavedListState<Item>> };

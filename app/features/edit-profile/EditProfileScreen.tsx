@@ -1,9 +1,10 @@
 import { Toast } from '@tarvilo/base';
 import { Button, ConsumerComps, FText, ProgressBar, SafeAreaHOC, Selector } from '@tarvilo/ui-kit';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FBottomSheet, LoaderSize, LoadingSpinner, type SheetHandle } from '#/core/components';
+import { Backstage } from '#/core/components/Backstage';
 import { Color, DP, ERROR_CONSTANTS, Strings, useLocalReducer } from '#/core/constants';
 import { NavigationService } from '#/core/navigation';
 import { useOwnRoute } from '#/core/navigation/useOwnRoute';
@@ -34,12 +35,17 @@ export default function EditProfileScreen() {
   const { close } = useOwnRoute();
   const userData = useAppSelector(selectUserData);
   const { relationshipStatusInfo, membershipTier } = userData;
-  const isWaiting = useMissingRecord(close);
+  const isMissing = useMissingRecord(close);
 
   const [saga] = useState(() => createEditProfileSaga(appStore, close));
   const { localState, localDispatch: dispatch } = useLocalReducer(editProfileSlice, saga);
-  const { user } = localState;
-  useEffect(() => dispatch(initialize(userData)), [dispatch, userData]);
+  const { user, isSaving } = localState;
+  const isBusy = isMissing || isSaving;
+  // Once, since the record may come anew while the guest types.
+  const fillIn = useEffectEvent(() => dispatch(initialize(userData)));
+  useEffect(() => {
+    if (!isMissing) fillIn();
+  }, [isMissing]);
 
   const optionSheet = useRef<SheetHandle>(null);
   const reasonSheet = useRef<SheetHandle>(null);
@@ -53,31 +59,42 @@ export default function EditProfileScreen() {
         title={texts.SCREEN_TITLE}
         onBackClick={NavigationService.goBack}
       />
-      <ProgressBar
-        current={getCompleteness(user)}
-        limit={100}
-        style={{ ...styles.bar, fillColor: getLoyaltyColor(membershipTier) }}
-      />
-      <EditProfileForm
-        {...localState}
-        update={(changes) => dispatch(updateUser(changes))}
-        pickDay={setDateField}
-        choose={(field) => {
-          setChoiceField(field);
-          optionSheet.current?.present();
-        }}
-        onGetReasonPress={relationshipStatusInfo ? () => reasonSheet.current?.present() : undefined}
-      />
-      <View style={[styles.foot, { paddingBottom: bottom || DP._16 }]}>
-        <Button
-          textFont="bold"
-          onPress={() => {
-            dispatch(validateForm());
-            dispatch(editProfile());
-          }}
-        >
-          {texts.SAVE}
-        </Button>
+      <View style={styles.page}>
+        <Backstage isCovered={isBusy}>
+          <ProgressBar
+            current={getCompleteness(user)}
+            limit={100}
+            style={{ ...styles.bar, fillColor: getLoyaltyColor(membershipTier) }}
+          />
+          <EditProfileForm
+            {...localState}
+            update={(changes) => dispatch(updateUser(changes))}
+            pickDay={setDateField}
+            choose={(field) => {
+              setChoiceField(field);
+              optionSheet.current?.present();
+            }}
+            onGetReasonPress={
+              relationshipStatusInfo ? () => reasonSheet.current?.present() : undefined
+            }
+          />
+          <View style={[styles.foot, { paddingBottom: bottom || DP._16 }]}>
+            <Button
+              textFont="bold"
+              onPress={() => {
+                dispatch(validateForm());
+                dispatch(editProfile());
+              }}
+            >
+              {texts.SAVE}
+            </Button>
+          </View>
+        </Backstage>
+        {isBusy && (
+          <View style={styles.overlay}>
+            <LoadingSpinner size={LoaderSize.LARGE} />
+          </View>
+        )}
       </View>
 
       <FBottomSheet ref={optionSheet}>
@@ -110,11 +127,6 @@ export default function EditProfileScreen() {
           <FText>{relationshipStatusInfo?.text}</FText>
         </View>
       </FBottomSheet>
-      {isWaiting && (
-        <View style={styles.overlay}>
-          <LoadingSpinner size={LoaderSize.LARGE} />
-        </View>
-      )}
     </SafeAreaHOC>
   );
 }
@@ -139,6 +151,7 @@ function useMissingRecord(giveUp: () => void) {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   bar: { height: DP._6, borderColor: Color.GREY_9, backgroundColor: Color.GREY_9 },
   foot: { paddingTop: DP._12, paddingHorizontal: DP._16, backgroundColor: Color.WHITE },
   reason: { gap: DP._12, paddingHorizontal: DP._16, paddingBottom: DP._24 },

@@ -20,6 +20,7 @@ function open() {
   return {
     onSaved,
     unmount,
+    getUser: () => store.getState().profileReducer.userData,
     hasReloaded: () => actions.some(getUserDetail.match),
     getForm: () => result.current.localState.user,
     save: () =>
@@ -45,7 +46,7 @@ test('what was typed survives a failed save', async () => {
 });
 
 test('a save is sent once, and counts for a guest who leaves before its answer', async () => {
-  const { save, unmount, hasReloaded, onSaved } = open();
+  const { save, unmount, getUser, hasReloaded, onSaved } = open();
   let answer = (_reply: object) => {};
   post.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   await save();
@@ -55,6 +56,8 @@ test('a save is sent once, and counts for a guest who leaves before its answer',
   unmount();
   answer({});
   await new Promise((resolve) => setTimeout(resolve));
+  // Its reload may fail, or come late.
+  expect(getUser()).toMatchObject(typed);
   expect(hasReloaded()).toBe(true);
   expect(onSaved).not.toHaveBeenCalled();
 });

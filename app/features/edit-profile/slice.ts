@@ -26,12 +26,14 @@ export interface EditProfileState {
   error: { fullNameError: string; emailError: string };
   /** How often the form was not fit to be saved. */
   refusals: number;
+  isSaving: boolean;
 }
 
 const initialState: EditProfileState = {
   user: { fullName: '' },
   error: { fullNameError: '', emailError: '' },
   refusals: 0,
+  isSaving: false,
 };
 
 /** The state of one open form. */
@@ -40,15 +42,17 @@ export const editProfileSlice = createSlice({
   initialState,
   reducers: {
     initialize(state, { payload }: PayloadAction<UserData>) {
-      const { firstName, lastName } = payload;
       const known = Object.fromEntries(edited.map((field) => [field, payload[field]]));
-      state.user = { fullName: firstName ? `${firstName} ${lastName ?? ''}`.trim() : '', ...known };
+      state.user = { fullName: Utils.joinNames(payload.firstName, payload.lastName), ...known };
     },
     /** Also takes away what was wrong with the field. */
     updateUser({ user, error }, { payload }: PayloadAction<Partial<EditedUser>>) {
       Object.assign(user, payload);
       if ('fullName' in payload) error.fullNameError = '';
       if ('email' in payload) error.emailError = '';
+    },
+    toggleSaving(state, { payload }: PayloadAction<boolean>) {
+      state.isSaving = payload;
     },
     validateForm(state) {
       const { user, error } = state;
@@ -68,7 +72,7 @@ export const editProfileSlice = createSlice({
   },
 });
 
-export const { initialize, updateUser, validateForm } = editProfileSlice.actions;
+export const { initialize, toggleSaving, updateUser, validateForm } = editProfileSlice.actions;
 
 /** Saves the form, if it is valid. */
 export const editProfile = createAction('editProfile/editProfile');

@@ -10,6 +10,7 @@ declare module '#/state/store/rootState' {
 
 export const savedGstins = createSavedList<SavedGstin, GstinDraft>({
   name: 'gstIn',
+  reducerPath: 'gstInReducer',
   onScreen: SCREENS.GSTIN,
   requests: {
     async fetchPage(page, limit) {

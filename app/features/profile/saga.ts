@@ -7,7 +7,7 @@ import { tellFailure } from '#/core/errors/tellFailure';
 import { TABS } from '#/core/navigation';
 import { latestUntil, neverCut, showFailure } from '#/core/sagas';
 import { signOut } from '#/core/sign-in/signOut';
-import { forgetGuest } from '#/state/app/slice';
+import { forgetGuest, hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { helpAndSupport } from '#/state/profile/constants';
 import { selectIsLoggedIn, selectUserData } from '#/state/profile/selectors';
 import {
@@ -77,6 +77,7 @@ function describe(error: unknown) {
 }
 
 function* logOut() {
+  yield* put(showFullScreenLoader());
   try {
     yield* call(ProfileAPI.userLogout);
     signOut();
@@ -86,6 +87,8 @@ function* logOut() {
     if (yield* select(selectIsLoggedIn)) Toast.show(ERROR_CONSTANTS.LOGOUT_FAILED, true);
     // The session had ended before, and the guest was told. What it kept for them is not wanted.
     else yield* put(forgetGuest());
+  } finally {
+    yield* put(hideFullScreenLoader());
   }
 }
 

@@ -1,4 +1,4 @@
-import { ImageConst, Strings } from '#/core/constants';
+import { ImageConst, Strings, Utils } from '#/core/constants';
 import {
   TravellersDetailsAddPressed,
   TravellersDetailsDeletePressed,
@@ -47,7 +47,7 @@ export default function TravelerList({ picking }: { picking?: Picking<SavedTrave
   );
 }
 
-const nameOf = ({ firstName, lastName }: SavedTraveller) => `${firstName} ${lastName}`;
+const nameOf = ({ firstName, lastName }: SavedTraveller) => Utils.joinNames(firstName, lastName);
 
 function valuesOf(traveller: SavedTraveller) {
   const countryCode = `+${traveller.countryCode}`;

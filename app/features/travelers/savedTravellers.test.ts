@@ -70,3 +70,23 @@ test('after a deletion nobody is skipped, and nobody is listed twice', async () 
   expect(fetchPage).toHaveBeenLastCalledWith(1, 10);
   expect(store.getState().travelerReducer.list).toEqual([rohan, asha]);
 });
+
+test('each sheet saves its own traveller, and no late answer closes the next sheet', async () => {
+  const { store } = openStore({ travelerReducer: reducer }, watcher);
+  const answers: ((saved: object) => void)[] = [];
+  create.mockImplementation(() => new Promise((resolve) => answers.push(resolve)) as never);
+  for (const traveller of [mira, rohan]) {
+    store.dispatch(actions.openSheet());
+    store.dispatch(actions.create(traveller));
+    store.dispatch(actions.create(traveller));
+  }
+  expect(answers).toHaveLength(2);
+
+  const sheet = () => store.getState().travelerReducer;
+  answers[0]!({ data: mira });
+  await settle();
+  expect(sheet()).toMatchObject({ list: [mira], isSheetOpen: true, isLoading: true });
+  answers[1]!({ data: rohan });
+  await settle();
+  expect(sheet()).toMatchObject({ list: [rohan, mira], isSheetOpen: false, isLoading: false });
+});

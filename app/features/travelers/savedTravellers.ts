@@ -11,6 +11,7 @@ declare module '#/state/store/rootState' {
 
 export const savedTravellers = createSavedList<SavedTraveller, TravellerDraft>({
   name: 'travelers',
+  reducerPath: 'travelerReducer',
   onScreen: SCREENS.TRAVELER,
   requests: {
     async fetchPage(page, limit) {

@@ -9,7 +9,7 @@ import {
   waitForMS,
 } from './dates';
 import { downloadImage } from './downloadImage';
-import { extractFirstAndLastName, splitFullName } from './names';
+import { extractFirstAndLastName, joinNames, splitFullName } from './names';
 import { openMaps } from './openMaps';
 import { openAppMarketPlace, openDialScreen } from './otherApps';
 import { getPaymentTypeLabels } from './paymentLabels';
@@ -71,6 +71,7 @@ export const Utils = {
   downloadImage,
   encodeValues,
   extractFirstAndLastName,
+  joinNames,
   formatDate,
   formatValue,
   generateURL,

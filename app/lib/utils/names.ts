@@ -9,3 +9,7 @@ export function extractFirstAndLastName(fullName?: string | null) {
   const [firstName = '', ...others] = (fullName ?? '').trim().split(' ');
   return { firstName, lastName: others.join(' ') };
 }
+
+/** Some people have one name only. */
+export const joinNames = (...names: (string | null | undefined)[]) =>
+  names.filter(Boolean).join(' ');
