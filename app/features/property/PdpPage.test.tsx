@@ -6,7 +6,7 @@ import { homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { FromScreen } from '#/state/property/constants';
 import { getAvailabilitySuccess, pdpReducer, pushPdpScreen } from '#/state/property/slice';
-import { searchReducer, updateGuests } from '#/state/search/slice';
+import { searchReducer, updateGuests, updateLastSearchData } from '#/state/search/slice';
 import { travellerDetailsReducer } from '#/state/traveller/slice';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
@@ -77,11 +77,14 @@ test('whoever comes back the morning after is told of the new stay, and sees its
   const { dispatch, getState } = openPage('tarvmont-three-ways-plaza');
   await screen.findByText('price/night (Ex GST)');
   const { checkIn } = getState().pdpReducer.data;
-  act(() => void dispatch(getAvailabilitySuccess({ checkIn: '2020-03-01', grandTotal: 1 })));
+  act(() => {
+    dispatch(updateLastSearchData({ checkIn: '2020-03-01', checkOut: '2020-03-02', guests: 2 }));
+    dispatch(getAvailabilitySuccess({ checkIn: '2020-03-01', grandTotal: 1 }));
+  });
 
   act(() => listen.mock.calls.forEach(([, tell]) => tell('active')));
-  expect(toast.mock.lastCall?.[0]).toMatch(/^Your stay now begins today/);
   await waitFor(() => expect(getState().pdpReducer.data).toMatchObject({ checkIn }));
+  expect(toast.mock.lastCall?.[0]).toMatch(/^Your stay now begins today/);
   expect(getState().pdpReducer.data.grandTotal).toBeGreaterThan(1);
 });
 

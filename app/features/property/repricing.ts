@@ -1,6 +1,6 @@
 import { logError, Toast } from '@tarvilo/base';
 import { call, put, select } from 'typed-redux-saga';
-import { Utils } from '#/core/constants';
+import { Strings, Utils } from '#/core/constants';
 import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { SCREENS } from '#/core/navigation/routes';
@@ -28,7 +28,7 @@ import {
   type updateRoomData,
   updateUiState,
 } from '#/state/property/slice';
-import { selectStay } from '#/state/property/stay';
+import { selectHasStayPassed, selectStay } from '#/state/property/stay';
 import { type PropertyPrice } from '#/state/property/types';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import {
@@ -117,15 +117,24 @@ function* isHotelMissing() {
   return !(yield* select(selectIsMetaDataAvailable));
 }
 
+/** The night on the page has gone by, and the guest has not chosen another one. */
+function* hasStayMoved() {
+  const searched = yield* select(selectLastSearchedData);
+  const { checkIn } = yield* select(selectStay);
+  return (yield* select(selectHasStayPassed)) && checkIn !== searched.checkIn;
+}
+
 /** Prices other days or guests. The hotel chooses the rooms. */
 export function* changeStay() {
   if (yield* isHotelMissing()) {
     yield* call(loadTopHotel);
     return;
   }
+  const hasMoved = yield* hasStayMoved();
   const price = yield* askForPrice({ roomTypeMeta: undefined });
   const { couponApplied, msg } = price.couponDetails ?? {};
-  if (couponApplied && msg) Toast.show(msg);
+  if (hasMoved) Toast.show(Strings.PAYMENT.STAY_MOVED_ON, true);
+  else if (couponApplied && msg) Toast.show(msg);
   yield* call(showNewStay, price);
 }
 

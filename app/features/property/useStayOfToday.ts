@@ -1,7 +1,5 @@
-import { Toast } from '@tarvilo/base';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
-import { Strings } from '#/core/constants';
 import { updateStateDetails } from '#/state/property/slice';
 import { selectHasStayPassed } from '#/state/property/stay';
 import { useAppStore } from '#/state/store/hooks';
@@ -16,9 +14,7 @@ export function useStayOfToday(isOnShow: boolean) {
     const subscription = AppState.addEventListener('change', (appState) => {
       // A payment that is approved in another app goes on with the stay that it began with.
       if (appState !== 'active' || !canStartPayment(getState())) return;
-      if (!selectHasStayPassed(getState())) return;
-      Toast.show(Strings.PAYMENT.STAY_MOVED_ON, true);
-      dispatch(updateStateDetails());
+      if (selectHasStayPassed(getState())) dispatch(updateStateDetails());
     });
     return () => subscription.remove();
   }, [dispatch, getState, isOnShow]);
