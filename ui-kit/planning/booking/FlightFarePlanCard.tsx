@@ -72,7 +72,7 @@ export function FlightFarePlanCard({
 const styles = StyleSheet.create({
   card: { padding: 16, gap: 8 },
   corporateFare: { backgroundColor: Color.BLUE_1 },
-  price: { flexDirection: 'row', alignItems: 'center' },
+  price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 4 },
   policy: { alignSelf: 'center', marginLeft: 8 },
   term: { flexDirection: 'row' },
   half: { flex: 1 },

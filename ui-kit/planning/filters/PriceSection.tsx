@@ -27,6 +27,8 @@ export function PriceSection({ priceData, showSingleKnob }: PriceSectionProps) {
     <FilterSection title={Strings.price} ref={view}>
       <View style={styles.slider}>
         <RangeSlider
+          // Other limits begin a new choice, or what was shown of the old ones would be applied.
+          key={`${minLimit} ${maxLimit} ${granularity}`}
           ref={slider}
           minLimit={minLimit}
           maxLimit={maxLimit}

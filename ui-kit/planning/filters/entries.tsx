@@ -43,11 +43,7 @@ export function TimeChip(entry: EntryProps) {
       <CardText size={14} color={selected ? Color.DODGER_BLUE : Color.DARK}>
         {name}
       </CardText>
-      <CardText
-        color={selected ? Color.DODGER_BLUE : Color.GREY_PURPLE}
-        numberOfLines={1}
-        adjustsFontSizeToFit
-      >
+      <CardText color={selected ? Color.DODGER_BLUE : Color.GREY_PURPLE} style={styles.range}>
         {displayRange}
       </CardText>
     </Chip>
@@ -91,9 +87,10 @@ export function AirlineRow(entry: EntryProps) {
 
 const styles = StyleSheet.create({
   chip: { maxWidth: '100%' },
-  equal: { flex: 1 },
+  equal: { flex: 1, paddingHorizontal: 4 },
   half: { width: '48.6%' },
-  time: { flexDirection: 'column', gap: 2, paddingVertical: 8, paddingHorizontal: 8 },
+  time: { flexDirection: 'column', gap: 2, paddingVertical: 8, paddingHorizontal: 4 },
+  range: { textAlign: 'center' },
   star: { flex: 1, minWidth: 44, paddingHorizontal: 4 },
   check: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 24 },
   name: { flex: 1 },

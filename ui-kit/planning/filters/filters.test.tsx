@@ -173,10 +173,11 @@ test('sections come and go with their lists, and keep the choice in those that s
     filterAirline: options('Skylark*'),
   });
 
-  screen.rerender(flights({ stop: all.stop, departureTimeSlot: [] }));
+  const dearer = { ...priceData, maxLimit: 5000, maxValue: 5000 };
+  screen.rerender(flights({ stop: all.stop, departureTimeSlot: [], priceData: dearer }));
   expect(screen.queryByText(/Morning|Skylark/)).toBeNull();
   await userEvent.press(screen.getByText('Apply'));
-  expect(onApply).toHaveBeenLastCalledWith({ priceData, stop });
+  expect(onApply).toHaveBeenLastCalledWith({ priceData: dearer, stop });
 });
 
 const names = (...lengths: number[]) => lengths.map((length) => ({ name: 'x'.repeat(length) }));
