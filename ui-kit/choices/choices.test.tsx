@@ -3,6 +3,8 @@ import { RadioGroup } from './RadioGroup';
 import { Selector } from './Selector';
 
 const user = userEvent.setup();
+/** What a server sends in place of an entry that it has lost. */
+const lost = null as never;
 const marked = () => screen.queryAllByRole('radio', { checked: true });
 
 test('a selector marks the entry with exactly the given key, whatever is tapped', async () => {
@@ -10,6 +12,7 @@ test('a selector marks the entry with exactly the given key, whatever is tapped'
   const data = [
     { key: 1, value: 'One bed' },
     { key: '1', value: 'Two beds' },
+    lost,
   ];
   render(<Selector title="Beds" data={data} keySelected="1" onItemSelect={onItemSelect} />);
   await user.press(screen.getByTestId('selector-0'));
@@ -21,6 +24,7 @@ test('a radio group keeps its own choice and reports every tap', async () => {
   const onItemSelect = jest.fn();
   const data = [
     { name: 'Popularity', value: 'popularity' },
+    lost,
     { name: 'Price', value: 'price' },
   ];
   const group = (selectedVal: string) => (

@@ -74,7 +74,8 @@ test('a drop-down shows the matches of its keyword and clears it', async () => {
   rerender(
     <DropDown
       {...props}
-      data={[city]}
+      // A server may lose an entry.
+      data={[null as never, city]}
       dropDownRenderItem={(entity, index) => <DropDownItem {...{ entity, index, onPress }} />}
     />,
   );
