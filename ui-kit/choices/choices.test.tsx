@@ -9,11 +9,7 @@ const marked = () => screen.queryAllByRole('radio', { checked: true });
 
 test('a selector marks the entry with exactly the given key, whatever is tapped', async () => {
   const onItemSelect = jest.fn();
-  const data = [
-    { key: 1, value: 'One bed' },
-    { key: '1', value: 'Two beds' },
-    lost,
-  ];
+  const data = [{ key: 1, value: 'One bed' }, { key: '1', value: 'Two beds' }, lost];
   render(<Selector title="Beds" data={data} keySelected="1" onItemSelect={onItemSelect} />);
   await user.press(screen.getByTestId('selector-0'));
   expect(onItemSelect).toHaveBeenCalledWith(data[0]);
