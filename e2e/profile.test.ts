@@ -73,3 +73,24 @@ test('a newcomer follows an invitation up to the first credits', () =>
     await press(page, /₹100/);
     await page.getByText('Welcome credits').waitFor();
   }));
+
+test('a tab starts anew when another one has signed somebody else in', () =>
+  app.journey(async (page) => {
+    await page.goto('/user/home');
+    await app.signIn(page, '9000000001');
+    await press(page, 'Personal info');
+    await page.getByLabel('Full name').fill('Ishani Veldi');
+
+    const other = await page.context().newPage();
+    await other.goto('/');
+    await other.getByRole('tab', { name: 'Profile' }).click();
+    await press(other, 'Logout');
+    await other.getByRole('dialog').getByRole('button', { name: 'Logout' }).click();
+    await press(other, 'Login / Sign up');
+    await app.signIn(other, '9812345670');
+    await press(other, 'Personal info');
+
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await press(page, 'Personal info');
+    assert.notEqual(await page.getByLabel('Full name').inputValue(), 'Ishani Veldi');
+  }));

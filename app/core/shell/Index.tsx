@@ -6,6 +6,8 @@ import { PersistGate } from 'redux-persist/integration/react';
 import { initApp } from '#/state/app/slice';
 import { firstConnectionReport } from '#/lib/services/connection';
 import { store as appStore } from '#/state/store/storeRef';
+import { followOtherTabs } from '../launch/otherTabs';
+import { dropStrayGuest } from '../sign-in/signOut';
 import { App, type AppProps } from './App';
 import { ConfirmGoogleCaptcha } from './ConfirmGoogleCaptcha';
 import { developerData } from './developerData';
@@ -19,13 +21,20 @@ export function Index({ store, persistor, screens, tabs }: IndexProps) {
   return (
     <KeelstoneHOC DOprops={developerData} disableNotificationLayer onAppLaunch={onAppLaunch}>
       <Provider store={store}>
-        <PersistGate persistor={persistor} onBeforeLift={firstConnectionReport}>
+        <PersistGate persistor={persistor} onBeforeLift={prepare}>
           <App screens={screens} tabs={tabs} onReady={announceReady} />
           <ConfirmGoogleCaptcha />
         </PersistGate>
       </Provider>
     </KeelstoneHOC>
   );
+}
+
+/** With the stored state back, and nothing drawn yet. */
+async function prepare() {
+  dropStrayGuest();
+  followOtherTabs();
+  await firstConnectionReport();
 }
 
 let announceReady!: () => void;

@@ -10,3 +10,10 @@ export function signOut() {
   store.dispatch(resetProfileState());
   store.dispatch(forgetGuest());
 }
+
+/** An older version or another tab may have left a guest's data here that no session belongs to. */
+export function dropStrayGuest() {
+  const { profileReducer, homeReducer } = store.getState();
+  const isKnown = profileReducer.userData.mobile || homeReducer.homeData?.bookings;
+  if (isKnown && !profileReducer.isLoggedIn) signOut();
+}

@@ -1,0 +1,2 @@
+/** An app on a phone has no tabs. */
+export function followOtherTabs() {}
