@@ -5,6 +5,7 @@ export { DualButtonFooter, PaymentDetailBox } from './payment';
 export { paymentWatcher } from './payment/saga';
 export { canStartPayment } from './payment/selectors';
 export { travellerDetailsWatcher } from './travellers/saga';
+export { type TravellerFormHandle } from './travellers/TravellerDetailForm';
 
 export const PDPViewOffers = lazyScreen(() => import('./offers/ViewOffers'));
 

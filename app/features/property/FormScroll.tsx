@@ -6,7 +6,7 @@ import { type FormScrollProps } from './FormScroll.types';
 const EXTRA_HEIGHT = platformName === 'ios' ? 10 : 130;
 
 /** Scrolls the field with the focus out from under the keyboard. */
-export function FormScroll({ ref, ...rest }: FormScrollProps) {
+export function FormScroll({ ref, covered, ...rest }: FormScrollProps) {
   return (
     <KeyboardProvider>
       <KeyboardAwareScrollView
@@ -14,6 +14,7 @@ export function FormScroll({ ref, ...rest }: FormScrollProps) {
         bottomOffset={EXTRA_HEIGHT}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
+        contentContainerStyle={{ paddingBottom: covered }}
         {...rest}
       />
     </KeyboardProvider>

@@ -22,7 +22,13 @@ import {
 } from '#/state/property/selectors';
 import { fetchNearByHotels } from '#/state/property/slice';
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
-import { DualButtonFooter, PaymentDetailBox, RoomsSection, TravellerDetailForm } from '../checkout';
+import {
+  DualButtonFooter,
+  PaymentDetailBox,
+  RoomsSection,
+  TravellerDetailForm,
+  type TravellerFormHandle,
+} from '../checkout';
 import { Apart } from './Apart';
 import { Amenities } from './components/Amenities';
 import { CallToActionButton } from './components/CallToActionButton';
@@ -61,7 +67,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
   const page = useRef<ScrollView>(null);
   const top = useRef<View>(null);
   const rooms = useRef<View>(null);
-  const payment = useRef<View>(null);
+  const travellers = useRef<TravellerFormHandle>(null);
   /** Places change with what opens above them, so they are looked up when they are needed. */
   function scrollTo(part: RefObject<View | null>) {
     top.current?.measureInWindow((_x, start) =>
@@ -96,11 +102,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
 
   return (
     <>
-      <FormScroll
-        ref={page}
-        onScroll={onScroll}
-        contentContainerStyle={{ paddingBottom: isClosed ? 10 : FOOTER_HEIGHT + bottom }}
-      >
+      <FormScroll ref={page} onScroll={onScroll} covered={isClosed ? 10 : FOOTER_HEIGHT + bottom}>
         <View ref={top} />
         <Apart>
           {isClosed && <SoldOutStrip handleCheckInDatePress={onPressCheckIn} />}
@@ -117,9 +119,9 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
             </View>
             <HotelPolicy />
             <Amenities />
-            <View ref={payment}>{hasRooms && <PaymentDetailBox />}</View>
+            {hasRooms && <PaymentDetailBox />}
             <Suspense>
-              <TravellerDetailForm />
+              <TravellerDetailForm ref={travellers} />
             </Suspense>
             <GuestReviews />
             <PlacesOfInterestCard />
@@ -137,7 +139,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
       {isComplete && !isClosed && (
         <DualButtonFooter
           handleScrollTo={leadToRooms}
-          handleScrollToTraveller={() => scrollTo(payment)}
+          handleScrollToTraveller={() => travellers.current?.showMissing()}
           visibility={footerOffset}
         />
       )}

@@ -22,6 +22,7 @@ const PULSE = 100;
 export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: () => void) {
   const store = useAppStore();
   const sheet = useRef<SheetHandle>(null);
+  const isSheetOpen = useRef(false);
   const afterClosing = useRef<() => void>(undefined);
   const [chosen, setChosen] = useState<PaymentMode>();
   const [asksForPassword, setAsksForPassword] = useState(false);
@@ -51,6 +52,22 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
     return false;
   }
 
+  function openSheet(mode: PaymentMode) {
+    setChosen(mode);
+    isSheetOpen.current = true;
+    sheet.current?.present();
+  }
+
+  /** For what may open the sheet again, or takes the focus to the page below it. */
+  function withoutSheet(next: () => void) {
+    if (!isSheetOpen.current) {
+      next();
+      return;
+    }
+    afterClosing.current = next;
+    sheet.current?.dismiss();
+  }
+
   function press(mode: PaymentMode, isConfirmed = false) {
     if (!isReady()) return;
     if (!mode.enable) {
@@ -59,20 +76,18 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
       return;
     }
     if (modes.length > 1 && mode.confirmPaymentMode && !isConfirmed) {
-      setChosen(mode);
-      sheet.current?.present();
+      openSheet(mode);
       return;
     }
     track(mode);
     if (areDetailsMissing(mode)) {
-      handleScrollToTraveller();
+      withoutSheet(handleScrollToTraveller);
       return;
     }
     const isPayAtHotel = mode.mode === PaymentModeType.PAY_AT_HOTEL || mode.amount < 1;
     if (isPayAtHotel && !selectIsOwnPhone(store.getState())) {
-      setChosen(mode);
       setAsksForPassword(true);
-      sheet.current?.present();
+      openSheet(mode);
     }
     start(mode, isPayAtHotel);
   }
@@ -82,7 +97,6 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
     store.dispatch(pushCheckoutAnalytics(mode, !!message));
     if (!message) return false;
     Toast.show(message, true);
-    sheet.current?.dismiss();
     return true;
   }
 
@@ -101,7 +115,9 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
     setAsksForPassword(false);
     const payment = { otpMessage: '', otpError: '' };
     store.dispatch(updateUiState({ otpError: '', payment }));
-    afterClosing.current?.();
+    isSheetOpen.current = false;
+    // Until it has gone the sheet holds the focus, and then gives it back.
+    if (afterClosing.current) setTimeout(afterClosing.current);
     afterClosing.current = undefined;
   }
 
@@ -115,11 +131,7 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
     confirm,
     onDismiss,
     takeSelected: () => selected && press(selected, true),
-    /** Its press may open the sheet again, and so waits until this one has closed. */
-    takeOther() {
-      afterClosing.current = () => other && press(other, true);
-      sheet.current?.dismiss();
-    },
+    takeOther: () => withoutSheet(() => other && press(other, true)),
   };
 }
 

@@ -1,6 +1,13 @@
 import { Checkbox, FText, FTouchableOpacity, TextField } from '@tarvilo/ui-kit';
-import { type ComponentProps, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import {
+  type ComponentProps,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { PdpGstDetailsClicked } from '#/core/analytics/bookingEvents';
 import { FBottomSheet, type SheetHandle } from '#/core/components';
 import { Color, DP, Strings, Utils } from '#/core/constants';
@@ -29,8 +36,15 @@ import { PolicyLinks } from './PolicyLinks';
 
 const texts = Strings.PDP_SCREEN.TRAVELLER_DETAILS;
 
+type Rule = (text?: string) => string;
+
+export interface TravellerFormHandle {
+  /** Says what the first field lacks that keeps the guest from paying, and goes there. */
+  showMissing: () => void;
+}
+
 /** Who is booked for, and who the invoice goes to. What is typed outlives the page. */
-export function TravellerDetailForm() {
+export function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHandle> }) {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const propertyId = useAppSelector(selectPropertyId);
@@ -44,13 +58,44 @@ export function TravellerDetailForm() {
 
   const countryCode = `+${traveller.countryCode.replace('+', '')}`;
 
-  const noteOf = (key: keyof TravellerErrors) => ({
+  const fields: Record<keyof TravellerErrors, { value?: string; rule: Rule }> = {
+    mobileNumberError: {
+      value: traveller.mobile,
+      rule: (text) => ValidateForm.handlePhoneNumberCheck(countryCode, text),
+    },
+    travellerName: { value: name, rule: ValidateForm.handleFullNameCheck },
+    email: { value: traveller.email, rule: ValidateForm.handleEmailCheck },
+    gstin: { value: traveller.gstin, rule: ValidateForm.handleGstInCheck },
+    gstCompName: {
+      value: traveller.gstCompName,
+      rule: ValidateForm.handleGstCompanyNameCheck,
+    },
+    gstAdd: { value: traveller.gstAdd, rule: ValidateForm.handleGstCompanyAddressCheck },
+  };
+  const [inputs] = useState(() => new Map<keyof TravellerErrors, TextInput | null>());
+  const note = (key: keyof TravellerErrors, text: string) =>
+    dispatch(updateTravellersError({ [key]: text }));
+
+  const fieldOf = (key: keyof TravellerErrors) => ({
+    ref: (input: TextInput | null) => void inputs.set(key, input),
+    value: fields[key].value ?? '',
     error: !!errors[key],
     helperText: errors[key],
+    /** An empty field is only missed when the guest wants to pay. */
+    onBlur: (text?: string) => note(key, text?.trim() ? fields[key].rule(text) : ''),
   });
-  /** An empty field is only missed when the guest wants to pay. */
-  const check = (key: keyof TravellerErrors, rule: (text: string) => string) => (text?: string) =>
-    dispatch(updateTravellersError({ [key]: text?.trim() ? rule(text) : '' }));
+
+  useImperativeHandle(ref, () => ({
+    showMissing() {
+      for (const [key, input] of inputs) {
+        const text = fields[key].rule(fields[key].value);
+        if (!input || (!text && !errors[key])) continue;
+        note(key, text);
+        input.focus();
+        return;
+      }
+    },
+  }));
 
   function toggleGstin() {
     if (!haveGSTIN) {
@@ -76,8 +121,7 @@ export function TravellerDetailForm() {
       <View style={styles.card}>
         <TextField
           label={texts.MOBILE_NUMBER}
-          value={traveller.mobile}
-          {...noteOf('mobileNumberError')}
+          {...fieldOf('mobileNumberError')}
           icon={<DialCode code={countryCode} onPress={() => countrySheet.current?.present()} />}
           iconStyle={DialCode.box}
           labelDirtyLeft={-DP._52}
@@ -85,30 +129,23 @@ export function TravellerDetailForm() {
           returnKeyType="done"
           maxLength={countryCode === '+91' ? 10 : 13}
           onChangeText={(text) => dispatch(updateMobileNumber(text))}
-          onBlur={check('mobileNumberError', (text) =>
-            ValidateForm.handlePhoneNumberCheck(countryCode, text),
-          )}
         />
         <TextField
           label={texts.TRAVELLER_NAME}
-          value={name}
-          {...noteOf('travellerName')}
+          {...fieldOf('travellerName')}
           autoComplete="name"
           onChangeText={(text) => {
             setName(text);
             dispatch(updateTravellerName(Utils.extractFirstAndLastName(text)));
           }}
-          onBlur={check('travellerName', ValidateForm.handleFullNameCheck)}
         />
         <TextField
           label={texts.EMAIL}
-          value={traveller.email}
-          {...noteOf('email')}
+          {...fieldOf('email')}
           keyboardType="email-address"
           autoCapitalize="none"
           autoComplete="email"
           onChangeText={(text) => dispatch(updateTravellerEmail(text.trim()))}
-          onBlur={check('email', ValidateForm.handleEmailCheck)}
         />
 
         <View style={styles.row}>
@@ -121,25 +158,19 @@ export function TravellerDetailForm() {
           <>
             <TextField
               label={texts.GSTIN}
-              value={traveller.gstin ?? ''}
-              {...noteOf('gstin')}
+              {...fieldOf('gstin')}
               autoCapitalize="characters"
               onChangeText={(text) => dispatch(updateGst(text))}
-              onBlur={check('gstin', ValidateForm.handleGstInCheck)}
             />
             <TextField
               label={texts.COMPANY_NAME}
-              value={traveller.gstCompName ?? ''}
-              {...noteOf('gstCompName')}
+              {...fieldOf('gstCompName')}
               onChangeText={(text) => dispatch(updateGstCompName(text))}
-              onBlur={check('gstCompName', () => '')}
             />
             <TextField
               label={texts.COMPANY_ADD}
-              value={traveller.gstAdd ?? ''}
-              {...noteOf('gstAdd')}
+              {...fieldOf('gstAdd')}
               onChangeText={(text) => dispatch(updateGstAdd(text))}
-              onBlur={check('gstAdd', () => '')}
             />
             {isLoggedIn && (
               <Choice
