@@ -120,7 +120,7 @@ export function PickerField({
 }
 
 const styles = StyleSheet.create({
-  box: { height: 46, alignItems: 'center' },
+  box: { minHeight: 46, alignItems: 'center' },
   control: { borderRadius: 4 },
   // A long label leaves both corners of the frame in sight.
   border: { position: 'absolute', top: -8, right: 12, left: 12, flexDirection: 'row' },

@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
   tip: { flexDirection: 'row', alignItems: 'center', gap: DP._8 },
   tipText: { flexShrink: 1, fontSize: DP._14, color: Color.GREY_75 },
   bar: {
-    height: DP._60,
+    minHeight: DP._60,
     justifyContent: 'center',
     paddingHorizontal: DP._16,
     borderTopWidth: 1,

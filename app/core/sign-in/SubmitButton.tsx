@@ -30,4 +30,4 @@ export function SubmitButton({ children, isLoading, onPress }: SubmitButtonProps
   );
 }
 
-const styles = StyleSheet.create({ button: { height: DP._44 } });
+const styles = StyleSheet.create({ button: { minHeight: DP._44 } });

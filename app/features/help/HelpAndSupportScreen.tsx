@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Color.GREY_F5 },
   content: { flexGrow: 1 },
   row: {
-    height: DP._48,
+    minHeight: DP._48,
     flexDirection: 'row',
     alignItems: 'center',
     gap: DP._16,

@@ -116,6 +116,6 @@ function BottomBar({ isLoggedIn }: { isLoggedIn: boolean }) {
 
 const styles = StyleSheet.create({
   pages: { flex: 1 },
-  login: { height: DP._64, borderRadius: 0 },
+  login: { minHeight: DP._64, borderRadius: 0 },
   loginText: { fontSize: DP._16, color: Color.THEME_BLUE },
 });

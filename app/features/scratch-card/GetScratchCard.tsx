@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   dot: { width: DP._8, height: DP._8, borderRadius: DP._4, backgroundColor: Color.THEME_BLUE },
   text: { flex: 1 },
   reward: {
-    height: DP._52,
+    minHeight: DP._52,
     paddingHorizontal: DP._16,
     borderRadius: DP._8,
     backgroundColor: Color.GREY_F3,

@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   },
   // The rows behind it can still be pressed and scrolled.
   fade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  button: { height: 48, paddingVertical: 0, borderRadius: 30 },
+  button: { minHeight: 48, paddingVertical: 0, borderRadius: 30 },
   content: {
     flexDirection: 'row',
     alignItems: 'center',

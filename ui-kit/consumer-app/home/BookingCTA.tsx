@@ -56,7 +56,7 @@ const glyphs: Partial<Record<string, GlyphName>> = {
 };
 
 const styles = StyleSheet.create({
-  face: { flexDirection: 'row', alignItems: 'center', height: 32 },
+  face: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
   primary: {
     paddingLeft: 15,
     paddingRight: 10,

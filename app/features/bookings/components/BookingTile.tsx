@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   tile: { flexDirection: 'row', gap: DP._12, padding: DP._16 },
   date: {
     width: DP._45,
-    height: DP._45,
+    minHeight: DP._45,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: DP._4,

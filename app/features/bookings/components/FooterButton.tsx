@@ -59,6 +59,6 @@ export function FooterButton({ booking }: { booking: BookingDetail }) {
 
 const styles = StyleSheet.create({
   bar: { ...Utils.shadowObj, padding: DP._12, backgroundColor: Color.WHITE },
-  button: { height: DP._44, paddingVertical: 0, borderRadius: DP._3 },
+  button: { minHeight: DP._44, paddingVertical: 0, borderRadius: DP._3 },
   label: { fontSize: DP._14, color: Color.DARK_BLUE_GREY },
 });

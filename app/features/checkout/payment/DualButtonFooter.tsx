@@ -145,9 +145,10 @@ const styles = StyleSheet.create({
   },
   bar: { paddingTop: 12, paddingHorizontal: 16, backgroundColor: Color.RUDA_ZADOD_EZAR },
   selectText: { fontSize: 16, color: Color.BLACK },
-  stay: { marginBottom: 15 },
+  stay: { marginBottom: 3 },
   stayText: { fontSize: 14, lineHeight: 16, color: Color.WHITE },
-  buttons: { flexDirection: 'row', gap: 16 },
+  // Tags on the upper edges of the buttons have their room here.
+  buttons: { flexDirection: 'row', alignItems: 'flex-end', gap: 16, minHeight: 67 },
   narrow: { gap: 8 },
   loading: { opacity: 0.3 },
 });

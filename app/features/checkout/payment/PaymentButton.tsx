@@ -39,9 +39,16 @@ export function PaymentButton({
       accessibilityState={{ busy: isPricing }}
       activeOpacity={0.8}
       onPress={onPress}
-      style={[styles.button, isSecondary && styles.secondary, !enable && styles.disabled]}
+      style={styles.button}
     >
-      <View style={[styles.content, isSingle && styles.line]}>
+      <View
+        style={[
+          styles.face,
+          isSingle && styles.line,
+          isSecondary && styles.secondary,
+          !enable && styles.disabled,
+        ]}
+      >
         <FText weight={700} style={[styles.label, { color }]}>
           {hasPrice && !isPricing ? `${name} ${price}` : name}
         </FText>
@@ -63,24 +70,25 @@ export function PaymentButton({
 }
 
 const styles = StyleSheet.create({
-  button: {
-    flex: 1,
-    height: 55,
+  // The tag is read last, and lies on the upper edge.
+  button: { flex: 1, flexDirection: 'column-reverse' },
+  face: {
+    minHeight: 55,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingVertical: 6,
     paddingHorizontal: 4,
     borderRadius: 28,
     backgroundColor: Color.THEME_YELLOW,
   },
   secondary: { backgroundColor: Color.WHITE_15 },
   disabled: { borderWidth: 1, borderColor: Color.GREY_D0, backgroundColor: Color.GREY_F1 },
-  content: { alignItems: 'center' },
-  line: { flexDirection: 'row', gap: 6 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6 },
   label: { fontSize: 14, lineHeight: 16, textAlign: 'center' },
   note: { fontSize: 11, lineHeight: 14 },
   tag: {
-    position: 'absolute',
-    top: -12,
+    alignSelf: 'center',
+    marginBottom: -4,
     paddingVertical: 1,
     paddingHorizontal: 8,
     borderRadius: 10,

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     width: DP._100,
-    height: DP._36,
+    minHeight: DP._36,
     borderRadius: DP._18,
   },
   outlined: { borderWidth: 1, borderColor: Color.LINK, backgroundColor: Color.WHITE },

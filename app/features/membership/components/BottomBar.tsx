@@ -21,6 +21,6 @@ export function BottomBar({ onPress, children }: PropsWithChildren<{ onPress: ()
 }
 
 const styles = StyleSheet.create({
-  bar: { height: DP._50, justifyContent: 'center', backgroundColor: Color.THEME_YELLOW },
+  bar: { minHeight: DP._50, justifyContent: 'center', backgroundColor: Color.THEME_YELLOW },
   text: { textAlign: 'center', fontSize: DP._16 },
 });

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontSize: DP._18, letterSpacing: 2 },
   credits: {
     width: DP._86,
-    height: DP._56,
+    minHeight: DP._56,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: DP._4,

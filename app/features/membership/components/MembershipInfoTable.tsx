@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   cell: {
     flex: 1,
-    height: DP._40,
+    minHeight: DP._40,
     justifyContent: 'center',
     paddingLeft: DP._4,
     marginRight: DP._2,

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: DP._4 },
   subTitle: { fontSize: DP._12, color: Color.GREY_62 },
   button: {
-    height: DP._50,
+    minHeight: DP._50,
     borderWidth: 1,
     borderColor: Color.THEME_BLUE,
     backgroundColor: Color.TRANSPARENT,

@@ -120,6 +120,11 @@ export default function PdpGallery() {
 const styles = StyleSheet.create({
   bar: { borderBottomWidth: 0, backgroundColor: Color.THEME_BLUE },
   underline: { height: DP._3, backgroundColor: Color.WHITE },
-  tab: { justifyContent: 'center', height: DP._32, paddingVertical: 0, paddingHorizontal: DP._12 },
+  tab: {
+    justifyContent: 'center',
+    minHeight: DP._32,
+    paddingVertical: 0,
+    paddingHorizontal: DP._12,
+  },
   tabText: { color: Color.GREY_E0 },
 });

@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   date: { fontSize: DP._12, color: Color.GREY_7C },
   rating: {
     justifyContent: 'center',
-    height: DP._30,
+    minHeight: DP._30,
     paddingHorizontal: DP._8,
     borderWidth: 1,
     borderRadius: DP._4,

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: DP._10 },
   box: {
     flex: 1,
-    height: DP._45,
+    minHeight: DP._45,
     flexDirection: 'row',
     alignItems: 'center',
     gap: DP._8,

@@ -72,6 +72,6 @@ export function ConsumerNameSheet({ close }: { close: () => void }) {
 const styles = StyleSheet.create({
   sheet: { gap: DP._16, paddingHorizontal: DP._16 },
   title: { fontSize: DP._16 },
-  button: { height: DP._40, paddingVertical: 0 },
+  button: { minHeight: DP._40, paddingVertical: 0 },
   home: { textAlign: 'center', color: Color.DODGER_BLUE },
 });

@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: DP._32,
     width: '100%',
-    height: DP._40,
+    minHeight: DP._40,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Color.BLACK_06,

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: DP._12,
     width: '100%',
-    height: DP._26,
+    minHeight: DP._26,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Color.BLACK_06,

@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     alignItems: 'center',
     // The line above is not part of the room.
-    height: DP._72 + DP._1,
+    minHeight: DP._72 + DP._1,
     borderTopWidth: DP._1,
     borderTopColor: Color.GREY_E8,
   },

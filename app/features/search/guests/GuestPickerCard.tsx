@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
   number: { fontSize: DP._14, color: Color.BLACK, opacity: 0.87 },
   selectedNumber: { color: Color.WHITE, opacity: 1 },
   button: {
-    height: DP._44,
+    minHeight: DP._44,
     marginTop: DP._16,
     borderRadius: DP._22,
     backgroundColor: Color.LIGHT_GOLD,

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: DP._14,
-    height: DP._50,
+    minHeight: DP._50,
     paddingLeft: DP._14,
     paddingRight: DP._16,
   },

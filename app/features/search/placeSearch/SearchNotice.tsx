@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
     backgroundColor: Color.LIGHT_BLUE,
   },
   text: { flex: 1, fontSize: DP._14, lineHeight: DP._20, color: Color.BLACK_17 },
-  button: { justifyContent: 'center', height: DP._48, marginVertical: -DP._8 },
+  button: { justifyContent: 'center', minHeight: DP._48, marginVertical: -DP._8 },
   retry: { fontSize: DP._14, color: Color.THEME_BLUE },
 });

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: DP._10,
-    height: DP._56,
+    minHeight: DP._56,
     paddingHorizontal: DP._12,
     borderBottomWidth: DP._1,
     borderBottomColor: Color.GREY_E8,

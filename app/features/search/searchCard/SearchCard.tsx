@@ -192,7 +192,7 @@ const styles = StyleSheet.create({
     ...Utils.shadowObj,
   },
   button: {
-    height: DP._48,
+    minHeight: DP._48,
     margin: DP._12,
     borderRadius: DP._24,
     backgroundColor: Color.THEME_YELLOW,

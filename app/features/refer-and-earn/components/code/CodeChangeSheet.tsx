@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   buttons: { justifyContent: 'space-between' },
   button: {
     width: DP.match_width / 2.5,
-    height: DP._44,
+    minHeight: DP._44,
     paddingVertical: 0,
     borderWidth: 1,
     borderRadius: DP._22,

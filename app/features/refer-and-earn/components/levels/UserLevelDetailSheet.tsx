@@ -94,7 +94,7 @@ function LevelDetailLoadingState() {
 
 const styles = StyleSheet.create({
   head: {
-    height: DP._72,
+    minHeight: DP._72,
     flexDirection: 'row',
     alignItems: 'center',
     gap: DP._12,
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontSize: DP._18 },
   list: { gap: DP._12, padding: DP._16 },
   reward: {
-    height: 82,
+    minHeight: 82,
     flexDirection: 'row',
     alignItems: 'center',
     gap: DP._16,

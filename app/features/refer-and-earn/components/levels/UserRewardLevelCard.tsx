@@ -70,7 +70,7 @@ function CollapsedLevel({ level, onPress }: { level: ReferralLevel; onPress: () 
 
 const styles = StyleSheet.create({
   row: {
-    height: DP._40,
+    minHeight: DP._40,
     flexDirection: 'row',
     alignItems: 'center',
     gap: DP._8,

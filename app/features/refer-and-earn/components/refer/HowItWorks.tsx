@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   chips: { gap: DP._5 },
   chip: {
     width: DP._148,
-    height: DP._56,
+    minHeight: DP._56,
     flexDirection: 'row',
     alignItems: 'center',
     gap: DP._8,

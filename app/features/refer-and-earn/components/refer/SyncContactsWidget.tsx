@@ -22,7 +22,7 @@ export function SyncContactsWidget() {
 
 const styles = StyleSheet.create({
   row: {
-    height: DP._77,
+    minHeight: DP._77,
     flexDirection: 'row',
     alignItems: 'center',
     gap: DP._8,
@@ -37,8 +37,7 @@ const styles = StyleSheet.create({
   label: { fontSize: DP._12, fontWeight: '700', color: Color.DARK_BLUE_GREY },
   button: {
     width: DP._92,
-    height: DP._35,
-    minHeight: 0,
+    minHeight: DP._35,
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 0,

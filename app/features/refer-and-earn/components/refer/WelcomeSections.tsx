@@ -73,7 +73,7 @@ export function ExploreMore() {
 
 const styles = StyleSheet.create({
   strip: {
-    height: DP._88,
+    minHeight: DP._88,
     flexDirection: 'row',
     alignItems: 'center',
     gap: DP._16,
@@ -83,5 +83,5 @@ const styles = StyleSheet.create({
   heading: { fontSize: DP._16 },
   explore: { paddingHorizontal: 0 },
   exploreTitle: { paddingHorizontal: DP._16, fontSize: DP._14 },
-  button: { height: DP._50, marginTop: DP._16, marginHorizontal: DP._16, borderRadius: DP._25 },
+  button: { minHeight: DP._50, marginTop: DP._16, marginHorizontal: DP._16, borderRadius: DP._25 },
 });

@@ -41,7 +41,7 @@ export function TarvCreditsInfo({ data }: { data?: CreditsInfo }) {
 
 const styles = StyleSheet.create({
   strip: {
-    height: DP._44,
+    minHeight: DP._44,
     flexDirection: 'row',
     alignItems: 'center',
     gap: DP._12,

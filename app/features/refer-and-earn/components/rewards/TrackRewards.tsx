@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   },
   value: {
     width: 91,
-    height: DP._40,
+    minHeight: DP._40,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
