@@ -1,6 +1,6 @@
 import { useIsFocused, useScrollToTop } from '@react-navigation/native';
 import { AppSourceAndTag, ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
-import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { type RefObject, useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { BottomNavigationBar } from '#/core/analytics';
 import { Color, DP, Strings, Utils } from '#/core/constants';
@@ -27,33 +27,14 @@ export function HomeScreen() {
   const { getState } = useAppStore();
   const { defaultMinGuests, homeData, homeDataLoading } = useAppSelector(selectHomeData);
   const firstName = useAppSelector(selectFirstName);
-  const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const guests = useAppSelector(({ searchReducer }) => searchReducer.searchCardData.guests);
   const hasFailed = useAppSelector(
     ({ appReducer }) => appReducer.errorInfo.onScreen === TABS.SEARCH,
   );
-  const isFocused = useIsFocused();
-  const changes = useBookingChanges();
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
 
   const load = useCallback(() => dispatch(fetchHomeData()), [dispatch]);
-
-  // The server composes the page anew for a guest who has signed in, or whose session has ended. It is
-  // asked before the browser begins to draw, which takes slow phones a while.
-  useLayoutEffect(() => {
-    if (isFocused) load();
-  }, [load, isFocused, isLoggedIn, changes]);
-
-  useLayoutEffect(() => {
-    if (!isFocused) return;
-    page.current?.scrollTo({ y: 0, animated: true });
-    BottomNavigationBar({
-      action: 'HomeTab Clicked',
-      label: 'HomeTab',
-      ...(isLoggedIn && { available_tarvcredits: selectUserData(getState()).totalPoints }),
-    });
-  }, [getState, isFocused, isLoggedIn]);
 
   useEffect(() => {
     if (guests == null && defaultMinGuests) dispatch(updateGuests(defaultMinGuests));
@@ -93,8 +74,40 @@ export function HomeScreen() {
           </ComponentMapping>
         )}
       </ScrollView>
+      <Visits page={page} load={load} />
     </SafeAreaHOC>
   );
+}
+
+interface VisitsProps {
+  page: RefObject<ScrollView | null>;
+  load: () => void;
+}
+
+/** What happens when the guest comes to the tab. On its own, so that the page isn't drawn anew for it. */
+function Visits({ page, load }: VisitsProps) {
+  const { getState } = useAppStore();
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const isFocused = useIsFocused();
+  const changes = useBookingChanges();
+
+  // The server composes the page anew for a guest who has signed in, or whose session has ended. It is
+  // asked before the browser begins to draw, which takes slow phones a while.
+  useLayoutEffect(() => {
+    if (isFocused) load();
+  }, [load, isFocused, isLoggedIn, changes]);
+
+  useLayoutEffect(() => {
+    if (!isFocused) return;
+    page.current?.scrollTo({ y: 0, animated: true });
+    BottomNavigationBar({
+      action: 'HomeTab Clicked',
+      label: 'HomeTab',
+      ...(isLoggedIn && { available_tarvcredits: selectUserData(getState()).totalPoints }),
+    });
+  }, [getState, page, isFocused, isLoggedIn]);
+
+  return null;
 }
 
 const styles = StyleSheet.create({
