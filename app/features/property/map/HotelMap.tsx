@@ -10,6 +10,7 @@ import { nativeDriver } from '#/lib/nativeDriver';
 import { selectPropertyAddress } from '#/state/property/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 import { SearchProduct } from '../../search';
+import { hasMapsKey } from './hasMapsKey';
 import { LocationHeader } from './LocationHeader';
 import { MapConstants, PLACES_HEIGHT } from './mapConstants';
 import { PlacesPanel } from './PlacesPanel';
@@ -62,9 +63,11 @@ export default function HotelMap() {
         {/* Where the phone's own swipe back begins. */}
         <View style={styles.edge} />
 
-        <Animated.View style={[styles.logo, slide('y', 0, LOGO_WAY)]}>
-          <FImage source={ImageConst.googleLogo()} width={DP._72} height={DP._20} />
-        </Animated.View>
+        {hasMapsKey && (
+          <Animated.View style={[styles.logo, slide('y', 0, LOGO_WAY)]}>
+            <FImage source={ImageConst.googleLogo()} width={DP._72} height={DP._20} />
+          </Animated.View>
+        )}
 
         <Animated.View
           style={[styles.directions, slide('x', 0, MapConstants.HIDDEN_DIRECTION_BTN_POSITION)]}
