@@ -150,9 +150,19 @@ const config: ExpoConfig = {
       'react-native-maps',
       { androidGoogleMapsApiKey: mapsKeyAndroid, iosGoogleMapsApiKey: mapsKeyIos },
     ],
-    // Firebase's pods are linked in every build, and only as dynamic frameworks. From iOS 27 on,
-    // apps without scenes end at their start.
-    ['expo-build-properties', { ios: { useFrameworks: 'dynamic', enableSceneSupport: true } }],
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          // Firebase's pods are linked in every build, and only as dynamic frameworks. Google's map
+          // is a static library, which none of those may hold.
+          useFrameworks: 'dynamic',
+          forceStaticLinking: ['react-native-maps', 'Google-Maps-iOS-Utils'],
+          // From iOS 27 on, apps without scenes end at their start.
+          enableSceneSupport: true,
+        },
+      },
+    ],
     ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     ...firebase,
     ['./plugins/linkQueries', [whatsApp]],
