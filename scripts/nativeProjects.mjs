@@ -46,19 +46,18 @@ const settings = {
  */
 export function checkNativeProjects() {
   const folder = mkdtempSync(join(tmpdir(), 'tarvilo-native-'));
-  try {
-    for (const name of ['package.json', 'app.config.ts', '.env', 'assets', 'plugins']) {
-      cpSync(name, join(folder, name), { recursive: true });
-    }
-    for (const name of ['node_modules', 'base', 'ui-kit'])
-      symlinkSync(resolve(name), join(folder, name));
-    writeFileSync(join(folder, settings.GOOGLE_SERVICES_JSON), '{}');
-    writeFileSync(join(folder, settings.GOOGLE_SERVICES_PLIST), '<plist><dict></dict></plist>');
-    generate(folder, {}, always);
-    generate(folder, settings, [...always, ...withAccounts]);
-  } finally {
-    rmSync(folder, { recursive: true });
+  // Also where a command ends the script.
+  process.on('exit', () => rmSync(folder, { recursive: true }));
+
+  for (const name of ['package.json', 'app.config.ts', '.env', 'assets', 'plugins']) {
+    cpSync(name, join(folder, name), { recursive: true });
   }
+  for (const name of ['node_modules', 'base', 'ui-kit'])
+    symlinkSync(resolve(name), join(folder, name));
+  writeFileSync(join(folder, settings.GOOGLE_SERVICES_JSON), '{}');
+  writeFileSync(join(folder, settings.GOOGLE_SERVICES_PLIST), '<plist><dict></dict></plist>');
+  generate(folder, {}, always);
+  generate(folder, settings, [...always, ...withAccounts]);
 }
 
 function generate(folder, accounts, expected) {
