@@ -55,14 +55,19 @@ const post = jest.spyOn(NetworkLayer, 'post');
 const isConnected = jest.spyOn(NetworkLayer, 'isNetworkConnected');
 const logs = (['log', 'warn', 'error'] as const).map((level) => jest.spyOn(console, level));
 
-/** The pauses of the app, and how long they last here. */
-const pauses: Record<number, number> = { 500: 5, 1000: 10, 3000: 10, 15_000: 200, 30_000: 200 };
+/**
+ * The pauses of the app, and how long they last here. The limits of its waiting stay, except for the
+ * call that a case leaves without an answer: a busy machine takes its time with all the others.
+ */
+const pauses: Record<number, number> = { 500: 5, 1000: 10, 3000: 10 };
+const limits = { order: 30_000, verification: 15_000 };
 const wait = globalThis.setTimeout;
 globalThis.setTimeout = ((run: () => void, time = 0) =>
   wait(run, pauses[time] ?? time)) as typeof setTimeout;
 
 beforeEach(() => {
   jest.clearAllMocks();
+  Object.values(limits).forEach((limit) => delete pauses[limit]);
   isConnected.mockReturnValue(true);
   logs.forEach((log) => log.mockImplementation());
   navigationInfo.currentRouteName = 'PDP';
@@ -120,6 +125,7 @@ async function countTrips() {
 interface Case {
   when: string;
   effect?: object;
+  unanswered?: keyof typeof limits;
   button?: string;
   offline?: boolean;
   text: string | RegExp;
@@ -138,6 +144,7 @@ test.each<Case>([
   {
     when: 'the order never comes',
     effect: { do: 'hang', match: 'checkout/payment' },
+    unanswered: 'order',
     button: '',
     text: PAYMENT.FAILED,
     trips: 0,
@@ -167,6 +174,7 @@ test.each<Case>([
   {
     when: 'no verification is ever answered',
     effect: { do: 'hang', match: 'verify' },
+    unanswered: 'verification',
     text: PAYMENT.UNCONFIRMED,
     trips: 1,
   },
@@ -176,23 +184,27 @@ test.each<Case>([
     text: /Your booking is made/,
     trips: 1,
   },
-])('paying now, when $when', async ({ effect, button = 'Pay', offline, text, trips }) => {
-  const { store } = await open();
-  if (effect) await steer(effect);
-  const pay = await screen.findByRole('button', { name: /^Pay Now/ });
-  fireEvent.press(pay);
-  fireEvent.press(pay);
-  if (offline) isConnected.mockReturnValue(false);
-  if (button) await press(button);
+])(
+  'paying now, when $when',
+  async ({ effect, unanswered, button = 'Pay', offline, text, trips }) => {
+    const { store } = await open();
+    if (unanswered) pauses[limits[unanswered]] = 200;
+    if (effect) await steer(effect);
+    const pay = await screen.findByRole('button', { name: /^Pay Now/ });
+    fireEvent.press(pay);
+    fireEvent.press(pay);
+    if (offline) isConnected.mockReturnValue(false);
+    if (button) await press(button);
 
-  await waitFor(() => expect(lastToast()).toEqual(expect.stringMatching(text)));
-  await waitFor(() => expect(store.getState().appReducer.fullScreenLoader).toBe(false));
-  expect(sent('checkout/payment')).toHaveLength(1);
-  expect(store.getState().travellerDetailsReducer.traveller).toMatchObject(traveller);
-  isConnected.mockReturnValue(true);
-  expect(await countTrips()).toBe(trips);
-  expectNoSecrets();
-});
+    await waitFor(() => expect(lastToast()).toEqual(expect.stringMatching(text)));
+    await waitFor(() => expect(store.getState().appReducer.fullScreenLoader).toBe(false));
+    expect(sent('checkout/payment')).toHaveLength(1);
+    expect(store.getState().travellerDetailsReducer.traveller).toMatchObject(traveller);
+    isConnected.mockReturnValue(true);
+    expect(await countTrips()).toBe(trips);
+    expectNoSecrets();
+  },
+);
 
 const confirmPassword = async (otp: string) => {
   fireEvent.changeText(await screen.findByLabelText('Enter OTP'), otp);
@@ -211,15 +223,17 @@ test.each<Case & { otp?: string }>([
   {
     when: 'the reply never comes',
     effect: { do: 'hang', match: 'checkout/payment' },
+    unanswered: 'order',
     text: PAYMENT.BOOKING_UNCONFIRMED,
     trips: 0,
   },
-])('paying at the hotel, when $when', async ({ effect, otp, text, trips }) => {
+])('paying at the hotel, when $when', async ({ effect, unanswered, otp, text, trips }) => {
   const { store } = await open();
   await press(/^Pay at Hotel/);
   await press('Continue with Pay at Hotel');
   await screen.findByText(/^A one-time password was sent/);
   if (effect) await steer(effect);
+  if (unanswered) pauses[limits[unanswered]] = 200;
   await confirmPassword(otp ?? '123456');
   if (text) await screen.findByText(text);
   else
