@@ -34,12 +34,6 @@ export function getServerErrorMessage(kind?: unknown) {
 export const messageFor = (error: unknown, otherwise: string) =>
   (error instanceof ApiResponseError && error.message) || otherwise;
 
-/** An answer may be a success and still lack what it was asked for. */
-export function dataOf<Data>(answer: { data: Data }) {
-  if (!answer?.data) throw new ServerError(ERROR_MESSAGE.DATA_ERROR_MESSAGE);
-  return answer.data;
-}
-
 /** What takes the place of a screen that cannot make anything of its answer. */
 export const toUnreadableInfo = (onScreen: string) => ({
   errorTitle: ERROR_MESSAGE.API_FAILURE,

@@ -1,6 +1,7 @@
 import { NetworkLayer } from '@tarvilo/base';
+import { count, fit, type Fitted, flag, needed, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
-import { type UserData } from '#/state/profile/types';
+import { profile } from '#/state/profile/types';
 
 interface Phone {
   /** With its "+". */
@@ -26,27 +27,27 @@ interface ValidationRequest extends ResendRequest {
   isPushProfile: boolean;
 }
 
-export interface LoginReply {
-  /** `whatsAppOtpMsg` is a link that sends the password by WhatsApp. */
-  data: { whatsAppOtpMsg: string };
-}
+/** `whatsAppOtpMsg` is a link that sends the password by WhatsApp. */
+const sentPassword = { whatsAppOtpMsg: text };
 
 /** The guest's profile, and what signing in has changed. */
-export interface LoginResponse extends UserData {
-  isProfileComplete: boolean;
-  showWelcomeScreen: boolean;
-  referralError?: string;
-  isNewUser: boolean;
+const session = {
+  ...profile,
+  isProfileComplete: flag,
+  showWelcomeScreen: flag,
+  referralError: text,
+  isNewUser: flag,
   /** Credits on the account. */
-  zezeVodode: number;
-}
+  zezeVodode: count,
+};
+export type LoginResponse = Fitted<typeof session>;
 
 export const LoginAPI = {
-  userLogin: (data: LoginRequest) =>
-    NetworkLayer.post<LoginReply>({ service: Urls.userLogin, data }),
+  userLogin: async (data: LoginRequest) =>
+    fit({ data: needed(sentPassword) }, await NetworkLayer.post({ service: Urls.userLogin, data })),
 
   resendOTP: (data: ResendRequest) => NetworkLayer.post({ service: Urls.resendOtp, data }),
 
-  validateOTP: (data: ValidationRequest) =>
-    NetworkLayer.post<{ data: LoginResponse }>({ service: Urls.validateOtp, data }),
+  validateOTP: async (data: ValidationRequest) =>
+    fit({ data: needed(session) }, await NetworkLayer.post({ service: Urls.validateOtp, data })),
 };

@@ -4,7 +4,7 @@ import { call, delay, fork, join, put, race, select, take, takeLatest } from 'ty
 import { InvalidPhoneNumber, LogLogin, LogSignup, SignInFailed } from '../analytics/profileEvents';
 import { selectCleverTapId } from '#/state/app/selectors';
 import { forgetGuest } from '#/state/app/slice';
-import { dataOf, messageFor } from '../errors/ApiError';
+import { messageFor } from '../errors/ApiError';
 import {
   guestSignedIn,
   toggleLoggedIn,
@@ -65,7 +65,7 @@ function* sendPassword() {
       end: take([updateMobileNumber, toggleCountrySelector, updateOtpSent]),
     });
     if (!reply) return;
-    yield* put(updateWhatsAppDeepLink(dataOf(reply).whatsAppOtpMsg));
+    yield* put(updateWhatsAppDeepLink(reply.data.whatsAppOtpMsg));
     yield* put(updateOtpSent(true));
   } catch (error) {
     logError('The one-time password was not sent', error);
@@ -113,7 +113,7 @@ function* validatePassword() {
       end: take([updateOtpSent, signedIn]),
     });
     if (!reply) return;
-    openSession(dataOf(reply), form.mobileNumber);
+    openSession(reply.data, form.mobileNumber);
     yield* put(signedIn());
   } catch (error) {
     yield* put(updateLoginError({ otpError: messageOf(error) }));

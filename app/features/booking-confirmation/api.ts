@@ -1,23 +1,19 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
+import { fit, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
-import { type BookingConfirmationDetail } from './types';
+import { confirmation, whatsAppStatus } from './types';
 
-interface WhatsAppStatus {
-  optInStatus: boolean;
-  optOutStatus: boolean;
-}
-
-const get = <Data>(path: string, bookingId: string) =>
-  NetworkLayer.get<{ data?: Data }>({
-    service: Utils.generateURL(path, Utils.encodeValues({ bookingId })),
-  });
+const get = (path: string, bookingId: string) =>
+  NetworkLayer.get({ service: Utils.generateURL(path, Utils.encodeValues({ bookingId })) });
 
 export const BookingConfirmationAPI = {
   /** What is paid at the hotel is found without signing in. */
-  getBookingDetails: (bookingId: string, isLoggedIn: boolean, isPayAtHotel: boolean) =>
-    get<BookingConfirmationDetail>(Urls.bookingConfirmation(isPayAtHotel, isLoggedIn), bookingId),
+  async getBookingDetails(bookingId: string, isLoggedIn: boolean, isPayAtHotel: boolean) {
+    const path = Urls.bookingConfirmation(isPayAtHotel, isLoggedIn);
+    return fit({ data: needed(confirmation) }, await get(path, bookingId));
+  },
 
-  checkTravellerWhatsAppStatus: (bookingId: string) =>
-    get<WhatsAppStatus>(Urls.whatsappOptStatus, bookingId),
+  checkTravellerWhatsAppStatus: async (bookingId: string) =>
+    fit({ data: whatsAppStatus }, await get(Urls.whatsappOptStatus, bookingId)),
 };

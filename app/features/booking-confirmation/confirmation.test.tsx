@@ -17,7 +17,6 @@ import {
   fetchBookingConfirmationData,
   fetchBookingConfirmationDataSuccess,
 } from './slice';
-import { type StoredDetail } from './types';
 
 const { steer } = callDemoServer();
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
@@ -71,10 +70,10 @@ test.each([
     checkOutDate: '2024-10-06',
     nights: 1,
     guests: 2,
-    paymentAmount: paid,
-    remainingAmount: due,
+    amountPaid: paid,
+    amountToBePaid: due,
     bucketedPaymentLinks: links,
-  } as StoredDetail;
+  };
   const booking = { bookingId: 'T1', isPayAtHotel: atHotel, detail, status: 'CONFIRMED' };
   act(() => void store.dispatch(fetchBookingConfirmationDataSuccess(booking)));
 

@@ -17,7 +17,6 @@ import {
   notePaidLink,
   travelWhatsAppStatusSuccess,
 } from './slice';
-import { type BookingConfirmationDetail, type StoredDetail } from './types';
 
 /** The booking is made by now. Who reads only that something failed would book once more. */
 const NOT_SHOWN =
@@ -53,10 +52,10 @@ function* readBooking(booking: { bookingId: string; isPayAtHotel: boolean }) {
   const { data } = yield* answerOf(() =>
     BookingConfirmationAPI.getBookingDetails(bookingId, isLoggedIn, isPayAtHotel),
   );
-  if (!data) throw new Error('The booking has no details');
   yield* call(loadWhatsAppStatus, bookingId);
-  const detail = formatDataForPostBooking(data);
-  yield* put(fetchBookingConfirmationDataSuccess({ ...booking, detail, status: 'CONFIRMED' }));
+  yield* put(
+    fetchBookingConfirmationDataSuccess({ ...booking, detail: data, status: 'CONFIRMED' }),
+  );
 }
 
 function* loadWhatsAppStatus(bookingId: string) {
@@ -69,14 +68,6 @@ function* loadWhatsAppStatus(bookingId: string) {
   } catch {
     // The booking is shown all the same.
   }
-}
-
-function formatDataForPostBooking(detail: BookingConfirmationDetail): StoredDetail {
-  return {
-    ...detail,
-    paymentAmount: Math.ceil(Number(detail.amountPaid) || 0),
-    remainingAmount: Math.ceil(Number(detail.amountToBePaid) || 0),
-  };
 }
 
 function showConfirmation() {

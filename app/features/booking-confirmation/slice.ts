@@ -1,12 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type PaymentLink } from '#/state/booking/types';
-import { type BookingData, type StoredDetail } from './types';
+import { type BookingConfirmationDetail, type BookingData } from './types';
 
 type Booking = Pick<BookingData, 'bookingId' | 'isPayAtHotel'>;
 
 interface BookingConfirmationState {
   data: BookingData;
-  rawData?: StoredDetail;
+  rawData?: BookingConfirmationDetail;
 }
 
 declare module '#/state/store/rootState' {
@@ -25,7 +25,7 @@ const BookingConfirmationSlice = createSlice({
     fetchBookingConfirmationData(_, __: PayloadAction<Booking>) {},
     fetchBookingConfirmationDataSuccess(
       state,
-      { payload }: PayloadAction<Booking & { detail: StoredDetail; status: string }>,
+      { payload }: PayloadAction<Booking & { detail: BookingConfirmationDetail; status: string }>,
     ) {
       const { bookingId, detail, isPayAtHotel, status } = payload;
       state.rawData = detail;
@@ -60,8 +60,8 @@ const BookingConfirmationSlice = createSlice({
     notePaidLink({ data, rawData }, { payload }: PayloadAction<PaymentLink>) {
       data.pendingPayment = [];
       if (!rawData) return;
-      rawData.paymentAmount += Math.ceil(payload.amount);
-      rawData.remainingAmount = Math.ceil(payload.remainingAmount);
+      rawData.amountPaid = (rawData.amountPaid ?? 0) + payload.amount;
+      rawData.amountToBePaid = payload.remainingAmount;
     },
     /** Pays one of the open links of the booking on show. */
     callPayNowAfterPayAtHotel(_, __: PayloadAction<PaymentLink>) {},

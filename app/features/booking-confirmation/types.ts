@@ -1,32 +1,29 @@
-import { type PaymentLink } from '#/state/booking/types';
+import { amount, asItCame, count, type Fitted, flag, maybe, optional, text } from '#/lib/api/fit';
+import { type PaymentLink, paymentLink } from '#/state/booking/types';
 import { type Banner } from '#/state/home/types';
 
-/** What the server tells of a booking right after it was made. */
-export interface BookingConfirmationDetail {
-  checkInDate: string;
-  checkOutDate: string;
-  guests: number;
-  rooms: number;
-  nights: number;
-  hotelName: string;
-  hotelImage: string;
+/** What the server tells of a booking right after it was made. Amounts are rupees. */
+export const confirmation = optional({
+  checkInDate: text,
+  checkOutDate: text,
+  guests: count,
+  rooms: count,
+  nights: count,
+  hotelName: text,
+  hotelImage: text,
   /** The address that shows the way to the hotel. */
-  map: string;
-  /** Rupees, also as texts. */
-  amountPaid: number | string;
-  amountToBePaid: number | string;
-  ratePlanSummary: { text: string }[];
-  bucketedPaymentLinks?: PaymentLink[];
-  bannerReferral?: Banner;
-  bannerDisruptionAlert?: Banner;
-  bannerServiceGuaranteeProgram?: Banner;
-}
+  map: text,
+  amountPaid: amount,
+  amountToBePaid: amount,
+  ratePlanSummary: [{ text }],
+  bucketedPaymentLinks: [paymentLink],
+  bannerReferral: asItCame<Banner>(),
+  bannerDisruptionAlert: asItCame<Banner>(),
+  bannerServiceGuaranteeProgram: asItCame<Banner>(),
+});
+export type BookingConfirmationDetail = Fitted<typeof confirmation>;
 
-/** The record of the server with both amounts in whole rupees. */
-export interface StoredDetail extends BookingConfirmationDetail {
-  paymentAmount: number;
-  remainingAmount: number;
-}
+export const whatsAppStatus = maybe({ optInStatus: flag, optOutStatus: flag });
 
 export interface BookingData {
   bookingId: string;

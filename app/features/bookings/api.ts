@@ -1,8 +1,9 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
+import { fit, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 import { type BookingListTab } from '#/state/booking/constants';
-import { type BookingDetail } from '#/state/booking/types';
+import { booking, type BookingDetail } from '#/state/booking/types';
 
 interface Cancellation {
   orderNo: string;
@@ -13,14 +14,15 @@ interface Cancellation {
 export const BookingAPI = {
   async fetchBookingData(query: { tab: BookingListTab; page: number; limit: number }) {
     const service = Urls.getBookingList(query);
-    const { data } = await NetworkLayer.get<{ data?: { bookings?: BookingDetail[] } }>({ service });
-    return data;
+    // Without a list nothing is known, which is not the same as having no bookings.
+    const answer = { data: { bookings: needed([booking]) } };
+    return fit(answer, await NetworkLayer.get({ service })).data;
   },
 
   async fetchBookingDetails(orderNo: string) {
     const service = Urls.getBookingDetails + encodeURIComponent(orderNo);
-    const { data } = await NetworkLayer.get<{ data?: BookingDetail }>({ service });
-    return { data: data && fetchBookingDetailsMapper(data) };
+    const { data } = fit({ data: needed(booking) }, await NetworkLayer.get({ service }));
+    return { data: fetchBookingDetailsMapper(data) };
   },
 
   cancelBooking({ orderNo, cancelReason, cancelReasonText }: Cancellation) {

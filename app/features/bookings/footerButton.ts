@@ -1,4 +1,3 @@
-import { Utils } from '#/core/constants';
 import { CONSTANTS } from '#/state/booking/constants';
 import { type BookingDetail } from '#/state/booking/types';
 
@@ -14,7 +13,7 @@ export function getFooterButtonText(booking: BookingDetail): {
   action: FooterAction;
 } {
   const { hotelLat, hotelLong, hotelStatus } = booking;
-  const due = Utils.checkAndConvertToFloat(booking.paymentLinks?.[0]?.amount);
+  const due = booking.paymentLinks?.[0]?.amount ?? 0;
   const isOpen = !hasEnded(booking);
   const isHotelGone = hotelStatus === 0;
 
@@ -30,7 +29,6 @@ export function getFooterButtonText(booking: BookingDetail): {
 }
 
 function getPayLabel({ bookingType }: BookingDetail, due: number) {
-  const isReserved = parseFloat(String(bookingType)) === 0;
-  const label = isReserved ? CONSTANTS.PAY_TO_CONFIRM : CONSTANTS.PROCEED_TO_PAY;
+  const label = bookingType === 0 ? CONSTANTS.PAY_TO_CONFIRM : CONSTANTS.PROCEED_TO_PAY;
   return `${label}  |  ₹${Math.ceil(due).toLocaleString()}`;
 }

@@ -30,8 +30,8 @@ test.each<[string, Partial<BookingDetail>, string[]]>([
       markupFees: 75,
       giftVoucherAmount: 300,
       waivedAmount: 50,
-      amountPaid: '500',
-      amountToBePaid: '700.5',
+      amountPaid: 500,
+      amountToBePaid: 700.5,
     },
     [
       'Promo rate (with breakfast) (4000) 2000',
@@ -49,8 +49,13 @@ test.each<[string, Partial<BookingDetail>, string[]]>([
   ],
   [
     'paid, and a usual price that is no higher',
-    { rackRatePrice: 2000, amountPaid: 500, amountToBePaid: '0' },
+    { rackRatePrice: 2000, amountPaid: 500, amountToBePaid: 0 },
     ['Promo rate 2000', 'Tax 240', 'Total amount paid 500', 'Your total savings 500'],
+  ],
+  [
+    'an amount to pay that is not known, and so no total',
+    { tax: undefined },
+    ['Promo rate 2000', 'Your total savings 500'],
   ],
 ])('the price of a booking: %s', (_, booking, rows) => {
   expect(rowsOf(booking)).toEqual(rows);
@@ -61,7 +66,7 @@ const closed = { hotelStatus: 0, hotelLat: 26.9, hotelLong: 75.7 };
 const inTown = { hotelCityUrl: 'hotels-in-goa' };
 
 test.each<[Partial<BookingDetail>, string, string]>([
-  [{ ...due(1499.2), bookingType: '0' }, 'Pay to confirm  |  ₹1,500', 'pay'],
+  [{ ...due(1499.2), bookingType: 0 }, 'Pay to confirm  |  ₹1,500', 'pay'],
   [{ ...due(700), guestStatus: 1, bookingType: 1 }, 'Proceed to pay  |  ₹700', 'pay'],
   [{ ...due(0), guestStatus: 0 }, 'Done', 'leave'],
   [{ ...closed, guestStatus: 4 }, 'Done', 'leave'],

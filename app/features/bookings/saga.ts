@@ -50,10 +50,7 @@ function* _fetchBookingList(action: ReturnType<typeof callFetchBookingList>) {
     const replies = yield* all(
       wanted.map((number) => call(BookingAPI.fetchBookingData, { tab, page: number, limit })),
     );
-    const data = replies.flatMap((reply) => {
-      if (!Array.isArray(reply?.bookings)) throw new Error('The reply has no bookings');
-      return reply.bookings;
-    });
+    const data = replies.flatMap(({ bookings }) => bookings);
     yield* put(callFetchBookingListSuccess({ page, tab, data, refresh }));
   } catch (error) {
     if (bookingList[tab].length === 0) yield* showFailure(error, TABS.TRIPS, action);
@@ -112,7 +109,7 @@ function* hasEndedSince(orderNo: string, before: BookingDetail | null) {
   if (before && isBooking(before, orderNo) && hasEnded(before)) return false;
   try {
     const { data } = yield* call(BookingAPI.fetchBookingDetails, orderNo);
-    return !!data && hasEnded(data);
+    return hasEnded(data);
   } catch {
     return false;
   }

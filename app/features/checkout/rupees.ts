@@ -1,6 +1,6 @@
 import { Utils } from '#/core/constants';
 import { CONSTANTS } from '#/state/property/constants';
 
-/** An amount as the server sent it, never rounded. */
+/** An amount as the server sent it, never rounded. Nothing for one that is not known. */
 export const rupees = (amount?: number | null) =>
-  `${CONSTANTS.RUPEE}${Utils.convertPriceToLocaleString(amount ?? 0)}`;
+  amount == null ? '' : CONSTANTS.RUPEE + Utils.convertPriceToLocaleString(amount);

@@ -57,17 +57,14 @@ function Stories({ data, load }: StoriesProps) {
       {heading}
       <ImageCards type={TagsOption.WITH_TAGS} blogs={carouselBlogs} />
       <Chip details={carouselBlogs.details} />
-      <ImageCards
-        type={TagsOption.WITHOUT_TAGS}
-        blogs={replaceTagsWithEmptyArray(carouselWidget1)}
-      />
+      <ImageCards type={TagsOption.WITHOUT_TAGS} blogs={withoutTags(carouselWidget1)} />
     </ScrollView>
   );
 }
 
-const replaceTagsWithEmptyArray = (blogs: DiscoverDetails['carouselWidget1']) => ({
-  ...blogs,
-  data: blogs?.data?.map((story) => ({ ...story, tags: [] })),
+const withoutTags = (stories: DiscoverDetails['carouselWidget1']) => ({
+  ...stories,
+  data: stories.data.map((story) => ({ ...story, tags: [] })),
 });
 
 const styles = StyleSheet.create({

@@ -1,7 +1,9 @@
 import { NetworkLayer } from '@tarvilo/base';
+import { fit, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
-import { type DiscoverDetails } from './types';
+import { discovery } from './types';
 
 export const DiscoverAPI = {
-  getDiscoveryData: () => NetworkLayer.get<{ data: DiscoverDetails }>({ service: Urls.discovery }),
+  getDiscoveryData: async () =>
+    fit({ data: needed(discovery) }, await NetworkLayer.get({ service: Urls.discovery })),
 };

@@ -1,19 +1,24 @@
-import { type ConsumerComps } from '@tarvilo/ui-kit';
+import { type Fitted, maybe, text } from '#/lib/api/fit';
 
-interface ChipLink {
-  name?: string;
-  url?: string;
-}
+const story = { image: text, url: text, title: text, subTitle: text, tags: [text] };
 
-export interface ChipGroup {
-  title?: string;
-  data?: ChipLink[];
-}
+const stories = {
+  title: text,
+  /** To all stories. */
+  link: { name: text, url: text },
+  size: text,
+  data: [story],
+};
 
-export interface DiscoverDetails {
-  carouselBlogs?: ConsumerComps.BlogSection & { details?: ChipGroup[] };
-  carouselWidget1?: ConsumerComps.BlogSection;
-}
+const links = { title: text, data: [{ name: text, url: text }] };
+
+export const discovery = {
+  carouselBlogs: maybe({ ...stories, details: [links] }),
+  carouselWidget1: stories,
+};
+
+export type ChipGroup = Fitted<typeof links>;
+export type DiscoverDetails = Fitted<typeof discovery>;
 
 /** Where a story leads: to its page, or to whatever its link stands for. */
 export enum TagsOption {

@@ -21,7 +21,7 @@ export default function GstInList({ picking }: { picking?: Picking<SavedGstin> }
         addHeading: texts.ADD_GST_MODAL_HEADING,
         editHeading: texts.EDIT_GST_MODAL_HEADING,
       }}
-      describe={({ gstin, companyName, address }) => ({
+      describe={({ gstin = '', companyName = '', address = '' }) => ({
         title: gstin,
         subTitle: companyName,
         text: address,

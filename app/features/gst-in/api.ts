@@ -1,14 +1,11 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
+import { count, fit, type Fitted, id, needed, optional, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 
 /** A tax registration as the guest's account keeps it. */
-export interface SavedGstin {
-  id: number | string;
-  gstin: string;
-  companyName: string;
-  address: string;
-}
+const savedGstin = { id, ...optional({ gstin: text, companyName: text, address: text }) };
+export type SavedGstin = Fitted<typeof savedGstin>;
 
 export type GstinDraft = Omit<SavedGstin, 'id'>;
 
@@ -17,13 +14,13 @@ interface Saved {
   message?: string;
 }
 
-interface GstinPage {
-  data: { gstinList: SavedGstin[]; totalPages: number };
-}
+const gstinPage = { gstinList: needed([savedGstin]), totalPages: count };
 
 export const GstInAPI = {
-  fetchGstInData: (page: number, limit: number) =>
-    NetworkLayer.get<GstinPage>({ service: Utils.generateURL(Urls.getGstinList, { page, limit }) }),
+  async fetchGstInData(page: number, limit: number) {
+    const service = Utils.generateURL(Urls.getGstinList, { page, limit });
+    return fit({ data: gstinPage }, await NetworkLayer.get({ service }));
+  },
   createGstIn: (data: GstinDraft) => NetworkLayer.post<Saved>({ service: Urls.createGstIn, data }),
   editGstIn: (data: SavedGstin) => NetworkLayer.post<Saved>({ service: Urls.editGstIn, data }),
   deleteGstIn: (id: SavedGstin['id']) =>

@@ -97,7 +97,7 @@ function Landing({ isLoggedIn }: { isLoggedIn: boolean }) {
             <View key={key} style={styles.usp}>
               <FImage source={uspPictures[key]?.()} width={DP._26} height={DP._26} />
               <FText weight={700} style={styles.uspText}>
-                {String(value ?? '').toUpperCase()}
+                {value.toUpperCase()}
               </FText>
             </View>
           ))}

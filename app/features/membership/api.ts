@@ -1,8 +1,12 @@
 import { NetworkLayer } from '@tarvilo/base';
+import { fit, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
-import { type MembershipLandingData } from './types';
+import { membershipLanding } from './types';
 
 export const MembershipAPI = {
-  getOrvaneLandingData: () =>
-    NetworkLayer.get<{ data: MembershipLandingData }>({ service: Urls.orvaneLanding }),
+  getOrvaneLandingData: async () =>
+    fit(
+      { data: needed(membershipLanding) },
+      await NetworkLayer.get({ service: Urls.orvaneLanding }),
+    ),
 };

@@ -1,7 +1,6 @@
 import { Toast } from '@tarvilo/base';
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
-import { dataOf } from '#/core/errors/ApiError';
 import { SCREENS } from '#/core/navigation';
 import { showFailure } from '#/core/sagas';
 import { MembershipAPI } from './api';
@@ -15,8 +14,8 @@ export function* membershipSaga() {
 function* loadLanding(action: ReturnType<typeof fetchMembershipData>) {
   yield* put(toggleLoading(true));
   try {
-    const reply = yield* call(MembershipAPI.getOrvaneLandingData);
-    yield* put(updateOrvaneData(dataOf(reply)));
+    const { data } = yield* call(MembershipAPI.getOrvaneLandingData);
+    yield* put(updateOrvaneData(data));
   } catch (error) {
     const isTold =
       (yield* showFailure(error, SCREENS.MEMBERSHIP, action)) ||

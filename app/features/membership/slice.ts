@@ -36,13 +36,12 @@ const membershipSlice = createSlice({
     toggleLoading(state, { payload }: PayloadAction<boolean>) {
       state.isLoading = payload;
     },
-    /** Whatever the answer lacks leaves its own place on the page empty. */
     updateOrvaneData: (_, { payload }: PayloadAction<MembershipLandingData>) => ({
       isLoading: false,
-      orvaneUsp: Object.entries(payload.orvaneUsp ?? {}).map(([key, value]) => ({ key, value })),
-      tiers: payload.tiers ?? {},
-      userData: payload.userData?.data ? payload.userData : initialState.userData,
-      pointsInfo: payload.info ?? [],
+      orvaneUsp: Object.entries(payload.orvaneUsp).map(([key, value]) => ({ key, value })),
+      tiers: payload.tiers,
+      userData: payload.userData,
+      pointsInfo: payload.info,
     }),
   },
 });

@@ -1,47 +1,61 @@
-export interface MembershipTier {
-  tierId: string;
-  tierName: string;
-  tierBenefits: string[];
-  requiredToUpgradeBookings: number;
-  requiredToUpgradePoints: number;
+import {
+  amount,
+  byKey,
+  count,
+  type Fitted,
+  flag,
+  maybe,
+  needed,
+  optional,
+  text,
+} from '#/lib/api/fit';
+
+const tier = {
+  tierId: needed(text),
+  tierName: text,
+  tierBenefits: [text],
+  requiredToUpgradeBookings: maybe(count),
+  requiredToUpgradePoints: maybe(count),
   /** The guest is in this tier. */
-  userTier: boolean;
-}
+  userTier: flag,
+};
 
-export type MembershipTiers = Record<string, MembershipTier>;
-
-/** Signed out, there are a title and a subtitle alone. */
-export interface MembershipUserData {
+const userData = {
+  /** Signed out, there are a title and a subtitle alone. */
   data: {
-    title: string;
+    title: text,
     /** With mark-up. */
-    subTitle: string;
-    tierId?: string;
-    nextTierId?: string;
-    zezeVodode?: number;
-    tierWiseBookings?: number;
-    tierWiseZezeVodode?: number;
-    noteMsg?: string;
-  };
-  heading?: {
-    reviewTierText: string;
-    reviewDate: string;
-    earnedTierText: string;
-    requiredTierName: string;
-    requiredTierText: string;
-  };
-}
+    subTitle: text,
+    ...optional({
+      tierId: text,
+      nextTierId: text,
+      zezeVodode: amount,
+      tierWiseBookings: count,
+      tierWiseZezeVodode: count,
+      noteMsg: text,
+    }),
+  },
+  heading: maybe({
+    reviewTierText: text,
+    reviewDate: text,
+    earnedTierText: text,
+    requiredTierName: text,
+    requiredTierText: text,
+  }),
+};
 
-export interface PointsInfo {
-  icon: string;
-  title: string;
-  subTitle: string;
-}
+const pointsInfo = { icon: text, title: text, subTitle: text };
 
-export interface MembershipLandingData {
-  /** In the order in which they are shown. */
-  orvaneUsp: Record<string, string>;
-  tiers: MembershipTiers;
-  userData: MembershipUserData;
-  info: PointsInfo[];
-}
+export const membershipLanding = {
+  /** What speaks for the programme, in the order in which it is shown. */
+  orvaneUsp: byKey(text),
+  tiers: byKey(tier),
+  userData,
+  info: [pointsInfo],
+};
+
+export type MembershipTier = Fitted<typeof tier>;
+export type MembershipTiers = Record<string, MembershipTier>;
+export type MembershipUserData = Fitted<typeof userData>;
+export type PointsInfo = Fitted<typeof pointsInfo>;
+export type MembershipLandingData = Fitted<typeof membershipLanding>;

@@ -1,13 +1,16 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
+import { fit, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
-import { type DealPage } from './types';
+import { dealContents, dealPage } from './types';
 
 export const OfferSrpAPI = {
   async fetchOfferSrpData(query: Record<string, unknown>) {
     const parameters = Utils.encodeValues({ ...query, pageType: 'deal' });
     const service = Utils.generateURL(Urls.offerSrp, parameters);
-    const { data } = await NetworkLayer.get<{ data: DealPage }>({ service });
+    const answer = await NetworkLayer.get({ service });
+    const { data } = fit({ data: needed(dealPage) }, answer);
+    fit({ data: dealContents[data.dealTemplate] }, answer);
     return data;
   },
 };

@@ -55,16 +55,16 @@ const offerSrpSlice = createSlice({
       state.searchParams.page = payload.page ?? 1;
     },
     fetchOfferSrpDataSuccess(state, { payload }: PayloadAction<DealPage>) {
-      const { properties = [], totalProperties = 0 } = payload;
+      const { properties, totalProperties } = payload;
       if (state.searchParams.page === 1) state.propertiesList = [];
       addHotels(state.propertiesList, properties);
       // An empty page is behind the last one, whatever the total says.
       state.hasMore = properties.length > 0 && state.propertiesList.length < totalProperties;
-      state.cities = payload.cities ?? [];
+      state.cities = payload.cities;
       state.pageBanner = payload.pageBanner ?? null;
-      state.dealDeatils = payload.dealDetails ?? '';
+      state.dealDeatils = payload.dealDetails;
       state.dealTemplate = payload.dealTemplate;
-      state.dealButtonText = payload.dealButtonText ?? '';
+      state.dealButtonText = payload.dealButtonText;
       state.dealTitle = payload.dealTitle;
       state.loading = false;
     },

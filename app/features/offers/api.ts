@@ -1,8 +1,9 @@
 import { NetworkLayer } from '@tarvilo/base';
+import { fit, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
-import { type PageSections } from '#/state/home/types';
 
 export const OfferAPI = {
-  fetchOffersData: () =>
-    NetworkLayer.get<{ data: PageSections }>({ service: Urls.fetchOffersData }),
+  /** Each section reads its own record with care. */
+  fetchOffersData: async () =>
+    fit({ data: needed({}) }, await NetworkLayer.get({ service: Urls.fetchOffersData })),
 };

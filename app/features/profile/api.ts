@@ -1,14 +1,14 @@
 import { NetworkLayer } from '@tarvilo/base';
+import { fit, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
-import { type EntryPoint, type UserData } from '#/state/profile/types';
+import { profile } from '#/state/profile/types';
 
-interface ProfileReply {
-  data: UserData & { entryPoints: EntryPoint[] };
-}
+const fetchProfile = async (service: string) =>
+  fit({ data: needed(profile) }, await NetworkLayer.get({ service }));
 
 export const ProfileAPI = {
-  fetchProfileLandingData: () => NetworkLayer.get<ProfileReply>({ service: Urls.profileLanding }),
-  fetchUserDetail: () => NetworkLayer.get<ProfileReply>({ service: Urls.userDetail }),
+  fetchProfileLandingData: () => fetchProfile(Urls.profileLanding),
+  fetchUserDetail: () => fetchProfile(Urls.userDetail),
   userLogout: () => NetworkLayer.get({ service: Urls.userLogout }),
   optWhatsApp: (optIn: boolean) =>
     NetworkLayer.get<{ message: string }>({ service: Urls.optWhatsApp(optIn) }),

@@ -1,22 +1,21 @@
 import { NetworkLayer } from '@tarvilo/base';
+import { fit } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
-import { type RatingDetails, type ReviewForm, type SavedReview } from './types';
+import { ratingDetails, type ReviewForm, savedReview } from './types';
 
-interface RatingReply {
-  data?: Partial<RatingDetails>;
-}
+const fetchForm = async (service: string) =>
+  fit({ data: ratingDetails }, await NetworkLayer.get({ service }));
 
 export const RatingReviewApi = {
   /** The key comes with a link, and must not lead to another address. */
   async hitReviewApiWithHash(hash: string) {
     if (/^\.\.?$/.test(hash)) throw new Error('The link names no stay');
-    const service = Urls.reviewApiWithHash(encodeURIComponent(hash));
-    return NetworkLayer.get<RatingReply>({ service });
+    return fetchForm(Urls.reviewApiWithHash(encodeURIComponent(hash)));
   },
 
   /** The server itself has named this path. */
-  hitReviewApiWithBookingId: (url: string) => NetworkLayer.get<RatingReply>({ service: url }),
+  hitReviewApiWithBookingId: fetchForm,
 
-  submitReviewApi: (form: ReviewForm) =>
-    NetworkLayer.post<{ data?: SavedReview }>({ service: Urls.submitReview, data: form }),
+  submitReviewApi: async (form: ReviewForm) =>
+    fit({ data: savedReview }, await NetworkLayer.post({ service: Urls.submitReview, data: form })),
 };

@@ -87,6 +87,15 @@ test('what was chosen last is sent, once more after a failure, and none of it fo
   });
 });
 
+test('a star that the server does not describe keeps its place', async () => {
+  const rating = { 1: { value: 'Bad' }, 2: null, 3: { value: 'Good' } };
+  get.mockResolvedValueOnce({ data: { ratingData: { hash: 'rv-701', rating } } });
+  open({ hash: 'rv-701' });
+  await press('radio', 'Good');
+  await press('button', 'Submit');
+  await waitFor(() => expect(post.mock.lastCall?.[0].data).toMatchObject({ rating: 3 }));
+});
+
 test('a form that could not be loaded can be asked for again', async () => {
   await steer({ do: 'fail', match: 'rv-701', message: 'Busy' });
   open({ hash: 'rv-701', rating: '4' });

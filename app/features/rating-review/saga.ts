@@ -12,7 +12,6 @@ import {
   submitReviewReducer,
   submitReviewSuccess,
 } from './slice';
-import { type RatingDetails } from './types';
 
 const NOT_LOADED = 'Your review could not be loaded';
 const NOT_SAVED = 'Your review could not be saved';
@@ -24,13 +23,12 @@ export function* ratingReviewWatcher() {
   ]);
 }
 
-function* loadForm({ payload: { hash, url } }: ReturnType<typeof hitReviewApiWithHash>) {
+function* loadForm({ payload: { hash = '', url } }: ReturnType<typeof hitReviewApiWithHash>) {
   try {
-    let reply;
-    if (hash) reply = yield* call(RatingReviewApi.hitReviewApiWithHash, hash);
-    if (url) reply = yield* call(RatingReviewApi.hitReviewApiWithBookingId, url);
-    if (!reply?.data?.ratingData) throw new Error('The reply has no form');
-    yield* put(hitReviewApiSuccess(reply.data as RatingDetails));
+    const { data } = url
+      ? yield* call(RatingReviewApi.hitReviewApiWithBookingId, url)
+      : yield* call(RatingReviewApi.hitReviewApiWithHash, hash);
+    yield* put(hitReviewApiSuccess(data));
   } catch (error) {
     yield* put(hitReviewApiFailure(tellFailure(error, NOT_LOADED)));
   }
@@ -40,7 +38,6 @@ function* saveReview() {
   try {
     const form = yield* select(selectedReviewData);
     const { data } = yield* call(RatingReviewApi.submitReviewApi, form);
-    if (!data) throw new Error('The reply has no thanks');
     yield* put(submitReviewSuccess(data));
   } catch (error) {
     yield* put(submitReviewFail(tellFailure(error, NOT_SAVED)));

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import {
+  type Id,
   type RatedStay,
   type RatingDetails,
   type ReviewForm,
@@ -35,9 +36,9 @@ const initialState: RatingReviewState = {
   loader: false,
 };
 
-type SubcategoryChoice = PayloadAction<{ categoryId: number; itemId: number }>;
+type SubcategoryChoice = PayloadAction<{ categoryId: Id; itemId: Id }>;
 
-const findCategory = ({ selectedRatingReviewData: form }: RatingReviewState, categoryId: number) =>
+const findCategory = ({ selectedRatingReviewData: form }: RatingReviewState, categoryId: Id) =>
   form.categories.find(({ id }) => id === categoryId);
 
 const ratingReviewSlice = createSlice({
@@ -52,7 +53,7 @@ const ratingReviewSlice = createSlice({
       state.loader = false;
       state.error = '';
       state.isReviewAlreadySaved = payload.isReviewAlreadySaved;
-      state.ratingReviewData = rating ?? {};
+      state.ratingReviewData = rating;
       state.bookingData = booking ?? null;
       state.selectedRatingReviewData.hash = hash;
     },
@@ -65,11 +66,11 @@ const ratingReviewSlice = createSlice({
       form.rating = payload + 1;
       form.categories = [];
     },
-    addCategory(state, { payload }: PayloadAction<{ id: number }>) {
+    addCategory(state, { payload }: PayloadAction<{ id: Id }>) {
       if (findCategory(state, payload.id)) return;
       state.selectedRatingReviewData.categories.push({ id: payload.id, subcategories: [] });
     },
-    removeCategory({ selectedRatingReviewData: form }, { payload }: PayloadAction<{ id: number }>) {
+    removeCategory({ selectedRatingReviewData: form }, { payload }: PayloadAction<{ id: Id }>) {
       form.categories = form.categories.filter(({ id }) => id !== payload.id);
     },
     addSubcategory(state, { payload }: SubcategoryChoice) {

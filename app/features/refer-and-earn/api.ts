@@ -1,13 +1,15 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
+import { fit, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 import {
+  friendPage,
+  levelDetails,
   type ReferralActivity,
-  type ReferralLandingData,
+  referralLanding,
   type ReferralLevel,
-  type ReferralLevelDetails,
-  type ReferralReward,
-  type UserSummary,
+  rewardPage,
+  userSummary,
 } from './types';
 
 const LIMIT = 7;
@@ -17,24 +19,27 @@ const withCode = (path: string, code: string) =>
   Utils.generateURL(path, { code: encodeURIComponent(code) });
 
 export const ReferralAPI = {
-  getReferralLanding: () =>
-    NetworkLayer.get<{ data: ReferralLandingData }>({ service: Urls.referralLanding }),
+  getReferralLanding: async () =>
+    fit(
+      { data: needed(referralLanding) },
+      await NetworkLayer.get({ service: Urls.referralLanding }),
+    ),
 
-  getReferralLevelDetails: (levelId: ReferralLevel['levelId']) =>
-    NetworkLayer.get<{ data: ReferralLevelDetails }>({
-      service: Urls.referralLevelDetails(levelId),
-    }),
+  async getReferralLevelDetails(levelId: ReferralLevel['levelId']) {
+    const service = Urls.referralLevelDetails(levelId);
+    return fit({ data: needed(levelDetails) }, await NetworkLayer.get({ service }));
+  },
 
   /** Without a level, friends of all levels. */
-  getFriendTrackingData: (page: number, levelId?: ReferralLevel['levelId']) =>
-    NetworkLayer.get<{ data: { activities: ReferralActivity[]; totalCount: number } }>({
-      service: Utils.generateURL(Urls.trackFriendsLevel, { levelId, page, limit: LIMIT }),
-    }),
+  async getFriendTrackingData(page: number, levelId?: ReferralLevel['levelId']) {
+    const service = Utils.generateURL(Urls.trackFriendsLevel, { levelId, page, limit: LIMIT });
+    return fit({ data: needed(friendPage) }, await NetworkLayer.get({ service }));
+  },
 
-  getRewardTrackingData: (page: number) =>
-    NetworkLayer.get<{ data: { rewards: ReferralReward[]; totalCount: number } }>({
-      service: Urls.trackRewards(page, LIMIT),
-    }),
+  async getRewardTrackingData(page: number) {
+    const service = Urls.trackRewards(page, LIMIT);
+    return fit({ data: needed(rewardPage) }, await NetworkLayer.get({ service }));
+  },
 
   sendReferralReminder: (referralId: ReferralActivity['referralId']) =>
     NetworkLayer.get<{ message: string }>({ service: Urls.referralReminder(referralId) }),
@@ -42,8 +47,11 @@ export const ReferralAPI = {
   sendReferralShareEvent: (cleverTapId: string) =>
     NetworkLayer.post({ service: Urls.shareReferralEvent, data: { cleverTapId } }),
 
-  getReferralSummary: () =>
-    NetworkLayer.get<{ data: UserSummary }>({ service: Urls.userReferralSummary }),
+  getReferralSummary: async () =>
+    fit(
+      { data: needed(userSummary) },
+      await NetworkLayer.get({ service: Urls.userReferralSummary }),
+    ),
 
   /** Fails for a code that is taken. */
   checkPersonalizedCode: (code: string) =>

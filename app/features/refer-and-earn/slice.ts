@@ -57,12 +57,9 @@ const untracked: Tracking = { isLoading: false, totalCount: 0, page: 0, error: f
 
 const initialState: ReferAndEarnState = {
   isLoading: true,
-  bannerData: {},
-  content: {},
   levels: [],
   signupPoints: 0,
   userSummary: {},
-  stepsData: {},
   levelDetails: { isLoading: true, data: {} },
   trackFriends: { ...untracked, data: [] },
   trackRewards: { ...untracked, rewards: [] },

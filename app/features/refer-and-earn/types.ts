@@ -1,81 +1,79 @@
-type Id = string | number;
+import { count, type Fitted, flag, id, maybe, optional, text } from '#/lib/api/fit';
 
-export interface BannerData {
-  image?: string;
-  title?: string;
-  subTitle?: string;
-  rewardTitle?: string;
-}
+const banner = { image: text, title: text, subTitle: text, rewardTitle: text };
+const credits = { title: text, details: [text] };
+const steps = {
+  title: text,
+  subTitle: text,
+  details: [{ title: text, subTitle: text, image: text }],
+};
 
-export interface CreditsInfo {
-  title?: string;
-  details?: string[];
-}
-
-export interface StepsData {
-  title?: string;
-  subTitle?: string;
-  details?: { title: string; subTitle: string; image: string }[];
-}
-
-export interface ReferralLevel {
-  levelId: Id;
-  name: string;
-  description?: string[];
-  isUnlocked: boolean;
-  isCompleted: boolean;
-  isCurrentLevel: boolean;
-  pointsSummary?: { availablePoints: number; earnedPoints: number; totalPoints: number };
+const level = {
+  levelId: id,
+  name: text,
+  description: [text],
+  isUnlocked: flag,
+  isCompleted: flag,
+  isCurrentLevel: flag,
+  pointsSummary: maybe({ availablePoints: count, earnedPoints: count, totalPoints: count }),
   /** Friends who came at this level, and how many there can be. */
-  referredUsersCount: number;
-  referrableUsersCount: number;
-  rewardSummary: string;
-  targetSummary: string;
-}
+  referredUsersCount: count,
+  referrableUsersCount: count,
+  rewardSummary: text,
+  targetSummary: text,
+};
 
-export interface UserSummary {
-  referralCode?: string;
-  socialSharingContent?: { default?: { title: string; body: string } };
+export const userSummary = optional({
+  referralCode: text,
+  socialSharingContent: optional({ default: optional({ title: text, body: text }) }),
   /** Credits earned by referring. */
-  points?: number;
-  signUps?: number;
-  rewards?: number;
-  isCodePersonalized?: boolean;
-}
+  points: count,
+  signUps: count,
+  rewards: count,
+  isCodePersonalized: flag,
+});
 
-export interface ReferralLandingData {
-  banner?: BannerData;
-  content?: CreditsInfo;
-  levels?: ReferralLevel[];
-  signupPoints?: number;
-  userSummary?: UserSummary;
-  steps?: StepsData;
-}
+export const referralLanding = {
+  levels: [level],
+  ...optional({ banner, content: credits, signupPoints: count, userSummary, steps }),
+};
 
-export interface ReferralLevelDetails {
-  name?: string;
-  isUnlocked?: boolean;
-  reward?: { title: string; details?: { image: string; title: string }[] };
-  upgrade?: { title: string; details?: { title: string }[] };
-}
+export const levelDetails = optional({
+  name: text,
+  isUnlocked: flag,
+  reward: { title: text, details: [{ image: text, title: text }] },
+  upgrade: { title: text, details: [{ title: text }] },
+});
 
 /** A friend whom the guest has invited, and how far the friend has come. */
-export interface ReferralActivity {
-  referralId: Id;
-  name: string;
-  summary: string;
-  isReminderEnabled: boolean;
-  isSignedUp: boolean;
-  isBookingCreated: boolean;
-  isCheckedIn: boolean;
-}
+const activity = {
+  referralId: id,
+  name: text,
+  summary: text,
+  isReminderEnabled: flag,
+  isSignedUp: flag,
+  isBookingCreated: flag,
+  isCheckedIn: flag,
+};
+export const friendPage = { activities: [activity], totalCount: count };
 
-export interface ReferralReward {
-  value: string | number;
-  image: string;
-  content: string;
-  rewardDate?: string;
-  expiryDate?: string;
+const reward = {
+  value: text,
+  image: text,
+  content: text,
+  rewardDate: text,
+  expiryDate: text,
   /** Of a coupon. */
-  code?: string;
-}
+  code: text,
+};
+export const rewardPage = { rewards: [reward], totalCount: count };
+
+export type BannerData = Fitted<typeof banner>;
+export type CreditsInfo = Fitted<typeof credits>;
+export type StepsData = Fitted<typeof steps>;
+export type ReferralLevel = Fitted<typeof level>;
+export type UserSummary = Fitted<typeof userSummary>;
+export type ReferralLandingData = Fitted<typeof referralLanding>;
+export type ReferralLevelDetails = Fitted<typeof levelDetails>;
+export type ReferralActivity = Fitted<typeof activity>;
+export type ReferralReward = Fitted<typeof reward>;

@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Color, DP, ImageConst, Strings } from '#/core/constants';
 import { NavigationService, SCREENS } from '#/core/navigation';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
-import { type EarnScratchCards, type ScratchCardTypes } from './types';
+import { type ScratchCardGuide } from './types';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
     /** A page that the browser has reloaded has none. */
-    [SCREENS.HOWTOGETSCRATCHCARD]:
-      { earnScratchCards?: EarnScratchCards; scratchCardTypes?: ScratchCardTypes } | undefined;
+    [SCREENS.HOWTOGETSCRATCHCARD]: ScratchCardGuide | undefined;
   }
 }
 

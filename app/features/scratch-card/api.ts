@@ -1,23 +1,24 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
+import { fit, type Fitted, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
-import { type ScratchCardList, type ScratchCardRecord } from './types';
+import { scratchCard, scratchCardList } from './types';
 
 export const PAGE_LIMIT = 10;
 
-export interface RealizeReply {
-  data: { scratchCard: ScratchCardRecord };
-}
+const realized = { data: { scratchCard: needed(scratchCard) } };
+export type RealizeReply = Fitted<typeof realized>;
 
 export const ScratchCardApi = {
-  fetchScratchCardList: (page: number, limit: number) =>
-    NetworkLayer.get<{ data: ScratchCardList }>({
-      service: Utils.generateURL(Urls.getScratchCardList, { page, limit }),
-    }),
-  callRealizeScratchCard: (transactionId: string) =>
-    NetworkLayer.get<RealizeReply>({
-      service: Utils.generateURL(Urls.realizeScratchCard, {
-        transactionId: encodeURIComponent(transactionId),
-      }),
-    }),
+  async fetchScratchCardList(page: number, limit: number) {
+    const service = Utils.generateURL(Urls.getScratchCardList, { page, limit });
+    return fit({ data: needed(scratchCardList) }, await NetworkLayer.get({ service }));
+  },
+
+  async callRealizeScratchCard(transactionId: string) {
+    const service = Utils.generateURL(Urls.realizeScratchCard, {
+      transactionId: encodeURIComponent(transactionId),
+    });
+    return fit(realized, await NetworkLayer.get({ service }));
+  },
 };

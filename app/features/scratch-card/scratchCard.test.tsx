@@ -1,5 +1,6 @@
 import { ApiResponseError, Toast } from '@tarvilo/base';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fit } from '#/lib/api/fit';
 import { appReducer } from '#/state/app/slice';
 import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { openStore } from '#test/store';
@@ -9,7 +10,7 @@ import { watchScratchCardSaga } from './saga';
 import ScratchCardScreen from './ScratchCardScreen';
 import { createScratchGrid } from './scratchGrid';
 import { fetchScratchCardList, resetScratchCardsData, scratchCardReducer } from './slice';
-import { type ScratchCardRecord } from './types';
+import { scratchCard, scratchCardList } from './types';
 
 jest.mock('./cardCover', () => ({ findCover: jest.fn(async () => undefined) }));
 
@@ -17,17 +18,8 @@ const list = jest.spyOn(ScratchCardApi, 'fetchScratchCardList');
 const realize = jest.spyOn(ScratchCardApi, 'callRealizeScratchCard');
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
 
-const closed = (transactionId: string): ScratchCardRecord => ({
-  transactionId,
-  isScratched: false,
-  image: '',
-  type: 'POINTS',
-  value: '',
-});
-const scratchCards = [closed('a'), closed('b')];
-const reply = {
-  data: { scratchCards, earnScratchCards: {}, scratchCardTypes: {}, totalCount: 2 },
-};
+const closed = (transactionId: string) => fit(scratchCard, { transactionId, type: 'POINTS' });
+const reply = { data: fit(scratchCardList, { scratchCards: [closed('a'), closed('b')] }) };
 
 const open = () => {
   const app = openStore({ appReducer, profileReducer, scratchCardReducer }, watchScratchCardSaga);
@@ -58,7 +50,7 @@ test('a card opens when enough is scratched, with one request, and closes when i
   };
   const isCovered = () => !!screen.queryByLabelText('Scratch to reveal the hidden prize');
 
-  const prize = { ...closed('b'), isScratched: true, value: 75 };
+  const prize = { ...closed('b'), isScratched: true, value: '75' };
   realize.mockResolvedValueOnce({ data: { scratchCard: prize } });
   await scratch(1, 16);
   expect(isCovered()).toBe(true);
@@ -77,7 +69,7 @@ test('a card opens when enough is scratched, with one request, and closes when i
 });
 
 test('a card whose cover is slow does not take the place of the one tapped after it', async () => {
-  const scratchCards = [closed('a'), { ...closed('b'), isScratched: true, value: 75 }];
+  const scratchCards = [closed('a'), { ...closed('b'), isScratched: true, value: '75' }];
   list.mockResolvedValueOnce({ data: { ...reply.data, scratchCards } });
   const { drawScreen } = open();
   await drawScreen('ScratchCard', ScratchCardScreen);

@@ -25,7 +25,12 @@ const initialState: ScratchCardState = {
   error: false,
   realizeScratchCardError: false,
   errorType: null,
-  data: { earnScratchCards: {}, scratchCardTypes: {}, scratchCards: [], totalCount: 0 },
+  data: {
+    earnScratchCards: { title: '', details: [] },
+    scratchCardTypes: { title: '', details: [] },
+    scratchCards: [],
+    totalCount: 0,
+  },
   pageNo: 1,
 };
 
@@ -40,15 +45,8 @@ const scratchCardSlice = createSlice({
       state,
       { payload }: PayloadAction<{ scratchCardsData: ScratchCardList; pageNo: number }>,
     ) {
-      const { earnScratchCards, scratchCardTypes, scratchCards, totalCount } =
-        payload.scratchCardsData;
       state.isLoading = false;
-      state.data = {
-        earnScratchCards: earnScratchCards ?? {},
-        scratchCardTypes: scratchCardTypes ?? {},
-        scratchCards: scratchCards ?? [],
-        totalCount,
-      };
+      state.data = payload.scratchCardsData;
       state.pageNo = payload.pageNo;
     },
     fetchScratchCardListFailure(state) {

@@ -1,31 +1,28 @@
-export interface ScratchCardRecord {
-  transactionId: string;
-  isScratched: boolean;
+import { count, type Fitted, flag, maybe, needed, text } from '#/lib/api/fit';
+
+export const scratchCard = {
+  transactionId: needed(text),
+  isScratched: flag,
   /** The cover of a card that is still closed, or what stands beside its reward. */
-  image: string;
+  image: text,
   /** "POINTS", "ALLIANCE_VOUCHER", "TARV_COUPON", or a kind that this version does not know yet. */
-  type: string;
+  type: text,
   /** Credits, or the code of a voucher or coupon. */
-  value?: string | number;
-  name?: string;
-  share?: { title: string; body: string };
+  value: text,
+  name: text,
+  share: maybe({ title: text, body: text }),
   /** With mark-up. */
-  terms?: string;
-}
+  terms: text,
+};
 
-export interface EarnScratchCards {
-  title?: string;
-  details?: string[];
-}
+export const scratchCardList = {
+  scratchCards: [scratchCard],
+  earnScratchCards: { title: text, details: [text] },
+  scratchCardTypes: { title: text, details: [{ image: text, content: text }] },
+  totalCount: count,
+};
 
-export interface ScratchCardTypes {
-  title?: string;
-  details?: { image: string; content: string }[];
-}
-
-export interface ScratchCardList {
-  scratchCards: ScratchCardRecord[];
-  earnScratchCards: EarnScratchCards;
-  scratchCardTypes: ScratchCardTypes;
-  totalCount: number;
-}
+export type ScratchCardRecord = Fitted<typeof scratchCard>;
+export type ScratchCardList = Fitted<typeof scratchCardList>;
+/** How cards are earned, and what may be inside. */
+export type ScratchCardGuide = Pick<ScratchCardList, 'earnScratchCards' | 'scratchCardTypes'>;

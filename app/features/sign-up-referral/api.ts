@@ -1,28 +1,34 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
+import { amount, fit, type Fitted, flag, needed, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 
 /** What a friend offers. */
-export interface InviteDetails {
+const invitation = {
   /** Of the friend. */
-  name: string;
-  referralCode: string;
+  name: needed(text),
+  referralCode: needed(text),
   /** In rupees. */
-  discount: string | number;
-  detailsTitle: string;
-  details: string[];
-}
+  discount: needed(amount),
+  detailsTitle: text,
+  details: [text],
+};
+export type InviteDetails = Fitted<typeof invitation>;
+
+const claim = { showWelcomeScreen: flag, referralError: text };
 
 /** A link may bring any text as its code. */
 const withCode = (path: string, code: string) =>
   Utils.generateURL(path, { code: encodeURIComponent(code) });
 
 export const Api = {
-  fetchInviteDetails: (code: string) =>
-    NetworkLayer.get<{ data: InviteDetails }>({ service: withCode(Urls.referralSignUp, code) }),
+  async fetchInviteDetails(code: string) {
+    const service = withCode(Urls.referralSignUp, code);
+    return fit({ data: needed(invitation) }, await NetworkLayer.get({ service }));
+  },
 
-  createReferral: (code: string) =>
-    NetworkLayer.get<{ data: { showWelcomeScreen: boolean; referralError?: string } }>({
-      service: withCode(Urls.createRefferal, code),
-    }),
+  async createReferral(code: string) {
+    const service = withCode(Urls.createRefferal, code);
+    return fit({ data: claim }, await NetworkLayer.get({ service }));
+  },
 };

@@ -17,7 +17,7 @@ declare module '#/state/store/rootState' {
 
 const initialState: SignUpReferralState = {
   isLoading: false,
-  inviteDetails: { name: '', referralCode: '', discount: '', detailsTitle: '', details: [] },
+  inviteDetails: { name: '', referralCode: '', discount: 0, detailsTitle: '', details: [] },
   error: false,
   isCreateReferralLoading: false,
 };
@@ -32,7 +32,7 @@ const signUpReferralSlice = createSlice({
     },
     fetchInviteDetailsSuccess(state, { payload }: PayloadAction<InviteDetails>) {
       state.isLoading = false;
-      state.inviteDetails = { ...payload, details: payload.details ?? [] };
+      state.inviteDetails = payload;
     },
     fetchInviteDetailsFailure(state) {
       state.isLoading = false;

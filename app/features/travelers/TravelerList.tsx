@@ -35,8 +35,8 @@ export default function TravelerList({ picking }: { picking?: Picking<SavedTrave
       }}
       describe={(traveller) => ({
         title: nameOf(traveller),
-        subTitle: traveller.email,
-        text: traveller.mobile,
+        subTitle: traveller.email ?? '',
+        text: traveller.mobile ?? '',
       })}
       getForm={(traveller) => getTravellerForm(traveller && valuesOf(traveller))}
       readForm={readTravellerForm}
@@ -50,7 +50,7 @@ export default function TravelerList({ picking }: { picking?: Picking<SavedTrave
 const nameOf = ({ firstName, lastName }: SavedTraveller) => Utils.joinNames(firstName, lastName);
 
 function valuesOf(traveller: SavedTraveller) {
-  const countryCode = `+${traveller.countryCode}`;
+  const countryCode = traveller.countryCode && `+${traveller.countryCode}`;
   return {
     fullName: nameOf(traveller),
     email: traveller.email,

@@ -1,18 +1,22 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
+import { count, fit, type Fitted, id, needed, optional, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 
 /** A traveller as the guest's account keeps it. */
-export interface SavedTraveller {
-  id: number | string;
-  firstName: string;
-  lastName: string;
-  email: string;
-  mobile: string;
-  /** Without its plus sign. */
-  countryCode: string;
-  isoCode?: string;
-}
+const traveller = {
+  id,
+  ...optional({
+    firstName: text,
+    lastName: text,
+    email: text,
+    mobile: text,
+    /** Without its plus sign. */
+    countryCode: text,
+    isoCode: text,
+  }),
+};
+export type SavedTraveller = Fitted<typeof traveller>;
 
 export type TravellerDraft = Omit<SavedTraveller, 'id'>;
 
@@ -21,15 +25,13 @@ interface Saved {
   message?: string;
 }
 
-interface TravellerPage {
-  data: { travellers: SavedTraveller[]; totalPages: number };
-}
+const travellerPage = { travellers: needed([traveller]), totalPages: count };
 
 export const TravelerAPI = {
-  fetchTravelersData: (page: number, limit: number) =>
-    NetworkLayer.get<TravellerPage>({
-      service: Utils.generateURL(Urls.travelerLanding, { page, limit }),
-    }),
+  async fetchTravelersData(page: number, limit: number) {
+    const service = Utils.generateURL(Urls.travelerLanding, { page, limit });
+    return fit({ data: travellerPage }, await NetworkLayer.get({ service }));
+  },
   createTraveler: (data: TravellerDraft) =>
     NetworkLayer.post<Saved>({ service: Urls.createTraveler, data }),
   editTraveler: (data: SavedTraveller) =>

@@ -1,7 +1,6 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { showPageFailure } from '#/core/components';
 import { ApiError } from '#/core/constants';
-import { dataOf } from '#/core/errors/ApiError';
 import { SCREENS } from '#/core/navigation';
 import { showFailure } from '#/core/sagas';
 import { type RootState } from '#/state/store/rootState';
@@ -22,15 +21,15 @@ function* loadPage(action: ReturnType<typeof fetchTransactions>) {
 
   yield* put(isRefresh ? toggleLoading(true) : toggleListLoader(true));
   try {
-    const data = dataOf(yield* call(WalletAPI.getWalletTxnData, page));
+    const { data } = yield* call(WalletAPI.getWalletTxnData, page);
     const { transactions } = yield* select(selectWallet);
     yield* put(
       updateData({
         totalPoints: data.totalPoints,
         totalPages: data.totalPages,
         currentPage: page + 1,
-        transactions: [...(isRefresh ? [] : transactions), ...(data.transactions ?? [])],
-        banners: data.banners?.list ? data.banners : { position: 0, list: [] },
+        transactions: [...(isRefresh ? [] : transactions), ...data.transactions],
+        banners: data.banners,
       }),
     );
   } catch (error) {

@@ -3,7 +3,7 @@ import { type WalletBanners, type WalletTransaction } from './types';
 
 interface WalletData {
   /** The credits that the guest has. */
-  totalPoints: number | null;
+  totalPoints?: number;
   totalPages: number;
   /** Pages count from 0, so this is the one to ask for next. */
   currentPage: number;
@@ -27,7 +27,6 @@ declare module '#/state/store/rootState' {
 const initialState: WalletState = {
   isLoading: false,
   listLoader: false,
-  totalPoints: null,
   totalPages: 0,
   currentPage: 0,
   transactions: [],

@@ -1,3 +1,5 @@
+import { amount, count, type Fitted, maybe, text } from '#/lib/api/fit';
+
 export enum TransactionStatus {
   CREDIT = 'CREDIT',
   DEBIT = 'DEBIT',
@@ -5,25 +7,27 @@ export enum TransactionStatus {
   EXPIRED = 'EXPIRED',
 }
 
-export interface WalletTransaction {
-  date?: string;
-  status: TransactionStatus;
-  title: string;
-  text?: string;
-  amount: number;
-  subTitle?: string;
-  expiryMsg?: string;
-}
+const transaction = {
+  date: maybe(text),
+  /** A `TransactionStatus`, or one that this version does not know yet. */
+  status: text,
+  title: text,
+  text,
+  amount,
+  subTitle: text,
+  expiryMsg: text,
+};
 
 /** A strip of pictures that stands after the row of that number, counted from 1. */
-export interface WalletBanners {
-  position: number;
-  list: { image: string; url: string }[];
-}
+const banners = { position: count, list: [{ image: text, url: text }] };
 
-export interface WalletPage {
-  transactions?: WalletTransaction[];
-  totalPages: number;
-  totalPoints: number;
-  banners?: WalletBanners;
-}
+export const walletPage = {
+  transactions: [transaction],
+  totalPages: count,
+  /** The credits that the guest has. */
+  totalPoints: amount,
+  banners,
+};
+
+export type WalletTransaction = Fitted<typeof transaction>;
+export type WalletBanners = Fitted<typeof banners>;

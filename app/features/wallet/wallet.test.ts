@@ -11,7 +11,12 @@ const toast = jest.spyOn(Toast, 'show').mockImplementation();
 
 const row = (title: string) => ({ title }) as WalletTransaction;
 const page = (...titles: string[]) => ({
-  data: { transactions: titles.map(row), totalPages: 2, totalPoints: 75 },
+  data: {
+    transactions: titles.map(row),
+    totalPages: 2,
+    totalPoints: 75,
+    banners: { position: 0, list: [] },
+  },
 });
 const refresh = fetchTransactions({ isRefresh: true });
 const goOn = fetchTransactions({ isRefresh: false });

@@ -4,7 +4,7 @@ import { convertPriceToLocaleString } from './text';
 const fullPayments = ['FULL_PAYEMNT_WITH_WAIVER', 'FULL_LINK_NO_WAIVER'];
 
 /** What stands beside and on the button that pays an open link. */
-export function getPaymentTypeLabels(linkType: string, amount: number, remainingAmount: number) {
+export function getPaymentTypeLabels(linkType: string, amount: number, remainingAmount?: number) {
   const price = convertPriceToLocaleString(amount);
   if (fullPayments.includes(linkType)) {
     return {
@@ -13,10 +13,13 @@ export function getPaymentTypeLabels(linkType: string, amount: number, remaining
       buttonLabel: 'Full Pay',
     };
   }
-  const balance = convertPriceToLocaleString(remainingAmount);
+  const balance =
+    remainingAmount === undefined
+      ? 'the balance'
+      : `balance ₹${convertPriceToLocaleString(remainingAmount)}`;
   return {
     heading: `Pay only ₹${price}`,
-    description: `and pay balance ₹${balance} at the hotel`,
+    description: `and pay ${balance} at the hotel`,
     buttonLabel: 'Part Pay',
   };
 }

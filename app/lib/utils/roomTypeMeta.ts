@@ -1,42 +1,50 @@
+import { byKey, count, type Fitted, flag, id, needed, optional, text } from '../api/fit';
+
 /** A picture and a short text, such as "Free Wi-Fi". */
-export interface RoomFeature {
-  iconUrl: string;
-  title: string;
-}
+const feature = { iconUrl: text, title: text };
 
-export interface RatePlan {
-  ratePlanCode: string;
-  details: RoomFeature[];
-  description?: string;
-  refundable?: boolean;
-  selected?: boolean;
-  /** The adults of each chosen room. */
-  occupancy?: number[];
-  /** Prices of a room by its number of adults. */
-  sumPriceDetails?: Record<string, number>;
-  sumRackPriceDetails?: Record<string, number>;
-  nonRefundableTextKey?: string;
-  nonRefundableTextValue?: string;
-}
+const ratePlan = {
+  ratePlanCode: needed(text),
+  details: [feature],
+  ...optional({
+    description: text,
+    refundable: flag,
+    selected: flag,
+    /** The adults of each chosen room. */
+    occupancy: [count],
+    /** Prices of a room by its number of adults. */
+    sumPriceDetails: byKey(count),
+    sumRackPriceDetails: byKey(count),
+    nonRefundableTextKey: text,
+    nonRefundableTextValue: text,
+  }),
+};
 
-export interface RoomType {
-  roomTypeId: number | string;
-  roomTypeTitle: string;
-  ratePlans: RatePlan[];
-  maxOccupancy?: number;
-  /** Rooms that are still free. */
-  rooms?: number;
-  roomCountText?: string;
-  soldOut?: boolean;
-  thumbnail?: string;
-  baseUrl?: string;
-  /** How many pictures there are. */
-  count?: number;
-  detail?: RoomFeature[];
-}
+const roomType = {
+  roomTypeId: id,
+  roomTypeTitle: text,
+  ratePlans: [ratePlan],
+  ...optional({
+    maxOccupancy: count,
+    /** Rooms that are still free. */
+    rooms: count,
+    roomCountText: text,
+    soldOut: flag,
+    thumbnail: text,
+    baseUrl: text,
+    /** How many pictures there are. */
+    count,
+    detail: [feature],
+  }),
+};
 
 /** Room types by "room_" and their id, in the order in which they are shown. */
-export type RoomTypeMeta = Record<string, RoomType>;
+export const roomTypeMeta = byKey(roomType);
+
+export type RoomFeature = Fitted<typeof feature>;
+export type RatePlan = Fitted<typeof ratePlan>;
+export type RoomType = Fitted<typeof roomType>;
+export type RoomTypeMeta = Fitted<typeof roomTypeMeta>;
 
 /** One room of a booking, as requests carry it. */
 export interface RequestedRoom {

@@ -1,59 +1,66 @@
+import { amount, asItCame, count, type Fitted, flag, needed, optional, text } from '#/lib/api/fit';
+
 /** An open payment link of a booking. */
-export interface PaymentLink {
-  link: string;
-  amount: number;
-  remainingAmount: number;
-  linkType: string;
-}
+export const paymentLink = {
+  link: needed(text),
+  amount: needed(amount),
+  remainingAmount: amount,
+  linkType: text,
+};
 
 /** A booking. A list holds fewer of its fields than the booking's own page. Amounts are rupees. */
-export interface BookingDetail {
-  orderNo: string;
-  hotelName?: string;
-  hotelAddress?: string;
-  hotelImage?: string;
-  /** "hotels-in-<city>/<hotel>.html" */
-  hotelUrl?: string;
-  hotelCityUrl?: string;
-  hotelLat?: number;
-  hotelLong?: number;
-  map?: string;
-  hotelStatus?: number;
-  guestStatus?: number;
-  bookingType?: number | string;
-  labelText?: string;
-  labelSubText?: string;
-  labelColor?: string;
-  checkInDate?: string;
-  checkOutDate?: string;
-  checkInTime?: string;
-  checkOutTime?: string;
-  nights?: number | string;
-  rooms?: number;
-  /** The guests of each room. */
-  occupancy?: (number | string)[];
-  ratePlanSummary?: { text: string }[];
-  mealPlan?: string;
-  markupSubTotal?: number;
-  rackRatePrice?: number;
-  discount?: number;
-  markupDiscountedPrice?: number;
-  redeemedPoints?: number;
-  markupFees?: number;
-  tax?: number;
-  giftVoucherAmount?: number;
-  waivedAmount?: number;
-  amountPaid?: number | string;
-  amountToBePaid?: number | string;
-  totalSaving?: number;
-  totalAmount?: number;
-  guestDetails?: unknown[];
-  points_to_credit?: { message?: string };
-  cancelPolicyMsg?: string;
-  cancelDisplayMsg?: string;
-  cancellationPolices?: { title: string; description: string[]; noShowPolicy: string };
-  isCancellable?: boolean;
-  cancelReasons?: string[];
-  allowOtherReason?: boolean;
-  paymentLinks?: PaymentLink[];
-}
+export const booking = {
+  orderNo: text,
+  ...optional({
+    hotelName: text,
+    hotelAddress: text,
+    hotelImage: text,
+    /** "hotels-in-<city>/<hotel>.html" */
+    hotelUrl: text,
+    hotelCityUrl: text,
+    hotelLat: count,
+    hotelLong: count,
+    map: text,
+    hotelStatus: count,
+    guestStatus: count,
+    bookingType: count,
+    labelText: text,
+    labelSubText: text,
+    labelColor: text,
+    checkInDate: text,
+    checkOutDate: text,
+    checkInTime: text,
+    checkOutTime: text,
+    nights: count,
+    rooms: count,
+    /** The guests of each room. */
+    occupancy: [count],
+    ratePlanSummary: [{ text }],
+    mealPlan: text,
+    markupSubTotal: amount,
+    rackRatePrice: amount,
+    discount: amount,
+    markupDiscountedPrice: amount,
+    redeemedPoints: amount,
+    markupFees: amount,
+    tax: amount,
+    giftVoucherAmount: amount,
+    waivedAmount: amount,
+    amountPaid: amount,
+    amountToBePaid: amount,
+    totalSaving: amount,
+    totalAmount: amount,
+    guestDetails: [asItCame<object>()],
+    points_to_credit: { message: text },
+    cancelPolicyMsg: text,
+    cancelDisplayMsg: text,
+    cancellationPolices: { title: text, description: [text], noShowPolicy: text },
+    isCancellable: flag,
+    cancelReasons: [text],
+    allowOtherReason: flag,
+    paymentLinks: [paymentLink],
+  }),
+};
+
+export type PaymentLink = Fitted<typeof paymentLink>;
+export type BookingDetail = Fitted<typeof booking>;

@@ -1,30 +1,39 @@
-export interface EntryPoint {
-  text: string;
+import { amount, count, type Fitted, flag, needed, optional, text } from '#/lib/api/fit';
+
+const entryPoint = {
+  text,
   /** A `ProfileEntryPoint`, or a kind that this version does not know yet. */
-  type: string;
-  icon: string;
-  link: string;
-}
+  type: needed(text),
+  icon: text,
+  link: text,
+};
 
 /** The guest as the server last described them. A signed-out guest has little more than entries. */
-export interface UserData {
-  entryPoints?: EntryPoint[];
-  fullName?: string;
-  firstName?: string;
-  lastName?: string;
-  email?: string;
-  /** Without the country code. */
-  mobile?: string;
-  countryCode?: string;
-  isoCode?: string;
-  totalPoints?: number;
-  membershipTier?: string;
-  membershipDate?: string;
-  membershipBenefits?: string[];
-  /** In per cent. */
-  profileCompleted?: number;
-  rateUsBanner?: string;
-  whatsAppStatus?: { enabled: boolean; optIn: boolean };
+export const profile = {
+  entryPoints: [entryPoint],
+  ...optional({
+    fullName: text,
+    firstName: text,
+    lastName: text,
+    email: text,
+    /** Without the country code. */
+    mobile: text,
+    countryCode: text,
+    isoCode: text,
+    totalPoints: amount,
+    membershipTier: text,
+    membershipDate: text,
+    membershipBenefits: [text],
+    /** In per cent. */
+    profileCompleted: count,
+    rateUsBanner: text,
+    relationshipStatusInfo: { heading: text, text },
+    whatsAppStatus: { enabled: flag, optIn: flag },
+  }),
+};
+
+/** The form sends these back as they came, also when they are null. */
+interface EditedFields {
   birthDate?: string | null;
   gender?: string;
   anniversaryDate?: string | null;
@@ -35,5 +44,7 @@ export interface UserData {
   residenceCity?: string | null;
   preferredCity?: string | null;
   travelType?: string | null;
-  relationshipStatusInfo?: { heading: string; text: string } | null;
 }
+
+export type EntryPoint = Fitted<typeof entryPoint>;
+export type UserData = Partial<Fitted<typeof profile>> & EditedFields;

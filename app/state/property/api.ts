@@ -1,9 +1,10 @@
 import { NetworkLayer } from '@tarvilo/base';
+import { fit, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 import { encodeValues, generateURL } from '#/lib/utils/query';
 import { type RequestedRoom } from '#/lib/utils/roomTypeMeta';
 import { removeEmptyKeys } from '#/lib/utils/values';
-import { type PropertyDetailsData, type PropertyPrice, type PropertyRequestItem } from './types';
+import { type PropertyDetailsData, propertyPrice, type PropertyRequestItem } from './types';
 
 /** What a price request carries while the guest has no coupon. */
 const NO_COUPON = 'XYMGPFUO';
@@ -34,6 +35,12 @@ interface NextPriceRequest extends PricedStay {
   userId?: number | string;
 }
 
+const fetchPrice = async (data: object) =>
+  fit(
+    { data: needed(propertyPrice) },
+    await NetworkLayer.post({ service: Urls.checkoutDetails, data }),
+  );
+
 /** The calls of a hotel's page. What fails is for the caller to tell. */
 export const PpdApi = {
   /** The hotel itself, found by its web address. */
@@ -56,9 +63,8 @@ export const PpdApi = {
     utm_medium,
     roomTypeMeta,
   }: FirstPriceRequest) {
-    return NetworkLayer.post<Reply<PropertyPrice>>({
-      service: Urls.checkoutDetails,
-      data: removeEmptyKeys({
+    return fetchPrice(
+      removeEmptyKeys({
         checkIn,
         checkOut,
         propertyId,
@@ -70,7 +76,7 @@ export const PpdApi = {
         utm_medium,
         roomTypeMeta,
       }),
-    });
+    );
   },
 
   /** The price after a change of whatever makes it. */
@@ -85,20 +91,17 @@ export const PpdApi = {
     roomTypeMeta,
     userId,
   }: NextPriceRequest) {
-    return NetworkLayer.post<Reply<PropertyPrice>>({
-      service: Urls.checkoutDetails,
-      data: {
-        propertyId,
-        checkIn,
-        checkOut,
-        guests,
-        couponCode: couponCode || NO_COUPON,
-        giftVoucher: voucherCode,
-        pointsApplied,
-        redeemedPoints: Number(pointsApplied),
-        roomTypeMeta,
-        userId,
-      },
+    return fetchPrice({
+      propertyId,
+      checkIn,
+      checkOut,
+      guests,
+      couponCode: couponCode || NO_COUPON,
+      giftVoucher: voucherCode,
+      pointsApplied,
+      redeemedPoints: Number(pointsApplied),
+      roomTypeMeta,
+      userId,
     });
   },
 

@@ -1,12 +1,8 @@
 import { type Action } from '@reduxjs/toolkit';
 import { type HotelSearchResult } from '../search/types';
-import {
-  type FromScreen,
-  type OfferType,
-  type PaymentModeType,
-  type PDPBottomSheetType,
-} from './constants';
-import { type RoomTypeMeta } from '#/lib/utils/roomTypeMeta';
+import { type FromScreen, type OfferType, type PDPBottomSheetType } from './constants';
+import { amount, count, type Fitted, flag, id, maybe, optional, text } from '#/lib/api/fit';
+import { roomTypeMeta } from '#/lib/utils/roomTypeMeta';
 
 export { type RatePlan, type RoomFeature, type RoomType } from '#/lib/utils/roomTypeMeta';
 
@@ -79,38 +75,36 @@ export interface HotelPolicy {
     { tag: string; description: string }[] | { descriptionPoints: string[]; noShowpolicy: string };
 }
 
-/** What a coupon brings, as the offers tell it. */
-export interface PaymentOffer {
-  /** Empty for an offer that needs none. */
-  code: string;
-  category?: string;
-  prepaidOnly?: boolean;
-  couponIconUrl?: string;
-  offerHeading?: string;
-  offerSubHeading?: string;
-  /** May hold mark-up. */
-  offerDescription?: string;
-  tncIconUrl?: string;
-  tncAvailable?: boolean;
-}
+/** What a coupon brings, as the offers tell it. Its code is empty for an offer that needs none. */
+export const paymentOffer = {
+  code: text,
+  ...optional({
+    category: text,
+    prepaidOnly: flag,
+    couponIconUrl: text,
+    offerHeading: text,
+    offerSubHeading: text,
+    /** May hold mark-up. */
+    offerDescription: text,
+    tncIconUrl: text,
+    tncAvailable: flag,
+  }),
+};
+export type PaymentOffer = Fitted<typeof paymentOffer>;
 
-interface CouponDetails extends PaymentOffer {
-  couponApplied?: boolean;
-  msg?: string;
-}
-
-export interface PaymentMode {
-  id: number | string;
-  type: string;
-  name: string;
-  mode: PaymentModeType;
-  amount: number;
-  enable: boolean;
-  confirmPaymentMode: boolean;
-  convenienceFeeAmount: number;
-  gstInclusive: boolean;
-  alertText?: string;
-}
+const paymentMode = {
+  id,
+  type: text,
+  name: text,
+  mode: text,
+  amount,
+  enable: flag,
+  confirmPaymentMode: flag,
+  convenienceFeeAmount: count,
+  gstInclusive: flag,
+  alertText: text,
+};
+export type PaymentMode = Fitted<typeof paymentMode>;
 
 interface NearByPlace {
   name: string;
@@ -159,46 +153,41 @@ interface PropertyFacts {
 }
 
 /** What the server tells of a stay. Amounts are rupees. */
-export interface PropertyPrice {
-  roomTypeMeta?: RoomTypeMeta;
-  checkIn?: string;
-  checkOut?: string;
-  soldOut?: boolean;
+export const propertyPrice = optional({
+  roomTypeMeta,
+  checkIn: text,
+  checkOut: text,
+  soldOut: flag,
   /** False when the free rooms cannot hold the guests. */
-  available?: boolean;
-  city?: string;
-  rooms?: number;
-  nights?: number;
-  totalNights?: number;
-  totalOccupancy?: number;
+  available: flag,
+  city: text,
+  rooms: count,
+  nights: count,
+  totalNights: count,
+  totalOccupancy: count,
   /** 0 is no limit. */
-  maxAllowedRooms?: number;
-  basePrice?: number;
-  markupSubTotal?: number;
-  discount?: { amount: number; couponCode: string };
-  markupDiscountedPrice?: number;
-  discountedPrice?: number;
-  markupFees?: number;
-  tax?: number;
-  convenienceFee?: number;
-  redeemedPoints?: number;
-  grandTotal?: number;
-  totalSaving?: number;
-  couponDetails?: CouponDetails;
-  initialCouponDetails?: { couponDetails?: CouponDetails };
-  giftVoucher?: { voucherApplied: boolean; amount: number; voucherCode: string; msg: string };
-  pointsToCredit?: { message: string };
-  paymentMode?: PaymentMode[];
-  payAtHotel?: { pahApplicable: boolean; grandTotal: number };
-  orderId?: string;
-  userDetails?: {
-    userId: number | string;
-    firstName: string;
-    lastName: string;
-    email: string;
-    mobile: string;
-  };
-}
+  maxAllowedRooms: count,
+  basePrice: amount,
+  markupSubTotal: amount,
+  discount: { amount, couponCode: text },
+  markupDiscountedPrice: amount,
+  discountedPrice: amount,
+  markupFees: amount,
+  tax: amount,
+  convenienceFee: amount,
+  redeemedPoints: amount,
+  grandTotal: amount,
+  totalSaving: amount,
+  couponDetails: { ...paymentOffer, couponApplied: flag, msg: text },
+  initialCouponDetails: { couponDetails: maybe(paymentOffer) },
+  giftVoucher: { voucherApplied: flag, amount, voucherCode: text, msg: text },
+  pointsToCredit: { message: text },
+  paymentMode: [paymentMode],
+  payAtHotel: { pahApplicable: flag, grandTotal: amount },
+  orderId: text,
+  userDetails: optional({ userId: id, firstName: text, lastName: text, email: text, mobile: text }),
+});
+export type PropertyPrice = Fitted<typeof propertyPrice>;
 
 export interface PropertyDetailsData extends PropertyFacts, PropertyPrice {}
 

@@ -16,20 +16,22 @@ interface PayAtHotelProps {
 
 /** What was paid or is still due, with a way to pay it now. */
 export function PayAtHotel({ pendingPayment, isPayAtHotel }: PayAtHotelProps) {
-  const { paymentAmount = 0, remainingAmount = 0 } = useAppSelector(selectStoredDetail) ?? {};
-  const isFree = paymentAmount === 0 && remainingAmount === 0;
+  const { amountPaid, amountToBePaid } = useAppSelector(selectStoredDetail) ?? {};
+  const isFree = !amountPaid && amountToBePaid === 0;
   const isDue = isPayAtHotel && !isFree;
-  const amount = isPayAtHotel ? remainingAmount : paymentAmount;
+  const amount = isPayAtHotel ? amountToBePaid : amountPaid;
 
   return (
     <View>
-      <FText style={styles.label}>{isDue ? 'Payable at Hotel' : 'You Paid'}</FText>
-      <FText weight={700} style={styles.amount}>
-        {` ₹${Utils.convertPriceToLocaleString(amount)}`}
-      </FText>
-      {!isFree && paymentAmount === 0 && (
-        <FText style={styles.notice}>{texts.PAY_HOTEL_WARNING}</FText>
+      {amount !== undefined && (
+        <>
+          <FText style={styles.label}>{isDue ? 'Payable at Hotel' : 'You Paid'}</FText>
+          <FText weight={700} style={styles.amount}>
+            {` ₹${Utils.convertPriceToLocaleString(Math.ceil(amount))}`}
+          </FText>
+        </>
       )}
+      {!isFree && !amountPaid && <FText style={styles.notice}>{texts.PAY_HOTEL_WARNING}</FText>}
       {!isFree && pendingPayment.map((link) => <PayNowRow key={link.link} link={link} />)}
     </View>
   );

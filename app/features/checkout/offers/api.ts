@@ -1,14 +1,14 @@
 import { NetworkLayer } from '@tarvilo/base';
+import { byKey, fit, type Fitted, maybe, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
-import { type PaymentOffer } from '#/state/property/types';
+import { paymentOffer } from '#/state/property/types';
 
-export interface PaymentOfferCategory {
-  title: string;
-  subTitle?: string;
-  coupons: Record<string, PaymentOffer>;
-}
+const category = { title: text, subTitle: maybe(text), coupons: byKey(paymentOffer) };
+export type PaymentOfferCategory = Fitted<typeof category>;
 
 export const OfferApi = {
-  fetchOffers: (orderId = ''): Promise<{ data: Record<string, PaymentOfferCategory> }> =>
-    NetworkLayer.get({ service: Urls.getOffers + encodeURIComponent(orderId) }),
+  async fetchOffers(orderId = '') {
+    const service = Urls.getOffers + encodeURIComponent(orderId);
+    return fit({ data: byKey(category) }, await NetworkLayer.get({ service }));
+  },
 };

@@ -2,6 +2,7 @@ import { Button, FText } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { Color, Strings, Utils } from '#/core/constants';
 import { type PaymentMode } from '#/state/property/types';
+import { rupees } from '../rupees';
 
 const texts = Strings.PDP_SCREEN;
 
@@ -67,7 +68,7 @@ function PriceLine({ mode, saving = 0, style }: PriceLineProps) {
         </FText>
       )}
       <FText weight={500} style={styles.price}>
-        {texts.RUPEE + Utils.convertPriceToLocaleString(mode.amount)}
+        {rupees(mode.amount)}
       </FText>
     </View>
   );

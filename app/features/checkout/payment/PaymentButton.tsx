@@ -24,7 +24,7 @@ export function PaymentButton({
   convenienceFee,
   onPress,
 }: PaymentButtonProps) {
-  const { amount, enable, gstInclusive, name } = mode;
+  const { amount = 0, enable, gstInclusive, name } = mode;
   const hasPrice = enable && amount > 1;
   const isSecondary = enable && mode.convenienceFeeAmount > 0;
   const savesFee = convenienceFee > 0 && !isSingle && mode.mode !== PaymentModeType.PAY_AT_HOTEL;

@@ -25,7 +25,7 @@ import { rupees } from '../rupees';
 /** What the chosen rooms cost, and what makes them cheaper. */
 export function PaymentDetailBox() {
   const dispatch = useAppDispatch();
-  const grandTotal = useAppSelector(selectGrandTotal) ?? 0;
+  const grandTotal = useAppSelector(selectGrandTotal);
   const totalSaving = useAppSelector(selectTotalSaving);
   const isPricing = useAppSelector(selectShowPriceLoader);
   const earned = useAppSelector(selectPointsToCreditType);
@@ -43,7 +43,7 @@ export function PaymentDetailBox() {
           <DotLoader />
         ) : (
           <FText weight={700} style={styles.total}>
-            {rupees(Math.ceil(grandTotal))}
+            {grandTotal !== undefined && rupees(Math.ceil(grandTotal))}
           </FText>
         )}
       </View>

@@ -258,6 +258,16 @@ test('who has signed in with the own phone needs no password, and reads of a los
   expect(await countTrips()).toBe(1);
 });
 
+test('a way to pay whose amount is missing is not taken for free', async () => {
+  const mode = { id: 1, type: 'ONLINE', name: 'Pay Now', mode: 'PAY_NOW', enable: true };
+  const price = { paymentMode: [{ ...mode, amount: null }], totalOccupancy: 2 };
+  post.mockResolvedValueOnce({ data: price });
+  await open();
+  await press('Pay Now');
+  await waitFor(() => expect(sent('checkout/payment')).toHaveLength(1));
+  expect(sent('checkout/payathotel')).toHaveLength(0);
+});
+
 test('no payment starts while prices load, or after the last of them has failed', async () => {
   const { store } = await open();
   const pay = await screen.findByRole('button', { name: /^Pay Now/ });

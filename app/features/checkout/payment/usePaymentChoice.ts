@@ -84,7 +84,8 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
       withoutSheet(handleScrollToTraveller);
       return;
     }
-    const isPayAtHotel = mode.mode === PaymentModeType.PAY_AT_HOTEL || mode.amount < 1;
+    const isFree = mode.amount !== undefined && mode.amount < 1;
+    const isPayAtHotel = mode.mode === PaymentModeType.PAY_AT_HOTEL || isFree;
     if (isPayAtHotel && !selectIsOwnPhone(store.getState())) {
       setAsksForPassword(true);
       openSheet(mode);

@@ -20,8 +20,8 @@ import { rupees } from '../rupees';
 
 /** How the server came to the price. */
 export default function PriceBreakUpSheet() {
-  const basePrice = useAppSelector(selectBasePrice) ?? 0;
-  const subTotal = useAppSelector(selectMarkupSubTotal) ?? 0;
+  const basePrice = useAppSelector(selectBasePrice);
+  const subTotal = useAppSelector(selectMarkupSubTotal);
   const discount = useAppSelector(selectDiscount);
   const discountedPrice = useAppSelector(selectMarkupDiscountedPrice);
   const fees = useAppSelector(selectMarkupFees);
@@ -36,7 +36,7 @@ export default function PriceBreakUpSheet() {
       <PriceRow
         label={CONSTANTS.BOOKING_PRICE}
         amount={subTotal}
-        usualAmount={basePrice > subTotal ? basePrice : undefined}
+        usualAmount={basePrice && subTotal && basePrice > subTotal ? basePrice : undefined}
       />
       {isPositive(discount?.amount) && (
         <PriceRow

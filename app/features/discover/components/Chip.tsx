@@ -6,15 +6,15 @@ import { NavigationService, SCREENS } from '#/core/navigation';
 import { type ChipGroup } from '../types';
 
 /** Links to more stories, by subject. */
-export const Chip = ({ details = [] }: { details?: ChipGroup[] }) => (
+export const Chip = ({ details }: { details: ChipGroup[] }) => (
   <View style={styles.groups}>
-    {details.map(({ title, data = [] }, group) => (
+    {details.map(({ title, data }, group) => (
       <View key={group}>
         <FText type="bold" weight={400} role="heading" style={styles.title}>
           {title}
         </FText>
         <View style={styles.chips}>
-          {data.map(({ name = '', url = '' }, index) => (
+          {data.map(({ name, url }, index) => (
             <FTouchableOpacity
               key={index}
               accessibilityRole="button"

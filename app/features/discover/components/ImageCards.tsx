@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import { DiscoverChipPressed, DiscoverTravelBlogPressed } from '#/core/analytics';
 import { Color } from '#/core/constants';
 import { NavigationService, SCREENS } from '#/core/navigation';
-import { TagsOption } from '../types';
+import { type DiscoverDetails, TagsOption } from '../types';
 
 interface ImageCardsProps {
   type: TagsOption;
-  blogs: ConsumerComps.BlogSection;
+  blogs: DiscoverDetails['carouselWidget1'];
 }
 
 export function ImageCards({ type, blogs }: ImageCardsProps) {
@@ -18,7 +18,7 @@ export function ImageCards({ type, blogs }: ImageCardsProps) {
   }
 
   function openAllStories() {
-    const { url = '', name } = blogs.link ?? {};
+    const { url, name } = blogs.link;
     DiscoverTravelBlogPressed({ action: 'Travel Blog Link Clicked' });
     NavigationService.navigate(SCREENS.WEB_VIEW, { url, title: name });
   }

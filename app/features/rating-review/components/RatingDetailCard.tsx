@@ -12,6 +12,7 @@ import {
   removeSubcategory,
   submitReviewReducer,
 } from '../slice';
+import { type Id } from '../types';
 import { CategoryPill } from './CategoryPill';
 
 interface RatingDetailCardProps {
@@ -26,7 +27,7 @@ export function RatingDetailCard({ starIndex }: RatingDetailCardProps) {
   const { categories: chosen } = useAppSelector(selectedReviewData);
   const [text, setText] = useState('');
   /** The category whose sub-categories show. */
-  const [currentId, setCurrentId] = useState<number>();
+  const [currentId, setCurrentId] = useState<Id>();
   // Another star takes all of them away.
   const current = chosen.length > 0 && star?.reviewCategories?.find(({ id }) => id === currentId);
   const ticked = chosen.find(({ id }) => id === currentId)?.subcategories ?? [];

@@ -4,7 +4,7 @@ import { EarnScratchCardClicked } from '#/core/analytics/profileEvents';
 import { LoadingBand } from '#/core/components';
 import { Color, DP, ImageConst, Strings } from '#/core/constants';
 import { NavigationService, SCREENS } from '#/core/navigation';
-import { type EarnScratchCards, type ScratchCardTypes } from '../types';
+import { type ScratchCardGuide } from '../types';
 
 const texts = Strings.SCRATCH_CARD;
 
@@ -37,7 +37,7 @@ export function NoScratchCard() {
 }
 
 interface GiftBoxFooterProps {
-  getScratchCardInfo: { earnScratchCards: EarnScratchCards; scratchCardTypes: ScratchCardTypes };
+  getScratchCardInfo: ScratchCardGuide;
 }
 
 /** Leads to the page that tells how cards are earned. */

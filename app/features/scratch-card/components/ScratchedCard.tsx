@@ -53,7 +53,7 @@ export function ScratchedCard({ transactionId }: { transactionId: string }) {
         {isCredit ? card.value : card?.name}
       </FText>
       {isCredit && <FText style={styles.small}>{texts.CREDIT}</FText>}
-      {hasCode && !!card.value && <CopyCode code={String(card.value)} />}
+      {hasCode && !!card.value && <CopyCode code={card.value} />}
       {hasCode && (
         <View style={styles.links}>
           <FTouchableOpacity accessibilityRole="button" hitSlop={10} onPress={openShareSheet}>

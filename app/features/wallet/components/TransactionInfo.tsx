@@ -7,7 +7,7 @@ import { BannerList } from './BannerList';
 
 const { CREDIT, DEBIT, EXPIRED, UPCOMING } = TransactionStatus;
 
-const amountColors = {
+const amountColors: Record<string, string | undefined> = {
   [CREDIT]: Color.DARK_SEAFOAM,
   [DEBIT]: Color.GREY_62,
   [UPCOMING]: Color.GREY_C0,
@@ -38,7 +38,8 @@ export function TransactionInfo({ item, index, banners }: TransactionInfoProps) 
               <FText style={styles.expired}>{Strings.WALLET_SCREEN.EXPIRED}</FText>
             )}
             <FText weight={700} style={[styles.amount, { color: amountColors[status] }]}>
-              {Strings.WALLET_SCREEN.AMOUNT(status === CREDIT || status === UPCOMING, amount)}
+              {amount !== undefined &&
+                Strings.WALLET_SCREEN.AMOUNT(status === CREDIT || status === UPCOMING, amount)}
             </FText>
           </View>
           {!!subTitle && <FText style={styles.small}>{subTitle}</FText>}

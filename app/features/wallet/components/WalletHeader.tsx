@@ -7,7 +7,7 @@ import { WalletBand } from './WalletBand';
 const texts = Strings.WALLET_SCREEN;
 
 interface WalletHeaderProps {
-  totalPoints: number | null;
+  totalPoints?: number;
   phoneNumberWithCountryCode?: string;
   onRefresh: () => void;
   hideRecentTransaction: boolean;
@@ -22,7 +22,7 @@ export function WalletHeader({
   return (
     <View>
       <WalletBand account={phoneNumberWithCountryCode} />
-      {totalPoints != null && (
+      {totalPoints !== undefined && (
         <View style={[cardPlace, styles.card]}>
           <FImage source={ImageConst.tarvCreditsBalance()} width={DP._56} height={DP._48} />
           <View>
