@@ -1,4 +1,5 @@
 import { type Action, createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { flag } from '#/lib/api/fit';
 import { persistSlice } from '../store/persistSlice';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 
@@ -166,4 +167,4 @@ export const dropStoredAnswers = createAction('app/dropStoredAnswers');
 export const initApp = createAction('app/initApp');
 export const sendAppLevelCaptchaResponse = createAction<string>('sendAppLevelCaptchaResponse');
 
-export const appReducer = persistSlice('app', ['hasSeenWalkthrough'], appSlice.reducer);
+export const appReducer = persistSlice('app', { hasSeenWalkthrough: flag }, appSlice.reducer);

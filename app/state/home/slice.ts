@@ -2,6 +2,7 @@ import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { type ConsumerComps } from '@tarvilo/ui-kit';
 import { dropStoredAnswers } from '../app/slice';
 import { toggleLoggedIn } from '../profile/slice';
+import { count, text } from '#/lib/api/fit';
 import { persistSlice } from '../store/persistSlice';
 import { type BannerModalData, type CitiesData, type HomeData, type SearchCity } from './types';
 
@@ -99,14 +100,14 @@ export const openMapLink = createAction<string>('home/openMapLink');
 
 export const homeReducer = persistSlice(
   'home',
-  [
-    'popularCities',
-    'tarvContactNo',
-    'homeData',
-    'searchPopularCities',
-    'searchAllCities',
-    'defaultMinGuests',
-    'maxGuestsAllowed',
-  ],
+  {
+    popularCities: [{}],
+    tarvContactNo: text,
+    homeData: {},
+    searchPopularCities: [{}],
+    searchAllCities: [{}],
+    defaultMinGuests: count,
+    maxGuestsAllowed: count,
+  },
   homeSlice.reducer,
 );

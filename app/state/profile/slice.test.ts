@@ -37,6 +37,14 @@ test('a session outlives the app, what was loaded in a run does not', async () =
   });
 });
 
+test('what cannot be read of a stored record is dropped, and the rest stays', async () => {
+  jest.useFakeTimers();
+  const stored = { isLoggedIn: 'true', userData: 'null', entryPoints: '[null,{"text":"A"}]' };
+  await AsyncStorage.setItem('persist:profile', JSON.stringify(stored));
+  const { profileReducer: state } = (await startApp()).getState();
+  expect(state).toMatchObject({ isLoggedIn: true, userData: {}, entryPoints: [] });
+});
+
 test('signing out keeps the record, the WhatsApp switch needs one', () => {
   const start = profileReducer(undefined, optWhatsApp(true));
   expect(start.userData).toEqual({});

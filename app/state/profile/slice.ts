@@ -1,7 +1,8 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { bookingChanged } from '../booking/slice';
+import { flag, optional } from '#/lib/api/fit';
 import { persistSlice } from '../store/persistSlice';
-import { type EntryPoint, type UserData } from './types';
+import { type EntryPoint, profile, type UserData } from './types';
 
 interface ProfileState {
   /** The session itself rides on the cookies of the server. */
@@ -109,6 +110,11 @@ export const guestSignedIn = createAction<{ showWelcomeScreen: boolean }>('profi
 
 export const profileReducer = persistSlice(
   'profile',
-  ['isLoggedIn', 'entryPoints', 'isProfileComplete', 'userData'],
+  {
+    isLoggedIn: flag,
+    isProfileComplete: flag,
+    entryPoints: profile.entryPoints,
+    userData: optional(profile),
+  },
   profileSlice.reducer,
 );

@@ -80,4 +80,8 @@ export const updateSearchData = createAction<SearchUpdatePayload>('searchProduct
 /** The guest has left the search card, and with it a place that is still being looked up. */
 export const leaveSearchCard = createAction('searchProduct/leaveSearchCard');
 
-export const searchReducer = persistSlice('searchProduct', ['recentSearches'], searchSlice.reducer);
+export const searchReducer = persistSlice(
+  'searchProduct',
+  { recentSearches: [{}] },
+  searchSlice.reducer,
+);
