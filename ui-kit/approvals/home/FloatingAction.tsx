@@ -16,6 +16,7 @@ import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { shadowObj } from '../../utils/layout';
 import { Backdrop } from './Backdrop';
+import { useEscape } from './useEscape';
 
 const ripple = { color: '#EEE' };
 
@@ -56,7 +57,11 @@ export function FloatingAction({
     move(opens);
   }
 
+  useEscape(() => isOpen && toggle(false));
+
   const choose = (start: () => void) => () => {
+    // The second of two quick taps meets an option that is still on its way back.
+    if (!isOpen) return;
     toggle(false);
     start();
   };

@@ -14,10 +14,13 @@ import { NewExpense, NewTravel } from '../../icons/things';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { shadowObj } from '../../utils/layout';
+import { isMutuallyExclusiveClick } from '../../utils/taps';
+import { useEscape } from './useEscape';
 
 const BUTTON_HEIGHT = 52;
 const GAP_BETWEEN_BUTTONS = 8;
 const SEPARATOR_WIDTH = 1;
+const CHEVRON_WIDTH = 50;
 const MAX_BACKDROP_OPACITY = 0.9;
 const PRIMARY_BUTTON_COLOR = Color.DANDELION;
 
@@ -85,7 +88,11 @@ export function FloatingButton({
     expand: () => settle(EXPANDED),
   }));
 
+  const close = () => glideTo(rest.current);
+  useEscape(close);
+
   const choose = (start?: () => void) => () => {
+    if (!isMutuallyExclusiveClick()) return;
     start?.();
     setTimeout(() => glideTo(EXPANDED, RETURN), PAUSE);
   };
@@ -134,9 +141,7 @@ export function FloatingButton({
   }));
   const chevron = useAnimatedStyle(() => ({
     display: stage.get() < OPEN ? 'flex' : 'none',
-    width: between(stage.get(), COLLAPSED, OPEN, 50, 0),
-    paddingLeft: between(stage.get(), COLLAPSED, OPEN, 10, 0),
-    paddingRight: between(stage.get(), COLLAPSED, OPEN, 16, 0),
+    width: between(stage.get(), COLLAPSED, OPEN, CHEVRON_WIDTH, 0),
   }));
 
   return (
@@ -145,7 +150,7 @@ export function FloatingButton({
         <FTouchableOpacity
           accessible={false}
           focusable={false}
-          onPress={() => glideTo(rest.current)}
+          onPress={close}
           style={styles.whole}
         />
       </Animated.View>
@@ -205,16 +210,17 @@ export function FloatingButton({
             </Animated.View>
           </FTouchableOpacity>
           <Animated.View style={[styles.line, line]} />
-          <FTouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={Strings.viewMore}
-            testID="expandButton"
-            onPress={() => glideTo(OPEN)}
-          >
-            <Animated.View style={[styles.part, chevron]}>
+          <Animated.View style={chevron}>
+            <FTouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel={Strings.viewMore}
+              testID="expandButton"
+              onPress={() => glideTo(OPEN)}
+              style={[styles.part, styles.chevron]}
+            >
               <ChevronDown stroke={Color.TWILIGHT_BLUE} style={styles.upwards} />
-            </Animated.View>
-          </FTouchableOpacity>
+            </FTouchableOpacity>
+          </Animated.View>
         </View>
       </Animated.View>
     </>
@@ -247,5 +253,6 @@ const styles = StyleSheet.create({
   part: { height: BUTTON_HEIGHT, flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
   label: { overflow: 'hidden' },
   line: { height: 32, backgroundColor: Color.GOLDEN_ROD },
+  chevron: { width: CHEVRON_WIDTH, paddingLeft: 10 },
   upwards: { transform: [{ rotate: '180deg' }] },
 });

@@ -102,7 +102,7 @@ test.each([
   }
 });
 
-test('the owner of a menu hears that it closes before what was chosen', async () => {
+test('the owner of a menu hears that it closes before what was chosen, once for two quick taps', async () => {
   const calls: unknown[] = [];
   render(
     <FloatingAction
@@ -113,6 +113,6 @@ test('the owner of a menu hears that it closes before what was chosen', async ()
     />,
   );
   const option = screen.getByText(/trip request/, { includeHiddenElements: true });
-  act(() => void fireEvent.press(option));
+  for (const tap of [1, 2]) act(() => void fireEvent.press(option, tap));
   expect(calls).toEqual([true, false, 'trip']);
 });
