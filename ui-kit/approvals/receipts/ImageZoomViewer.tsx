@@ -10,7 +10,8 @@ export function ImageZoomViewer({ item }: { item: string }) {
     .onFinalize(() => scale.set(withSpring(1)));
   const zoomed = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
   return (
-    <GestureDetector gesture={pinch}>
+    // One finger swipes on to the next picture, also in browsers.
+    <GestureDetector gesture={pinch} touchAction="pan-x">
       <Animated.View style={zoomed}>
         <Image source={{ uri: item }} resizeMode="contain" style={styles.picture} />
       </Animated.View>

@@ -14,6 +14,7 @@ import { Color } from '../../theme/color';
 import { getPluralText } from '../../utils/words';
 import { cardRole } from '../../corporate/cardRole';
 import { type ReceiptFile } from '../types';
+import { placed } from './placed';
 
 export const RECEIPT_LIST_VIEW_TYPE = { IMAGE: 'image', LIST: 'list' } as const;
 
@@ -33,11 +34,12 @@ interface ReceiptListViewProps {
 }
 
 /** The receipts that were just picked, before they are uploaded. It fills its place. */
-export function ReceiptListView(view: ReceiptListViewProps) {
-  const { data, type, onClosePress, onScanAgainPress, scanDisabled, onUploadReceiptPress } = view;
+export function ReceiptListView({ data, ...view }: ReceiptListViewProps) {
+  const { type, onClosePress, onScanAgainPress, scanDisabled, onUploadReceiptPress } = view;
+  const receipts = placed(data);
   const isImage = type === RECEIPT_LIST_VIEW_TYPE.IMAGE;
   const isList = type === RECEIPT_LIST_VIEW_TYPE.LIST;
-  const Body = !isList && data.length < 2 ? Single : isImage ? Pictures : Files;
+  const Body = !isList && receipts.length < 2 ? Single : isImage ? Pictures : Files;
 
   return (
     <View style={styles.view}>
@@ -52,11 +54,11 @@ export function ReceiptListView(view: ReceiptListViewProps) {
       </FTouchableOpacity>
       {isImage ? null : (
         <CardText type="medium" size={16} role="heading" style={styles.heading}>
-          {getPluralText(data.length, Strings.selectedFile)}
+          {getPluralText(receipts.length, Strings.selectedFile)}
         </CardText>
       )}
       <View style={[styles.body, isList && styles.white]}>
-        <Body {...view} />
+        <Body receipts={receipts} {...view} />
       </View>
       <ButtonPair
         left={{
@@ -72,15 +74,22 @@ export function ReceiptListView(view: ReceiptListViewProps) {
   );
 }
 
-const keyOf = ({ id }: ReceiptFile, index: number) => `${id} ${index}`;
+interface BodyProps extends Pick<ReceiptListViewProps, 'onImagePress' | 'onPressDelete'> {
+  receipts: Placed[];
+}
 
-function Single({ data: [receipt], onImagePress }: ReceiptListViewProps) {
-  if (!receipt) return null;
+type Placed = ReturnType<typeof placed<ReceiptFile>>[number];
+
+const keyOf = ({ receipt, place }: Placed) => `${receipt.id} ${place}`;
+
+function Single({ receipts: [only], onImagePress }: BodyProps) {
+  if (!only) return null;
+  const { receipt, place } = only;
   return (
     <FTouchableOpacity
       accessibilityRole="imagebutton"
       accessibilityLabel={receipt.name ?? undefined}
-      onPress={() => onImagePress?.(receipt, 0)}
+      onPress={() => onImagePress?.(receipt, place)}
       style={styles.single}
     >
       <FImage source={{ uri: receipt.uri }} resizeMode="contain" style={styles.whole} />
@@ -90,7 +99,7 @@ function Single({ data: [receipt], onImagePress }: ReceiptListViewProps) {
 
 /** Keeps the newest receipt in view. */
 function useNewestInView() {
-  const list = useRef<FlatList<ReceiptFile>>(null);
+  const list = useRef<FlatList<Placed>>(null);
   const scrollToEnd = () => {
     // The list itself goes by the sizes of its rows, which phones report after that of the content.
     const scroller = list.current?.getNativeScrollRef() as ScrollView | null | undefined;
@@ -99,7 +108,7 @@ function useNewestInView() {
   return { ref: list, onContentSizeChange: scrollToEnd };
 }
 
-function Pictures({ data, onImagePress, onPressDelete }: ReceiptListViewProps) {
+function Pictures({ receipts, onImagePress, onPressDelete }: BodyProps) {
   const newestInView = useNewestInView();
   const [height, setHeight] = useState(0);
   return (
@@ -107,20 +116,20 @@ function Pictures({ data, onImagePress, onPressDelete }: ReceiptListViewProps) {
       {...newestInView}
       horizontal
       showsHorizontalScrollIndicator={false}
-      data={data}
+      data={receipts}
       keyExtractor={keyOf}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      renderItem={({ item, index }) => (
+      renderItem={({ item: { receipt, place } }) => (
         <FTouchableOpacity
           {...cardRole(true)}
-          accessibilityLabel={item.name ?? undefined}
-          onPress={() => onImagePress?.(item, index)}
+          accessibilityLabel={receipt.name ?? undefined}
+          onPress={() => onImagePress?.(receipt, place)}
           style={[styles.picture, { height, width: height * RATIO }]}
         >
-          <FImage source={{ uri: item.uri }} resizeMode="contain" style={styles.whole} />
+          <FImage source={{ uri: receipt.uri }} resizeMode="contain" style={styles.whole} />
           <TrashButton
             size={32}
-            onPress={() => onPressDelete?.(index)}
+            onPress={() => onPressDelete?.(place)}
             hitSlop={8}
             style={styles.trash}
           />
@@ -131,36 +140,36 @@ function Pictures({ data, onImagePress, onPressDelete }: ReceiptListViewProps) {
   );
 }
 
-function Files({ data, onImagePress, onPressDelete }: ReceiptListViewProps) {
+function Files({ receipts, onImagePress, onPressDelete }: BodyProps) {
   const newestInView = useNewestInView();
   return (
     <FlatList
       {...newestInView}
-      data={data}
+      data={receipts}
       keyExtractor={keyOf}
       ItemSeparatorComponent={Line}
-      renderItem={({ item, index }) => (
+      renderItem={({ item: { receipt, place } }) => (
         <FTouchableOpacity
-          {...cardRole(data.length > 1)}
-          onPress={() => onImagePress?.(item, index)}
+          {...cardRole(receipts.length > 1)}
+          onPress={() => onImagePress?.(receipt, place)}
           style={styles.file}
         >
           <File />
           <View style={styles.name}>
             <CardText size={14} numberOfLines={1}>
-              {item.name}
+              {receipt.name}
             </CardText>
-            {item.size ? (
+            {receipt.size ? (
               <CardText color={Color.GREY_PURPLE}>
-                {`${Math.floor(item.size / 1000)} ${Strings.kb}`}
+                {`${Math.floor(receipt.size / 1000)} ${Strings.kb}`}
               </CardText>
             ) : null}
           </View>
-          {data.length > 1 ? (
+          {receipts.length > 1 ? (
             <TrashButton
               size={32}
               fill={Color.PALE_GREY}
-              onPress={() => onPressDelete?.(index)}
+              onPress={() => onPressDelete?.(place)}
               hitSlop={8}
             />
           ) : null}

@@ -10,6 +10,7 @@ import { Strings } from '../../strings/corporate';
 import { getPluralText } from '../../utils/words';
 import { cardRole } from '../../corporate/cardRole';
 import { type ReceiptFile } from '../types';
+import { placed } from './placed';
 import { RECEIPT_LIST_VIEW_TYPE } from './ReceiptListView';
 
 /** With nothing but an address it is a text. */
@@ -29,23 +30,25 @@ interface ReceiptsListProps {
 
 /** The receipts that an expense has already. */
 export function ReceiptsList({
-  receipts,
+  receipts: given,
   type,
   onImagePress,
   onPressAddMore,
   onPressDelete,
   firstItemDelete = true,
 }: ReceiptsListProps) {
-  if (!receipts?.length) return null;
+  const receipts = placed(given);
+  const [first] = receipts;
+  if (!first) return null;
   const isAlone = receipts.length === 1;
   const canDelete = onPressAddMore && (!isAlone || firstItemDelete);
 
-  const drawTile = (receipt: Receipt, index: number, style: StyleProp<ViewStyle>) => (
+  const drawTile = ({ receipt, place }: typeof first, style: StyleProp<ViewStyle>) => (
     <FTouchableOpacity
       {...cardRole(Boolean(canDelete))}
-      testID={`receipt-${type}-${index}`}
+      testID={`receipt-${type}-${place}`}
       accessibilityLabel={typeof receipt === 'string' ? undefined : (receipt.name ?? undefined)}
-      onPress={() => onImagePress?.(receipt, index)}
+      onPress={() => onImagePress?.(receipt, place)}
       style={[styles.tile, style]}
     >
       {type === RECEIPT_LIST_VIEW_TYPE.IMAGE ? (
@@ -59,7 +62,7 @@ export function ReceiptsList({
       {canDelete ? (
         <TrashButton
           testID="removeIcon"
-          onPress={() => onPressDelete?.(index)}
+          onPress={() => onPressDelete?.(place)}
           hitSlop={{ top: 10, bottom: 8, left: 8 }}
           style={styles.trash}
         />
@@ -76,15 +79,15 @@ export function ReceiptsList({
         hitSlop={{ top: 10, bottom: 10, left: 10 }}
       />
       {isAlone ? (
-        drawTile(receipts[0]!, 0, styles.alone)
+        drawTile(first, styles.alone)
       ) : (
         <FlatList
           horizontal
           showsHorizontalScrollIndicator={false}
           data={receipts}
           // Cameras name many pictures alike.
-          keyExtractor={(receipt, index) => `${addressOf(receipt)} ${index}`}
-          renderItem={({ item, index }) => drawTile(item, index, styles.small)}
+          keyExtractor={({ receipt, place }) => `${addressOf(receipt)} ${place}`}
+          renderItem={({ item }) => drawTile(item, styles.small)}
           style={styles.list}
           contentContainerStyle={styles.tiles}
         />

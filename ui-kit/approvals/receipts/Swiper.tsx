@@ -21,38 +21,11 @@ interface SwiperProps {
 export function Swiper({ itemData, count, updateView }: SwiperProps) {
   const { name, notes, expenseDate, amount } = itemData;
   const receipts = itemData.receipts ?? [];
-  const [first] = useState(() => Math.max(0, Math.min(Math.trunc(count), receipts.length - 1)));
-  // The pictures are as large as the window, which the viewer may not be.
-  const [height, setHeight] = useState(0);
-  const [report] = useState(() => updateView);
-  const onScroll = useScrolledPage({ size }, report, first);
-
-  const isEmpty = receipts.length === 0;
-  useEffect(() => {
-    if (!isEmpty) report(first);
-  }, [isEmpty, report, first]);
-
   return (
     <View style={styles.viewer}>
-      <FlatList
-        testID="receipts"
-        horizontal
-        pagingEnabled
-        bounces={false}
-        showsHorizontalScrollIndicator={false}
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        scrollEventThrottle={16}
-        onScroll={onScroll}
-        initialScrollIndex={first}
-        getItemLayout={(_, index) => ({ length: size, offset: size * index, index })}
-        data={receipts}
-        keyExtractor={(address, index) => `${address} ${index}`}
-        renderItem={({ item }) => (
-          <View style={[styles.page, { height }]}>
-            <ImageZoomViewer item={item} />
-          </View>
-        )}
-      />
+      {receipts.length > 0 ? (
+        <Pages receipts={receipts} count={count} updateView={updateView} />
+      ) : null}
       {name ? (
         <View style={styles.caption}>
           <View style={styles.texts}>
@@ -62,12 +35,48 @@ export function Swiper({ itemData, count, updateView }: SwiperProps) {
             <CardText color={Color.WHITE}>{notes}</CardText>
             <CardText color={Color.WHITE}>{expenseDate}</CardText>
           </View>
-          <CardText type="medium" size={20} color={Color.WHITE} style={styles.amount}>
+          <CardText type="medium" size={20} color={Color.WHITE}>
             {amount}
           </CardText>
         </View>
       ) : null}
     </View>
+  );
+}
+
+interface PagesProps extends Omit<SwiperProps, 'itemData'> {
+  receipts: string[];
+}
+
+/** Begins with the receipts, which may come later than what was paid for. */
+function Pages({ receipts, count, updateView }: PagesProps) {
+  const [first] = useState(() => Math.max(0, Math.min(Math.trunc(count), receipts.length - 1)));
+  // The pictures are as large as the window, which the viewer may not be.
+  const [height, setHeight] = useState(0);
+  const [report] = useState(() => updateView);
+  const onScroll = useScrolledPage({ size }, report, first);
+  useEffect(() => report(first), [report, first]);
+
+  return (
+    <FlatList
+      testID="receipts"
+      horizontal
+      pagingEnabled
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      initialScrollIndex={first}
+      getItemLayout={(_, index) => ({ length: size, offset: size * index, index })}
+      data={receipts}
+      keyExtractor={(address, index) => `${address} ${index}`}
+      renderItem={({ item }) => (
+        <View style={[styles.page, { height }]}>
+          {item ? <ImageZoomViewer item={item} /> : null}
+        </View>
+      )}
+    />
   );
 }
 
@@ -86,9 +95,9 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     flexDirection: 'row',
+    gap: 16,
     padding: 16,
     backgroundColor: 'rgba(52, 52, 52, 0.8)',
   },
-  texts: { flex: 7, gap: 4 },
-  amount: { flex: 3, textAlign: 'right' },
+  texts: { flex: 1, gap: 4 },
 });

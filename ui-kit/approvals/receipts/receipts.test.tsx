@@ -60,8 +60,11 @@ test('a dimmed button still asks for another receipt', async () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('the viewer tells which receipt is in view, once for each', () => {
-  render(<Swiper {...swiperProps} count={2} updateView={onPress} />);
+test('the viewer tells which receipt is in view, once for each, when they have come', () => {
+  const viewer = { ...swiperProps, count: 2, updateView: onPress };
+  render(<Swiper {...viewer} itemData={{ ...viewer.itemData, receipts: [] }} />);
+  expect(onPress).not.toHaveBeenCalled();
+  screen.rerender(<Swiper {...viewer} />);
   const scrollTo = (pages: number) => {
     const size = { width: DP.match_width, height: 100 };
     const offset = { x: pages * DP.match_width, y: 0 };
