@@ -48,6 +48,7 @@ export function Pill({
 const styles = StyleSheet.create({
   pill: {
     alignSelf: 'flex-start',
+    maxWidth: '100%',
     borderRadius: 11,
     paddingHorizontal: 8,
     paddingVertical: 3,

@@ -11,6 +11,7 @@ import { Cross, Edit, Trash } from '../icons/actions';
 import { Refund, Reschedule } from '../icons/arrows';
 import { InsetSeparator } from './parts/InsetSeparator';
 import { Color } from '../theme/color';
+import { entriesOf } from '../utils/records';
 import { isActionEnabled } from './rules';
 import { type SubTripAction } from './types';
 
@@ -70,9 +71,11 @@ export function ActionsInItinerary({
     <>
       {hideSeperator ? null : <InsetSeparator />}
       <View style={styles.bar}>
-        {[...(actions ?? [])].reverse().map((action, index) => (
-          <ActionsUI key={index} action={action} onActionPress={onActionPress} />
-        ))}
+        {entriesOf(actions)
+          .reverse()
+          .map((action, index) => (
+            <ActionsUI key={index} action={action} onActionPress={onActionPress} />
+          ))}
       </View>
     </>
   );

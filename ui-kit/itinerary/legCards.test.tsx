@@ -118,7 +118,9 @@ test.each([
     <CabDetailCard
       bookingDetails={{
         ...day,
-        vehicleDetails: [{ driverPhone: '0000000000', countryCode: '+91' }],
+        vehicleDetails: [
+          { driverName: 'Kabir Rao', driverPhone: '0000000000', countryCode: '+91' },
+        ],
       }}
       reduceOpacity={reduceOpacity}
       onCardPress={onCardPress}
@@ -126,6 +128,9 @@ test.each([
     />,
   );
   await userEvent.press(screen.getByText('+91 0000000000'));
+  await userEvent.press(screen.getByText('Kabir Rao'));
   expect(onPhoneNumberClicked.mock.lastCall).toEqual(call);
   expect(onCardPress).not.toHaveBeenCalled();
+  await userEvent.press(screen.getByText('Vehicle details'));
+  expect(onCardPress).toHaveBeenCalledTimes(1);
 });

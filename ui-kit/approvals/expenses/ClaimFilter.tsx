@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type PressHandler } from '../../button/types';
 import { ButtonPair } from '../../corporate/buttons';
@@ -7,10 +6,10 @@ import { Checkbox } from '../../forms/Checkbox';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { OptionList } from '../parts/OptionList';
+import { useCopies } from '../parts/useCopies';
 import { type ExpenseTypeOption } from '../types';
 
 interface ClaimFilterProps {
-  /** The choice to begin with. Later changes of it have no effect. */
   data: ExpenseTypeOption[];
   onPressCancel?: PressHandler;
   onPressApply: (options: ExpenseTypeOption[]) => void;
@@ -18,7 +17,7 @@ interface ClaimFilterProps {
 
 /** The kinds of expenses that a list shall show. Nothing counts until it is applied. */
 export function ClaimFilter({ data, onPressCancel, onPressApply }: ClaimFilterProps) {
-  const [options, setOptions] = useState(() => data.map((option) => ({ ...option })));
+  const [options, setOptions] = useCopies(data);
 
   const toggle = (_: ExpenseTypeOption, pressed: number) =>
     setOptions((current) =>

@@ -5,6 +5,7 @@ import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { dialogBoxStyle } from '../../utils/layout';
 import { formattedPrice } from '../../utils/money';
+import { entriesOf } from '../../utils/records';
 
 const texts = Strings.createExpense;
 
@@ -41,7 +42,7 @@ export function ExpensePolicySheet({
       <SheetScrollView style={styles.scroller}>
         <View style={styles.table}>
           <Row cells={[texts.category, ...heads]} isHead />
-          {tableData.map((row, index) => (
+          {entriesOf(tableData).map((row, index) => (
             <Row key={index} cells={[row.value, ...limitsOf(row)]} />
           ))}
         </View>

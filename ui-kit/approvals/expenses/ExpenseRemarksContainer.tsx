@@ -1,22 +1,23 @@
 import { RemarkThread } from '../../corporate/RemarkThread';
+import { entriesOf } from '../../utils/records';
 
 interface ExpenseRemarksContainerProps {
   remarks: {
     content?: string | null;
     /** The one who reads it has the role "self". */
-    author: { name?: string | null; role?: string | null };
+    author?: { name?: string | null; role?: string | null } | null;
   }[];
 }
 
 /** What was written about a claim. */
 export const ExpenseRemarksContainer = ({ remarks }: ExpenseRemarksContainerProps) => (
   <RemarkThread
-    remarks={remarks
+    remarks={entriesOf(remarks)
       .filter(({ content }) => content)
-      .map(({ content, author: { name, role } }) => ({
+      .map(({ content, author }) => ({
         text: content,
-        name,
-        own: role === 'self',
+        name: author?.name,
+        own: author?.role === 'self',
       }))}
   />
 );

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type PressHandler } from '../../button/types';
 import { TitleRow } from '../../corporate/TitleRow';
@@ -6,10 +5,10 @@ import { RadioActive, RadioPassive } from '../../icons/status';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { OptionList } from '../parts/OptionList';
+import { useCopies } from '../parts/useCopies';
 import { type MonthOption } from '../types';
 
 interface MonthFilterProps {
-  /** The months to begin with. Later changes of them have no effect. */
   data: MonthOption[];
   onItemPress: (month: MonthOption) => void;
   /** Taken so that both filters can be given the same inputs; a month needs no cancelling. */
@@ -17,7 +16,7 @@ interface MonthFilterProps {
 }
 
 export function MonthFilter({ data, onItemPress }: MonthFilterProps) {
-  const [months] = useState(() => data.map((month) => ({ ...month })));
+  const [months] = useCopies(data);
   return (
     <View style={styles.sheet}>
       <TitleRow title={Strings.selectMonth} />

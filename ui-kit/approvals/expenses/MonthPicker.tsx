@@ -4,6 +4,7 @@ import { ChevronDown } from '../../icons/arrows';
 import { Calendar } from '../../icons/things';
 import { Color } from '../../theme/color';
 import { type MonthOption } from '../types';
+import { entriesOf } from '../../utils/records';
 
 /** Place of the chip that opens the choice of all months. */
 const MORE = 2;
@@ -18,7 +19,7 @@ interface MonthPickerProps {
 export function MonthPicker({ data, onMonthChange, onMorePress }: MonthPickerProps) {
   return (
     <View style={styles.row}>
-      {data.map((month, index) => {
+      {entriesOf(data).map((month, index) => {
         const { name, isSelected, showAsDropdown } = month;
         const icon = {
           width: 16,

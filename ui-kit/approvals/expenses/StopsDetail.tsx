@@ -8,6 +8,7 @@ import { SheetScrollView } from '../../corporate/sheetLists';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { StopMark } from '../parts/StopMark';
+import { entriesOf } from '../../utils/records';
 
 interface ListProps {
   /** The places of a drive, in their order. */
@@ -20,7 +21,8 @@ interface CardProps extends ListProps {
 }
 
 /** Where a drive began and ended. More than one stop between is folded into a line. */
-function Card({ data, onPress }: CardProps) {
+function Card({ data: given, onPress }: CardProps) {
+  const data = entriesOf(given);
   const between = data.length - 2;
   const isFolded = between > 1;
   return (
@@ -44,7 +46,8 @@ function Card({ data, onPress }: CardProps) {
   );
 }
 
-function List({ data }: ListProps) {
+function List({ data: given }: ListProps) {
+  const data = entriesOf(given);
   return (
     <SheetScrollView
       bounces={false}

@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { entriesOf } from '../../utils/records';
 import { CLAIM_CARD_TYPE, ClaimsCard, type ClaimsCardProps } from './ClaimsCard';
 import { claimCardSize } from './claimCardSize';
 
@@ -15,7 +16,7 @@ export function ClaimsList({ cardData, onPress }: ClaimsListProps) {
     <FlatList
       horizontal
       showsHorizontalScrollIndicator={false}
-      data={cardData}
+      data={entriesOf(cardData)}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (
         <View style={claimCardSize}>

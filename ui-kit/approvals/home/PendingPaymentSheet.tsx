@@ -13,6 +13,7 @@ import { Specs } from '../../text/fonts';
 import { Color } from '../../theme/color';
 import { PagedCards } from '../parts/PagedCards';
 import { type PaymentRequest } from '../types';
+import { entriesOf } from '../../utils/records';
 import { keyOfPayment, usePaymentCards } from './PendingPaymentCarousel';
 
 interface IndexHandle {
@@ -32,31 +33,35 @@ export function PendingPaymentSheet({
   style,
 }: PendingPaymentSheetProps) {
   const timer = useRef<IndexHandle>(null);
+  const payments = entriesOf(paymentRequests);
   return (
     <PagedCards
       inSheet
       title={Strings.paymentPending}
       titleStyle={styles.title}
       counterColor={Color.GREY_PURPLE}
-      data={paymentRequests ?? []}
+      data={payments}
       keyOf={keyOfPayment}
       renderItem={usePaymentCards(onPressPayment)}
       onPage={(page) => timer.current?.setIndex(page)}
       style={[styles.sheet, style]}
     >
-      <Timer ref={timer} paymentRequests={paymentRequests} />
+      <Timer ref={timer} payments={payments} />
     </PagedCards>
   );
 }
 
-type TimerProps = Pick<PendingPaymentSheetProps, 'paymentRequests'> & { ref?: Ref<IndexHandle> };
+interface TimerProps {
+  ref?: Ref<IndexHandle>;
+  payments: PaymentRequest[];
+}
 
 /** The deadline of one of the payments. */
-function Timer({ ref, paymentRequests }: TimerProps) {
+function Timer({ ref, payments }: TimerProps) {
   const [index, setIndex] = useState(0);
   useImperativeHandle(ref, () => ({ setIndex }), []);
   // The list may have become shorter since.
-  const current = paymentRequests?.[index] ?? paymentRequests?.at(-1);
+  const current = payments[index] ?? payments.at(-1);
   const { key, value } = current?.deadLine ?? {};
   return (
     <CardText style={styles.deadline}>
@@ -89,7 +94,7 @@ export function CardDots({ ref, data, containerStyle, dotColor }: CardDotsProps)
   );
   return (
     <View style={[styles.dots, containerStyle]}>
-      {data.map((_, index) => (
+      {entriesOf(data).map((_, index) => (
         <View
           key={index}
           style={[styles.dot, index === active && [styles.active, { backgroundColor: dotColor }]]}

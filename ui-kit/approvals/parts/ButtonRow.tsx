@@ -6,8 +6,8 @@ import { Color } from '../../theme/color';
 
 export type Amount = string | number | null;
 
-/** Its place beside the amount. */
-export const actionButton = { flex: 5 } as const;
+/** Its place beside the amount. The longest label needs this width. */
+export const actionButton = { flexGrow: 5, flexShrink: 1, flexBasis: 84 } as const;
 
 interface ButtonRowProps {
   /** Ready to be shown. */
@@ -40,7 +40,8 @@ export function ButtonRow({ amount, children, style }: ButtonRowProps) {
 export const GreyBand = () => <Separator style={styles.band} />;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  amount: { flex: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
+  // Never breaks inside the number.
+  amount: { flexGrow: 6, flexShrink: 0 },
   band: { height: 8 },
 });

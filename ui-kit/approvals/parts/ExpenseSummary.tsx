@@ -47,25 +47,27 @@ export function ExpenseSummary({
     <View style={styles.summary}>
       <RenderExpenseIcon item={icon} greyedOut={greyedOut} />
       <View style={styles.details}>
-        <View style={styles.upper}>
-          <View style={styles.texts}>
-            <CardText size={14} color={typeColor} greyedOut={greyedOut}>
-              {type}
-            </CardText>
-            <CardText color={descriptionColor}>{description}</CardText>
-            <View style={styles.amount}>
-              <CardText type="medium" size={14} greyedOut={greyedOut}>
-                {amount}
+        <View style={styles.lines}>
+          <View style={styles.upper}>
+            <View style={styles.texts}>
+              <CardText size={14} color={typeColor} greyedOut={greyedOut}>
+                {type}
               </CardText>
-              {outOfPolicy ? <OutOfPolicyTag /> : null}
+              <CardText color={descriptionColor}>{description}</CardText>
             </View>
+            <CardText color={dateColor} style={styles.date}>
+              {date}
+            </CardText>
+            {chevron ? (
+              <ChevronRight width={18} height={18} stroke={Color.BATTLESHIP_GREY_TWO} />
+            ) : null}
           </View>
-          <CardText color={dateColor} style={styles.date}>
-            {date}
-          </CardText>
-          {chevron ? (
-            <ChevronRight width={18} height={18} stroke={Color.BATTLESHIP_GREY_TWO} />
-          ) : null}
+          <View style={styles.amount}>
+            <CardText type="medium" size={14} greyedOut={greyedOut}>
+              {amount}
+            </CardText>
+            {outOfPolicy ? <OutOfPolicyTag /> : null}
+          </View>
         </View>
         {children}
       </View>
@@ -90,6 +92,7 @@ const styles = StyleSheet.create({
   summary: { flex: 1, flexDirection: 'row', gap: 16 },
   details: { flex: 1, gap: 8 },
   upper: { flexDirection: 'row' },
+  lines: { gap: 4 },
   texts: { flex: 1, gap: 4 },
   amount: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8 },
   date: { marginLeft: 8, lineHeight: 18 },

@@ -13,6 +13,7 @@ import { TitleRow } from '../../corporate/TitleRow';
 import { Specs } from '../../text/fonts';
 import { Color } from '../../theme/color';
 import { DP } from '../../theme/dp';
+import { entriesOf } from '../../utils/records';
 import { useScrolledPage } from './pages';
 
 const INSET = 16;
@@ -25,7 +26,7 @@ interface PagedCardsProps<Item> {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   counterColor?: string;
-  data: Item[];
+  data?: Item[] | null;
   keyOf: (item: Item) => string;
   /** Draws a card of `cardWidth`. */
   renderItem: ListRenderItem<Item>;
@@ -43,7 +44,7 @@ export function PagedCards<Item>({
   title,
   titleStyle,
   counterColor = Color.BATTLESHIP_GREY_TWO,
-  data,
+  data: given,
   keyOf,
   renderItem,
   onPage,
@@ -51,6 +52,7 @@ export function PagedCards<Item>({
   style,
   children,
 }: PagedCardsProps<Item>) {
+  const data = entriesOf(given);
   const [scrolledTo, setScrolledTo] = useState(0);
   const onScroll = useScrolledPage({ size: cardWidth, gap: GAP, inset: INSET }, (page) => {
     onPage?.(page);

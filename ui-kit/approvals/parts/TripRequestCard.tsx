@@ -10,6 +10,7 @@ import { getSubTripIcon } from '../../utils/subTripIcon';
 import { joinWords } from '../../utils/words';
 import { type TripSummary } from '../types';
 import { cardRole } from '../../corporate/cardRole';
+import { entriesOf } from '../../utils/records';
 
 /** So many legs of a trip show their icons; the others are counted. */
 const SHOWN_LEGS = 3;
@@ -46,10 +47,10 @@ export function TripRequestCard({
   footer,
   style,
 }: TripRequestCardProps) {
-  const { title, tripStartDate, tripEndDate, travellers } = item;
-  const legs = item.subTripsIcon ?? [];
+  const { title, tripStartDate, tripEndDate } = item;
+  const legs = entriesOf(item.subTripsIcon);
   const hiddenLegs = legs.length - SHOWN_LEGS;
-  const [firstTraveller, ...otherTravellers] = travellers ?? [];
+  const [firstTraveller, ...otherTravellers] = entriesOf(item.travellers);
 
   return (
     <FTouchableOpacity
@@ -109,7 +110,13 @@ export function TripRequestCard({
 
 const styles = StyleSheet.create({
   card: { padding: 16, gap: 8 },
-  ends: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  ends: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
   legs: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   leg: { minWidth: 24, minHeight: 24, alignItems: 'center', justifyContent: 'center' },
   badge: { width: 32, height: 32, borderRadius: 16, backgroundColor: Color.VERY_LIGHT_BLUE },

@@ -8,6 +8,7 @@ import { DashedLine } from '../../separators/DashedLine';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { type ApproverRecord } from '../types';
+import { entriesOf } from '../../utils/records';
 import { ExpenseStatus, type ExpenseStatusProps } from './ExpenseStatus';
 
 const { approvalPending, approved, modificationRequested, rejected } = MANAGER_APPROVAL_STATUS;
@@ -34,7 +35,7 @@ interface ApproverChainProps {
 
 /** Who has to approve a request, one after the other, and how far it has come. */
 export function ApproverChain({
-  data,
+  data: given,
   title,
   statusObj,
   showViewButton,
@@ -43,6 +44,7 @@ export function ApproverChain({
   inItinerary,
   style,
 }: ApproverChainProps) {
+  const data = entriesOf(given);
   const [isUnfolded, setUnfolded] = useState(!showViewButton);
 
   function unfold() {

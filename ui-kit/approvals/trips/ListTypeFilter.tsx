@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Chip } from '../../corporate/Chip';
 import { Color } from '../../theme/color';
+import { entriesOf } from '../../utils/records';
 
 type Id = string | number;
 
@@ -24,7 +25,7 @@ export function ListTypeFilter({
 }: ListTypeFilterProps) {
   return (
     <View style={[styles.row, style]}>
-      {data?.map(({ id, title }, index) => (
+      {entriesOf(data).map(({ id, title }, index) => (
         <Chip
           key={index}
           selected={id === selected}

@@ -3,6 +3,7 @@ import { type PressHandler } from '../../button/types';
 import { OutlinedButton, RoundButton } from '../../corporate/buttons';
 import { TitleRow } from '../../corporate/TitleRow';
 import { named } from '../../enums/named';
+import { isActionEnabled } from '../../itinerary/rules';
 import { type SubTripAction } from '../../itinerary/types';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
@@ -36,7 +37,7 @@ export function ManagerActions({
   onApprovePress,
   testId,
 }: ManagerActionsProps) {
-  const offers = (type: string) => actions?.some((action) => action.type === type);
+  const offers = (type: string) => Boolean(isActionEnabled(actions, type));
   const canApprove = offers(MANAGER_ACTIONS.APPROVE);
   const canReject = offers(MANAGER_ACTIONS.DENY);
   const canRequestModification = offers(MANAGER_ACTIONS.REQUEST_MODIFICATION);

@@ -4,6 +4,7 @@ import { TripStatus } from '../../itinerary/TripStatus';
 import { Color } from '../../theme/color';
 import { TripRequestCard } from '../parts/TripRequestCard';
 import { type OnTripPress, type TripSummary } from '../types';
+import { entriesOf } from '../../utils/records';
 import { MANAGER_ACTIONS } from './ManagerActions';
 
 interface ReceivedCardProps {
@@ -16,7 +17,7 @@ interface ReceivedCardProps {
 /** A request as the one who has to approve it sees it. */
 export function ReceivedCard({ item, onCardPress, index }: ReceivedCardProps) {
   const { masterTripId, status, requestedBy } = item;
-  const actions = item.actions ?? [];
+  const actions = entriesOf(item.actions);
   const [first] = actions;
   const decisions = [MANAGER_ACTIONS.DENY, MANAGER_ACTIONS.APPROVE]
     .map((type) => actions.find((action) => action.type === type))

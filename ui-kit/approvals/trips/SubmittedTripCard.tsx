@@ -8,6 +8,7 @@ import { Color } from '../../theme/color';
 import { isMutuallyExclusiveClick } from '../../utils/taps';
 import { TripRequestCard } from '../parts/TripRequestCard';
 import { type TripSummary } from '../types';
+import { entriesOf } from '../../utils/records';
 
 const { SEND_REMINDER } = EMPLOYEE_ACTIONS;
 
@@ -28,7 +29,7 @@ export function SubmittedTripCard({
   index,
 }: SubmittedTripCardProps) {
   const { masterTripId, requestType, status } = item;
-  const actions = item.actions ?? [];
+  const actions = entriesOf(item.actions);
   const reminder = actions.find(({ type }) => type === SEND_REMINDER);
 
   function remind() {

@@ -96,7 +96,7 @@ function Operator({
         </CardText>
         {pnr ? (
           <View style={styles.pnr}>
-            <Reference label={`${Strings.pnr}: `} value={pnr} style={styles.number} />
+            <Reference label={`${Strings.pnr}: `} value={pnr} />
             <FTouchableOpacity
               accessibilityRole="button"
               accessibilityLabel="Copy"
@@ -118,5 +118,4 @@ const seatOf = ({ seatNo, seatType }: SubTripTraveller) =>
 const styles = StyleSheet.create({
   operator: { gap: 2 },
   pnr: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  number: { flexShrink: 1 },
 });

@@ -13,6 +13,7 @@ import { TimesRow } from '../parts/TimesRow';
 import { TwoSides } from '../parts/TwoSides';
 import { phoneText } from '../rules';
 import { type CabSubTrip, type DetailCardProps } from '../types';
+import { entriesOf } from '../../utils/records';
 import { VehicleLines, vehicleTitle } from './VehicleLines';
 
 interface CabDetailCardProps extends DetailCardProps {
@@ -26,7 +27,7 @@ export function CabDetailCard({
   ...card
 }: CabDetailCardProps) {
   if (!leg) return null;
-  const vehicles = leg.vehicleDetails ?? [];
+  const vehicles = entriesOf(leg.vehicleDetails);
   const hasLocality = Boolean(leg.sourceLocality || leg.destinationLocality);
   const hasPlace = Boolean(leg.source || leg.destination);
   const iconLook = {

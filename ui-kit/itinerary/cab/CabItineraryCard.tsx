@@ -11,6 +11,7 @@ import { chevronOf, LegHeader } from '../parts/LegHeader';
 import { TimesRow } from '../parts/TimesRow';
 import { TwoSides } from '../parts/TwoSides';
 import { type CabSubTrip, type ItineraryCardProps } from '../types';
+import { entriesOf } from '../../utils/records';
 import { VehicleLines, vehicleTitle } from './VehicleLines';
 
 export function CabItineraryCard(card: ItineraryCardProps<CabSubTrip>) {
@@ -27,7 +28,6 @@ function PreBookingCard(card: ItineraryCardProps<CabSubTrip>) {
         text={leg.pickupTime && `${Strings.pickupTime}${leg.pickupTime}`}
       />
       <TwoSides
-        width="48%"
         lead={14}
         left={[leg.source, leg.sourceLocality]}
         right={[leg.destination, leg.destinationLocality]}
@@ -38,7 +38,7 @@ function PreBookingCard(card: ItineraryCardProps<CabSubTrip>) {
 
 function PostBookingCard(card: ItineraryCardProps<CabSubTrip>) {
   const leg = card.bookingDetails ?? {};
-  const vehicles = leg.vehicleDetails ?? [];
+  const vehicles = entriesOf(leg.vehicleDetails);
   return (
     <LegCard card={card} icon={Cab} testID="PostBookingCard">
       <LegHeader

@@ -25,6 +25,7 @@ import {
   type OnSubTripInfoPress,
   type SubTripTraveller,
 } from '../types';
+import { entriesOf } from '../../utils/records';
 import { FlightFace } from './FlightFace';
 import { PnrLine } from './PnrLine';
 
@@ -72,7 +73,7 @@ function Rows({
   onContactSupportPress,
   onSubTripInfoPress,
 }: FlightDetailCardProps & { leg: FlightSubTrip }) {
-  const travellers = leg.travelersInfo ?? [];
+  const travellers = entriesOf(leg.travelersInfo);
   const areAddOnsListed = travellers.some((one) => one.sourceDestinationWiseAddOns);
   return (
     <>
@@ -153,6 +154,7 @@ function Traveller({ traveller, isGuestEnabled }: TravellerProps) {
 const styles = StyleSheet.create({
   booking: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,

@@ -32,45 +32,48 @@ export function FlightFace({ leg, children }: FlightFaceProps) {
         </View>
         {children}
       </View>
-      <View>
+      <View style={styles.route}>
         <TwoSides
-          width="24%"
+          whole
           lead={16}
-          left={[leg.departureTime, leg.sourceAirportCode]}
-          right={[leg.arrivalTime, leg.destinationAirportCode]}
-          middle={<Between leg={leg} />}
+          left={[leg.departureTime]}
+          right={[leg.arrivalTime]}
+          middle={<FlightArrow />}
+        />
+        <TwoSides
+          whole
+          left={[leg.sourceAirportCode]}
+          right={[leg.destinationAirportCode]}
+          middle={<Duration leg={leg} />}
         />
         {sourceAirportTerminal || destinationAirportTerminal ? (
-          <TwoSides
-            width="48%"
-            left={[sourceAirportTerminal]}
-            right={[destinationAirportTerminal]}
-          />
+          <TwoSides left={[sourceAirportTerminal]} right={[destinationAirportTerminal]} />
         ) : null}
       </View>
     </>
   );
 }
 
-const Between = ({ leg }: { leg: FlightSubTrip }) => (
-  <View style={styles.between}>
-    <FlightArrow />
-    <View style={styles.duration}>
+const Duration = ({ leg: { totalDuration, stop } }: { leg: FlightSubTrip }) => (
+  <View style={styles.duration}>
+    {totalDuration ? (
       <CardText color={Color.GREYISH_PURPLE} numberOfLines={1} style={styles.whole}>
-        {leg.totalDuration}
+        {totalDuration}
       </CardText>
-      <Dot />
+    ) : null}
+    {totalDuration && stop ? <Dot /> : null}
+    {stop ? (
       <CardText color={Color.GREYISH_PURPLE} numberOfLines={1} style={styles.stops}>
-        {leg.stop}
+        {stop}
       </CardText>
-    </View>
+    ) : null}
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   airline: { flex: 1 },
-  between: { flex: 1, alignItems: 'center', gap: 4 },
+  route: { gap: 2 },
   duration: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
   whole: { flexShrink: 0 },
   stops: { flexShrink: 1 },

@@ -54,7 +54,6 @@ function Requested({ card, leg }: FaceProps) {
         {...(card.showStatus ? { status: card.status } : { text: leg.slotDetail })}
       />
       <TwoSides
-        width="33%"
         lead={14}
         left={[leg.source, leg.sourceAirportCode]}
         right={[leg.destination, leg.destinationAirportCode]}
@@ -129,6 +128,7 @@ function FlightRows({ card, leg }: FaceProps) {
 const styles = StyleSheet.create({
   pnr: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     gap: 12,
     paddingVertical: 12,

@@ -93,7 +93,6 @@ export function HotelDetailCard({
             accessibilityRole="button"
             aria-expanded={isExpanded}
             testID={viewMoreDetailsbutton}
-            hitSlop={15}
             onPress={() => {
               toggle();
               onViewMorePress?.();
@@ -191,6 +190,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    padding: 12,
+    padding: 14,
   },
 });

@@ -7,6 +7,7 @@ import { Separator } from '../../separators/Separator';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { type HotelInclusion } from '../types';
+import { entriesOf } from '../../utils/records';
 
 interface InclusionSheetProps {
   data?: HotelInclusion[];
@@ -17,7 +18,7 @@ interface InclusionSheetProps {
 export const InclusionSheet = ({ data, isGreyedOut = false }: InclusionSheetProps) => (
   <Greyed value={isGreyedOut}>
     <SheetList
-      data={data}
+      data={entriesOf(data)}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <Inclusion {...item} />}
       ItemSeparatorComponent={Gap}

@@ -12,6 +12,7 @@ import { Section } from '../parts/Section';
 import { TravellerRow } from '../parts/TravellerRow';
 import { isActionEnabled, travellerLabel } from '../rules';
 import { type HotelDetailItem, type SubTripAction } from '../types';
+import { entriesOf } from '../../utils/records';
 import { Inclusion } from './InclusionSheet';
 
 /** How many inclusions the card itself lists. */
@@ -33,10 +34,12 @@ export function StayDetails({
   onShowInclusionPress,
   onContactSupportPress,
 }: StayDetailsProps) {
-  const { checkIn, checkOut, inclusions, travellers, paymentStatus, reduceOpacity = false } = item;
+  const { checkIn, checkOut, paymentStatus, reduceOpacity = false } = item;
+  const inclusions = entriesOf(item.inclusions);
+  const travellers = entriesOf(item.travellers);
   const payNow = isActionEnabled(item.actions, HotelSubTripActions.PAY_NOW);
   const hasSupport = isActionEnabled(item.actions, HotelSubTripActions.SUPPORT);
-  const hidden = (inclusions?.length ?? 0) - LISTED;
+  const hidden = inclusions.length - LISTED;
   return (
     <>
       <View style={styles.dates}>
@@ -49,7 +52,7 @@ export function StayDetails({
         <Fact title={Strings.rooms} value={String(item.noOfRooms || '-')} />
       </View>
 
-      {inclusions?.length ? (
+      {inclusions.length > 0 ? (
         <Section title={Strings.inclusions}>
           {inclusions.slice(0, LISTED).map((inclusion, index) => (
             <Inclusion key={index} {...inclusion} />
@@ -68,7 +71,7 @@ export function StayDetails({
         </Section>
       ) : null}
 
-      {travellers?.length ? (
+      {travellers.length > 0 ? (
         <Section title={Strings.travelerDetails}>
           {travellers.map((traveller, index) => (
             <TravellerRow

@@ -12,9 +12,9 @@ interface DetailRowProps {
   children: ReactNode;
 }
 
-/** A label at the left, and what it names at the right. */
+/** A label at the left, and what it names at the right. A press on it opens no card around it. */
 export const DetailRow = ({ icon, label, children }: DetailRowProps) => (
-  <View style={styles.row}>
+  <FTouchableOpacity accessible={false} focusable={false} style={styles.row}>
     <View style={styles.label}>
       {icon}
       <CardText color={Color.GREY_PURPLE} numberOfLines={1}>
@@ -28,7 +28,7 @@ export const DetailRow = ({ icon, label, children }: DetailRowProps) => (
     ) : (
       children
     )}
-  </View>
+  </FTouchableOpacity>
 );
 
 interface PhoneRowProps {
@@ -41,10 +41,10 @@ export function PhoneRow({ icon, phone, onPress }: PhoneRowProps) {
   const isGreyed = useGreyed();
   return (
     <DetailRow icon={icon} label={Strings.phoneNo}>
-      {/* Stays enabled while it does nothing, or the tap would press the card behind it. */}
       <FTouchableOpacity
         accessibilityRole="button"
-        onPress={() => !isGreyed && onPress?.(phone)}
+        disabled={isGreyed}
+        onPress={() => onPress?.(phone)}
         hitSlop={{ top: 10, bottom: 8 }}
         style={styles.value}
       >

@@ -69,6 +69,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    // What has no room beside the date stands below it.
+    flexWrap: 'wrap',
     gap: 8,
   },
   processing: { flexDirection: 'row', alignItems: 'center', gap: 4 },

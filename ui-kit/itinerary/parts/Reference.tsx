@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { CardText } from '../../corporate/CardText';
 import { Color } from '../../theme/color';
 
@@ -11,8 +11,13 @@ interface ReferenceProps {
 
 /** The number under which a booking is known. */
 export const Reference = ({ label, value, style }: ReferenceProps) => (
-  <CardText color={Color.BLUEY_GREY} style={style}>
+  <CardText color={Color.BLUEY_GREY} style={[styles.shrinking, style]}>
     {label}
     <CardText type="medium">{value}</CardText>
   </CardText>
 );
+
+const styles = StyleSheet.create({
+  // Breaks a number that is longer than its line, as it has no blank.
+  shrinking: { flexShrink: 1, minWidth: 0 },
+});

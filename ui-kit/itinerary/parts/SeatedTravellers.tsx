@@ -1,6 +1,7 @@
 import { Strings } from '../../strings/corporate';
 import { travellerLabel } from '../rules';
 import { type SubTripTraveller } from '../types';
+import { entriesOf } from '../../utils/records';
 import { Section } from './Section';
 import { TravellerRow } from './TravellerRow';
 
@@ -13,12 +14,13 @@ interface SeatedTravellersProps {
 
 /** Who travels on a bus or a train, and on which seat. */
 export function SeatedTravellers({
-  travellers,
+  travellers: given,
   isGuestEnabled,
   seatOf,
   isPrimary,
 }: SeatedTravellersProps) {
-  if (!travellers?.length) return null;
+  const travellers = entriesOf(given);
+  if (travellers.length === 0) return null;
   return (
     <Section title={Strings.travelersDetails}>
       {travellers.map((traveller, index) => {

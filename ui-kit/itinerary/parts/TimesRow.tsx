@@ -5,6 +5,7 @@ type Times = Pick<CabSubTrip, 'departureTime' | 'estimateDuration' | 'arrivalTim
 
 export const TimesRow = ({ leg }: { leg: Times }) => (
   <TwoSides
+    whole
     lead={16}
     left={[leg.departureTime]}
     middle={leg.estimateDuration}

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CardText } from '../../corporate/CardText';
-import { Pill } from '../../corporate/Pill';
-import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
+import { TravellerMarks } from './TravellerMarks';
 
 interface TravellerRowProps {
   name?: string | null;
@@ -35,21 +34,7 @@ export function TravellerRow({
           </CardText>
         ) : null}
       </View>
-      <View style={styles.marks}>
-        {label ? (
-          <CardText color={Color.GREY_PURPLE} greyedOut={greyedOut} numberOfLines={1}>
-            {label}
-          </CardText>
-        ) : null}
-        {isPrimary ? (
-          <Pill
-            text={Strings.primary}
-            color={Color.DODGER_BLUE}
-            fill={Color.VERY_LIGHT_BLUE}
-            style={styles.mark}
-          />
-        ) : null}
-      </View>
+      <TravellerMarks label={label} greyedOut={greyedOut} isPrimary={isPrimary} />
     </View>
   );
 }
@@ -57,6 +42,4 @@ export function TravellerRow({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   names: { flexShrink: 1, gap: 2 },
-  marks: { alignItems: 'flex-end', gap: 4 },
-  mark: { alignSelf: 'flex-end' },
 });

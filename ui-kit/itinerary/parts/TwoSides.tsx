@@ -1,5 +1,5 @@
 import { type ReactNode } from 'react';
-import { StyleSheet, View, type DimensionValue } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { CardText } from '../../corporate/CardText';
 import { Color } from '../../theme/color';
 
@@ -13,35 +13,41 @@ interface TwoSidesProps {
   middle?: ReactNode;
   /** Size of the first lines where they stand out from the others. */
   lead?: number;
-  /** Of each side. */
-  width?: DimensionValue;
+  /** The sides are times or codes, of which no letter may be missing. Names share the row. */
+  whole?: boolean;
 }
 
 /** Where a leg starts at the left, where it ends at the right. */
-export function TwoSides({ left, right, middle, lead, width = '40%' }: TwoSidesProps) {
+export function TwoSides({ left, right, middle, lead, whole }: TwoSidesProps) {
+  const side = { lead, style: whole ? undefined : styles.half };
   return (
     <View style={styles.row}>
-      <Side lines={left} lead={lead} width={width} />
-      {typeof middle === 'string' ? (
-        <CardText size={10} color={Color.GREYISH_PURPLE} style={styles.middle}>
-          {middle}
-        </CardText>
-      ) : (
-        middle
-      )}
-      <Side lines={right} lead={lead} width={width} isEnd />
+      <Side lines={left} {...side} />
+      {middle ? (
+        <View style={whole && styles.middle}>
+          {typeof middle === 'string' ? (
+            <CardText size={10} color={Color.GREYISH_PURPLE} style={styles.note}>
+              {middle}
+            </CardText>
+          ) : (
+            middle
+          )}
+        </View>
+      ) : null}
+      <Side lines={right} {...side} isEnd />
     </View>
   );
 }
 
-interface SideProps extends Pick<TwoSidesProps, 'lead' | 'width'> {
+interface SideProps extends Pick<TwoSidesProps, 'lead'> {
   lines: Line[];
   isEnd?: boolean;
+  style?: ViewStyle;
 }
 
-function Side({ lines, lead, width, isEnd }: SideProps) {
+function Side({ lines, lead, isEnd, style }: SideProps) {
   return (
-    <View style={[styles.side, { width }]}>
+    <View style={[styles.side, style]}>
       {lines.map((line, index) => {
         if (line === false) return null;
         const look = lead && index === 0 ? { size: lead } : { color: Color.GREY_PURPLE };
@@ -56,8 +62,10 @@ function Side({ lines, lead, width, isEnd }: SideProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   side: { alignSelf: 'flex-start', gap: 2 },
-  middle: { flex: 1, textAlign: 'center' },
+  half: { flex: 1 },
+  middle: { flex: 1, alignItems: 'center' },
+  note: { textAlign: 'center' },
   end: { textAlign: 'right' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { CardText } from '../../corporate/CardText';
 import { Dot } from '../../corporate/Dot';
 import { Color } from '../../theme/color';
+import { entriesOf } from '../../utils/records';
 
 interface InfoSheetProps extends PropsWithChildren {
   title?: string | null;
@@ -27,8 +28,7 @@ export const InfoText = ({ children }: PropsWithChildren) => (
 
 /** Reasons, each behind a dot at the height of its first line. */
 export function Bullets({ reasons }: { reasons?: string[] | null }) {
-  if (!Array.isArray(reasons)) return null;
-  return reasons.map((reason, index) => (
+  return entriesOf(reasons).map((reason, index) => (
     <View key={index} style={styles.bullet}>
       <View style={styles.dot}>
         <Dot color={Color.GREY_PURPLE} />

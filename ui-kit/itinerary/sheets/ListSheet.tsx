@@ -5,6 +5,7 @@ import { RoundButton } from '../../corporate/buttons';
 import { CardText } from '../../corporate/CardText';
 import { SheetList } from '../../corporate/sheetLists';
 import { Separator } from '../../separators/Separator';
+import { entriesOf } from '../../utils/records';
 
 export interface ListSheetProps<Item> {
   title?: string;
@@ -34,7 +35,7 @@ export function ListSheet<Item>({
     <View style={[styles.sheet, { maxHeight }]}>
       <SheetList
         ref={ref}
-        data={data}
+        data={entriesOf(data)}
         keyExtractor={keyOf}
         renderItem={({ item }) => renderRow(item)}
         ItemSeparatorComponent={Separator}

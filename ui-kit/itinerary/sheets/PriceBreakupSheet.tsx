@@ -14,6 +14,7 @@ import { Info } from '../../icons/status';
 import { Separator } from '../../separators/Separator';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
+import { entriesOf } from '../../utils/records';
 import { type FeeRow, getFeeSections, inRupees, isGiven, type PriceBreakup } from './feeRows';
 
 const texts = Strings.priceBreakup;
@@ -38,7 +39,7 @@ export function PriceBreakupSheet({ data, containerStyle, onOkPress }: PriceBrea
       <SheetScrollView style={{ maxHeight }}>
         <FeeSection rows={flight} />
         <FeeSection rows={hotel}>
-          {extra?.charges?.length ? <ExtraCharges {...extra} /> : null}
+          {extra && entriesOf(extra.charges).length > 0 ? <ExtraCharges {...extra} /> : null}
         </FeeSection>
         {others.map((rows, index) => (
           <FeeSection key={index} rows={rows} />
@@ -111,7 +112,7 @@ function ExtraCharges({ title, totalAmount, charges, surcharge_Info }: ExtraChar
         <CardText style={styles.title}>{title}</CardText>
         <CardText>{inRupees(totalAmount)}</CardText>
       </View>
-      {charges?.map(({ description, amount }, index) => (
+      {entriesOf(charges).map(({ description, amount }, index) => (
         <View key={index} style={styles.row}>
           <CardText color={Color.LIGHTER_GREY} style={styles.title}>
             {description}

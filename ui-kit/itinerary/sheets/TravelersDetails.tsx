@@ -1,9 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardText } from '../../corporate/CardText';
-import { Pill } from '../../corporate/Pill';
-import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
+import { TravellerMarks } from '../parts/TravellerMarks';
 import { travellerLabel } from '../rules';
 import { type SubTripTraveller } from '../types';
 import { ListSheet, type ListSheetProps } from './ListSheet';
@@ -31,7 +30,6 @@ interface TravelerItemProps {
 
 const TravelerItem = memo(function TravelerItem({ traveller, isGuestEnabled }: TravelerItemProps) {
   const { fullName, email, isPrimary } = traveller;
-  const label = travellerLabel(traveller, isGuestEnabled);
   return (
     <View style={styles.row}>
       {fullName ? (
@@ -46,18 +44,11 @@ const TravelerItem = memo(function TravelerItem({ traveller, isGuestEnabled }: T
           ) : null}
         </View>
       ) : null}
-      {label || isPrimary ? (
-        <View style={styles.marks}>
-          {label ? (
-            <CardText color={Color.NEW_GREY} numberOfLines={1}>
-              {label}
-            </CardText>
-          ) : null}
-          {isPrimary ? (
-            <Pill text={Strings.primary} color={Color.DODGER_BLUE} fill={Color.VERY_LIGHT_BLUE} />
-          ) : null}
-        </View>
-      ) : null}
+      <TravellerMarks
+        label={travellerLabel(traveller, isGuestEnabled)}
+        color={Color.NEW_GREY}
+        isPrimary={isPrimary}
+      />
     </View>
   );
 });
@@ -71,5 +62,4 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
   },
   names: { maxWidth: '75%', flexShrink: 1, gap: 2 },
-  marks: { alignItems: 'flex-end', gap: 4 },
 });

@@ -24,7 +24,6 @@ function PreBookingCard(card: ItineraryCardProps<TrainSubTrip>) {
         text={leg.slotDetail}
       />
       <TwoSides
-        width="48%"
         lead={14}
         left={[leg.sourceStationCode, hasCities && leg.source]}
         right={[leg.destinationStationCode, hasCities && leg.destination]}

@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   header: { gap: 12, paddingTop: isPlatformIos() ? 10 : 20, backgroundColor: Color.WHITE },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
   text: { flex: 1 },
-  tripRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tripRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   // Under the title.
   indented: { marginLeft: 52, marginRight: 16 },
   strip: { paddingVertical: 8, paddingHorizontal: 16 },

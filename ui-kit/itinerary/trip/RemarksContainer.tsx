@@ -1,4 +1,5 @@
 import { RemarkThread } from '../../corporate/RemarkThread';
+import { entriesOf } from '../../utils/records';
 
 interface Remark {
   content?: string;
@@ -7,9 +8,9 @@ interface Remark {
   received?: boolean;
 }
 
-export const RemarksContainer = ({ remarks = [] }: { remarks?: Remark[] }) => (
+export const RemarksContainer = ({ remarks }: { remarks?: Remark[] }) => (
   <RemarkThread
-    remarks={remarks.map(({ content, senderName, received }) => ({
+    remarks={entriesOf(remarks).map(({ content, senderName, received }) => ({
       text: content,
       name: senderName,
       own: !received,

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { CardText } from '../../corporate/CardText';
+import { Pill } from '../../corporate/Pill';
+import { Strings } from '../../strings/corporate';
+import { Color } from '../../theme/color';
+
+interface TravellerMarksProps {
+  /** How the company counts the traveller. */
+  label?: string | null;
+  color?: string;
+  greyedOut?: boolean;
+  isPrimary?: boolean | null;
+}
+
+/** What stands at the far end of a traveller's row. */
+export function TravellerMarks({
+  label,
+  color = Color.GREY_PURPLE,
+  greyedOut,
+  isPrimary,
+}: TravellerMarksProps) {
+  if (!label && !isPrimary) return null;
+  return (
+    <View style={styles.marks}>
+      {label ? (
+        <CardText color={color} greyedOut={greyedOut} numberOfLines={1}>
+          {label}
+        </CardText>
+      ) : null}
+      {isPrimary ? (
+        <Pill
+          text={Strings.primary}
+          color={Color.DODGER_BLUE}
+          fill={Color.VERY_LIGHT_BLUE}
+          style={styles.mark}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  marks: { gap: 4 },
+  mark: { alignSelf: 'flex-end' },
+});
