@@ -33,15 +33,52 @@ async function pressEachControl(page: Page) {
   await page.waitForTimeout(50);
 }
 
-test('every component is drawn and takes a press on each of its controls', async (t) => {
+/** Marks what has more to show at its right. */
+function markStrips() {
+  for (const element of document.querySelectorAll<HTMLElement>('.stage *')) {
+    const hidden = element.scrollWidth - element.clientWidth;
+    const canScroll = /auto|scroll/.test(getComputedStyle(element).overflowX);
+    if (canScroll && hidden > 20) element.dataset.strip = '';
+  }
+}
+
+/** Moves a finger to the left over each strip, and names those that stay where they are. */
+async function swipeEachStrip(page: Page): Promise<string[]> {
+  await page.evaluate(markStrips);
+  const finger = await page.context().newCDPSession(page);
+  const stuck: string[] = [];
+  for (const strip of await page.locator('[data-strip]').elementHandles()) {
+    await strip.evaluate((element: HTMLElement) => {
+      element.scrollIntoView({ block: 'center' });
+      element.scrollLeft = 0;
+    });
+    const box = (await strip.boundingBox())!;
+    const y = box.y + box.height / 2;
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: number[]) =>
+      finger.send('Input.dispatchTouchEvent', { type, touchPoints: points.map((x) => ({ x, y })) });
+    const start = box.x + box.width * 0.7;
+    await touch('touchStart', start);
+    for (let moved = 20; moved <= 160; moved += 20) await touch('touchMove', start - moved);
+    await touch('touchEnd');
+    const offset = await strip.evaluate((element: HTMLElement) => element.scrollLeft);
+    if (offset === 0) stuck.push(await strip.innerText());
+  }
+  await finger.detach();
+  return stuck;
+}
+
+test('every component is drawn, and takes a press on each of its controls', async (t) => {
   const browser = await openBrowser();
   const served = await serveBuild('gallery/dist');
   t.after(() => Promise.all([browser.close(), served.close()]));
 
-  const page = await browser.newPage({
-    baseURL: served.address,
-    viewport: { width: 390, height: 844 },
-  });
+  const open = () =>
+    browser.newPage({
+      baseURL: served.address,
+      viewport: { width: 390, height: 844 },
+      hasTouch: true,
+    });
+  const page = await open();
   await page.goto('/');
   const links = page.getByRole('navigation').getByRole('link');
   await links.first().waitFor();
@@ -64,6 +101,40 @@ test('every component is drawn and takes a press on each of its controls', async
     await showsPrice(2000);
     await thumb.press('ArrowRight');
     await showsPrice(2500);
+  });
+
+  await t.test('the menu of the create button is left by keyboard', async () => {
+    await page.goto('/#FloatingButton');
+    const more = page.getByTestId('expandButton').first();
+    const claim = page.getByTestId('claimAnExpensePressed').first();
+    await more.press('Enter');
+    await claim.waitFor();
+    await more.waitFor({ state: 'hidden' });
+    await page.keyboard.press('Escape');
+    await claim.waitFor({ state: 'hidden' });
+    await more.waitFor();
+  });
+
+  await t.test('the whole row of reasons opens them, and not the details below', async () => {
+    await page.goto('/#HotelDetailCard');
+    const row = page.getByTestId('subTripInfo_HotelPolicy').first();
+    const { width, height } = (await row.boundingBox())!;
+    await row.click({ position: { x: width / 2, y: height - 2 } });
+    assert.equal(await page.getByText('View less details').count(), 0);
+  });
+
+  await t.test('what stands side by side is swiped by touch', async () => {
+    // On a page of its own: once a press has opened the dialler, a page takes no more touches.
+    const touched = await open();
+    const stuck: Record<string, string[]> = {};
+    for (const name of names) {
+      await touched.goto(`/#${name}`);
+      await touched.waitForFunction(isDrawn);
+      const strips = await swipeEachStrip(touched);
+      if (strips.length > 0) stuck[name] = strips;
+    }
+    await touched.close();
+    assert.deepEqual(stuck, {});
   });
 
   const faults = collectFaults(page);

@@ -1,19 +1,52 @@
-import { type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
+import { withGap, withLongTexts, withoutEntries } from './hosts';
 import { State } from './State';
 
 /**
  * A component with its record of the catalogue, and once more in each form: the same record with
- * the changes that the form's name tells.
+ * the changes that the form's name tells. The last forms are those that every host brings about.
  */
 export function inForms<Inputs extends object>(
   Component: ComponentType<Inputs>,
   record: Inputs,
   forms: Record<string, Partial<Inputs>> = {},
 ) {
-  return () =>
-    Object.entries({ 'As in the catalogue': {}, ...forms }).map(([name, changes]) => (
-      <State key={name} name={name}>
-        <Component {...record} {...changes} />
-      </State>
-    ));
+  const longer = withLongTexts(record);
+  const isListed = JSON.stringify(withoutEntries(record)) !== JSON.stringify(record);
+  return function Forms() {
+    return (
+      <>
+        {Object.entries({
+          'As in the catalogue': {},
+          ...forms,
+          ...(JSON.stringify(longer) !== JSON.stringify(record) && {
+            'Long texts, and a clock of twelve hours': longer,
+          }),
+        }).map(([name, changes]) => (
+          <State key={name} name={name}>
+            <Component {...record} {...changes} />
+          </State>
+        ))}
+        {isListed ? (
+          <State name="Lists that come a moment late, with a gap">
+            <Late Component={Component} record={record} />
+          </State>
+        ) : null}
+      </>
+    );
+  };
+}
+
+interface LateProps<Inputs> {
+  Component: ComponentType<Inputs>;
+  record: Inputs;
+}
+
+function Late<Inputs extends object>({ Component, record }: LateProps<Inputs>) {
+  const [inputs, setInputs] = useState(() => withoutEntries(record));
+  useEffect(() => {
+    const answer = setTimeout(() => setInputs(withGap(record)));
+    return () => clearTimeout(answer);
+  }, [record]);
+  return <Component {...inputs} />;
 }

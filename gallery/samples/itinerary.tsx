@@ -109,7 +109,7 @@ export const itinerary: Samples = {
       },
       'Price not known yet': { tripRequest: { ...flight.tripRequest, isPriceFetched: false } },
       'Sold out': { tripRequest: { ...flight.tripRequest, isSoldOut: true } },
-      'Greyed out': { ...greyed, showStatus: true },
+      'Greyed out': { ...greyed, showStatus: true, isProcessing: true },
     },
   ),
 

@@ -3,6 +3,7 @@ import { type ComponentType } from 'react';
 import { View } from 'react-native';
 import * as consumer from '../../ui-kit/catalogue/samples/consumer';
 import * as foundation from '../../ui-kit/catalogue/samples/foundation';
+import { Color } from '../../ui-kit/theme/color';
 import { type Samples } from '../sample';
 
 const shortened: Partial<Record<string, string>> = {
@@ -10,6 +11,9 @@ const shortened: Partial<Record<string, string>> = {
   dashLineProps: 'DashedLine',
   placeholderProps: 'LoadingPlaceholder',
 };
+
+/** What is written in white stands on a coloured band. */
+const grounds: Partial<Record<string, string>> = { guestGreetingProps: Color.THEME_BLUE };
 
 /** `buttonProps` feeds `Button`, `homeBannersOnHomeProps` what stands on the home page. */
 function componentOf(entry: string) {
@@ -30,7 +34,7 @@ function draw(entries: object, components: object, prefix = ''): Samples {
       return [
         prefix + entry,
         () => (
-          <View style={{ flex: 1, padding: 16 }}>
+          <View style={{ flex: 1, padding: 16, backgroundColor: grounds[entry] }}>
             <Component {...record} />
           </View>
         ),

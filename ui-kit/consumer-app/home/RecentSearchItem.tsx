@@ -12,7 +12,7 @@ export interface RecentSearchEntry {
   cardSearchTitle: string;
   displayCheckIn?: string;
   displayCheckOut?: string;
-  guests?: number;
+  guests?: number | string;
 }
 
 interface RecentSearchItemProps {
