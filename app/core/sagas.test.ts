@@ -1,8 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
-import { ServerError } from '@tarvilo/base';
+import { ServerError, Toast } from '@tarvilo/base';
 import { call, takeLeading } from 'typed-redux-saga';
-import { appReducer, forgetGuest, updateErrorInfo } from '#/state/app/slice';
+import { appReducer, forgetGuest } from '#/state/app/slice';
 import { openStore } from '#test/store';
+import { ApiError } from './errors/ApiError';
 import { endAtSignOut, latestUntil, neverCut, showFailure } from './sagas';
 
 const load = createAction<string>('load');
@@ -37,18 +38,23 @@ test.each<[string, ReturnType<typeof load | typeof clear>[], string[]]>([
   expect(shown).toEqual(expected);
 });
 
-test('a failure keeps the action that failed', () => {
-  const { store } = openStore({ appReducer }, function* () {
-    yield* showFailure(new ServerError('Down'), 'Wallet', load('first'));
-    yield* showFailure(new TypeError('No answer'), 'Wallet', load('second'));
-  });
-  expect(store.getState().appReducer.errorInfo).toMatchObject({
-    errorMessage: 'Down',
-    onScreen: 'Wallet',
-    failedAction: load('first'),
-  });
-  store.dispatch(updateErrorInfo({ errorTitle: 'Other' }));
-  expect(store.getState().appReducer.errorInfo.failedAction).toBeUndefined();
+test.each<[string, Error, boolean, number, object]>([
+  ['in the place of the page', new ServerError('Down'), false, 0, { errorMessage: 'Down' }],
+  ['also when no answer can be read', new TypeError('No list'), false, 0, { errorTitle: 'Oops!' }],
+  ['in a toast where the page stands', new ServerError('Down'), true, 1, {}],
+  ['by no second toast', new ApiError.CommonApiError(), true, 0, {}],
+  ['to whoever comes back to the page', new ApiError.CommonApiError(), false, 0, {}],
+])('a failure is told %s', (_, error, stands, toasts, expected) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const toast = jest.spyOn(Toast, 'show').mockReset();
+  const failedAction = load('first');
+  const { store } = openStore({ appReducer }, () =>
+    showFailure(error, 'Wallet', failedAction, stands),
+  );
+  expect(toast).toHaveBeenCalledTimes(toasts);
+  const { pageErrors } = store.getState().appReducer;
+  if (stands) expect(pageErrors).toEqual({});
+  else expect(pageErrors).toMatchObject({ Wallet: { ...expected, failedAction } });
 });
 
 test('a payment goes on when its guest signs out, but nothing follows for the next one', async () => {

@@ -12,8 +12,9 @@ import {
   spawn,
   take,
 } from 'typed-redux-saga';
-import { forgetGuest, updateErrorInfo } from '#/state/app/slice';
-import { toErrorInfo } from './errors/ApiError';
+import { forgetGuest, showPageError } from '#/state/app/slice';
+import { showPageFailure } from './components/toasts';
+import { ApiError, toPageError } from './errors/ApiError';
 
 // Effects come from `typed-redux-saga`: with `yield*` their results have types. What every list and
 // every loading screen does around its request stands here.
@@ -99,12 +100,20 @@ function* guarded<Started extends Action>(worker: (action: Started) => Generator
 }
 
 /**
- * Shows a failed request in the place of its screen. "Try again" sends the action that failed, not
- * the one that another screen sent last. False for errors that are no answer, or have been told
- * already: the caller says what it must.
+ * Tells the guest that what they wait for has failed, with a button that sends the same action again:
+ * in a toast where the page stands, and else in the page's place. Callers tell nothing themselves.
  */
-export function* showFailure(error: unknown, onScreen: string, failedAction: Action) {
-  const errorInfo = toErrorInfo(error, onScreen);
-  if (errorInfo) yield* put(updateErrorInfo({ ...errorInfo, failedAction }));
-  return Boolean(errorInfo);
+export function* showFailure(
+  error: unknown,
+  route: string,
+  failedAction: Action,
+  stands = false,
+  toast?: string,
+) {
+  logError(`${failedAction.type} failed`, error);
+  if (!stands) {
+    yield* put(showPageError({ route, error: { ...toPageError(error), failedAction } }));
+  } else if (!(error instanceof ApiError.CommonApiError)) {
+    showPageFailure(failedAction, toast);
+  }
 }

@@ -171,9 +171,9 @@ test('all other slices start anew, but for what belongs to the phone and the ope
       'fullScreenLoader',
       'hasSeenWalkthrough',
       'cleverTapId',
-      'errorInfo',
+      'pageErrors',
     ],
     pdpReducer: ['currentPDP', 'stack'],
-    signUpReferralReducer: ['isLoading', 'inviteDetails', 'error', 'isCreateReferralLoading'],
+    signUpReferralReducer: ['isLoading', 'inviteDetails', 'isCreateReferralLoading'],
   });
 });

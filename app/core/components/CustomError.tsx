@@ -1,7 +1,6 @@
-import { type Action } from '@reduxjs/toolkit';
 import { Button, FImage, FText } from '@tarvilo/ui-kit';
-import { type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ErrorImageType, type ErrorInfo, resetErrorInfo } from '#/state/app/slice';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type PageError } from '#/state/app/slice';
 import { ImageConst } from '#/lib/images/imageConst';
 import { store } from '#/state/store/storeRef';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
@@ -9,27 +8,21 @@ import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
 
 interface CustomErrorProps {
-  error: Partial<ErrorInfo>;
-  /** The way on from an error that has no action to try again. */
-  onPressButton?: (event: GestureResponderEvent) => void;
+  error: PageError;
+  buttonText?: string;
+  /** Takes the place of trying again. */
+  onPressButton?: () => void;
 }
 
 /** Tells what went wrong, in the place of a screen's content, and offers a way on. */
 export function CustomError({
-  error: { errorTitle, errorMessage, errorImageType, buttonText, failedAction },
+  error: { errorTitle, errorMessage, isOffline, failedAction },
+  buttonText = ERROR_MESSAGE.BTN_TRY_AGAIN,
   onPressButton,
 }: CustomErrorProps) {
   const pictureSize = (useWindowDimensions().width * 2) / 3;
-  const isOffline = errorImageType === ErrorImageType.NO_INTERNET;
-
-  function tryAgain(action: Action) {
-    console.error('retryAction called', action);
-    // The content has to be back before the action can fail once more.
-    store.dispatch(resetErrorInfo());
-    store.dispatch(action);
-  }
-
-  const onPress = failedAction ? () => tryAgain(failedAction) : onPressButton;
+  const tryAgain = failedAction && (() => store.dispatch(failedAction));
+  const onPress = onPressButton ?? tryAgain;
 
   return (
     <View style={styles.page}>
@@ -50,7 +43,7 @@ export function CustomError({
       </View>
       {onPress && (
         <Button textFont="medium" onPress={onPress} style={styles.button}>
-          {buttonText || ERROR_MESSAGE.BTN_TRY_AGAIN}
+          {buttonText}
         </Button>
       )}
     </View>

@@ -12,7 +12,6 @@ interface PageBoundaryProps extends PropsWithChildren {
 const failure = {
   errorTitle: ERROR_MESSAGE.SOMETHING_WENT_WRONG,
   errorMessage: ERROR_MESSAGE.TRY_AGAIN,
-  buttonText: ERROR_MESSAGE.BTN_TRY_AGAIN,
 };
 
 /** A page that cannot be drawn shows the usual error view, and leaves the other pages alone. */

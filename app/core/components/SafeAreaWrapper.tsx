@@ -1,37 +1,25 @@
-import { useRoute } from '@react-navigation/native';
 import { ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
-import { type ComponentProps, type ReactElement, useEffect } from 'react';
-import { resetErrorInfo } from '#/state/app/slice';
+import { type ComponentProps, type ReactElement } from 'react';
+import { usePageError } from '../errors/usePageError';
 import { NavigationService } from '../navigation/NavigationService';
-import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { CustomError } from './CustomError';
 
 interface SafeAreaWrapperProps extends ComponentProps<typeof SafeAreaHOC> {
   header?: ReactElement;
   headerTitle?: string;
-  /** The way on from an error that has no action to try again. */
-  onPressErrorButton?: ComponentProps<typeof CustomError>['onPressButton'];
+  /** Takes the place of trying again, when the screen has failed. */
+  errorButton?: Pick<ComponentProps<typeof CustomError>, 'buttonText' | 'onPressButton'>;
 }
 
-/** The frame of a screen. An error that is meant for this screen takes the place of its content. */
+/** The frame of a screen. When the screen has failed, its error takes the place of the content. */
 export function SafeAreaWrapper({
   header,
   headerTitle,
-  onPressErrorButton,
+  errorButton,
   children,
   ...safeArea
 }: SafeAreaWrapperProps) {
-  const { name } = useRoute();
-  const dispatch = useAppDispatch();
-  const errorInfo = useAppSelector(({ appReducer }) => appReducer.errorInfo);
-  const hasFailed = !!errorInfo.errorTitle && errorInfo.onScreen === name;
-
-  useEffect(
-    () => () => {
-      dispatch(resetErrorInfo());
-    },
-    [dispatch],
-  );
+  const error = usePageError();
 
   return (
     <SafeAreaHOC {...safeArea}>
@@ -39,7 +27,7 @@ export function SafeAreaWrapper({
         (!!headerTitle && (
           <ConsumerComps.StackHeader title={headerTitle} onBackClick={NavigationService.goBack} />
         ))}
-      {hasFailed ? <CustomError error={errorInfo} onPressButton={onPressErrorButton} /> : children}
+      {error ? <CustomError error={error} {...errorButton} /> : children}
     </SafeAreaHOC>
   );
 }

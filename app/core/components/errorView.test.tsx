@@ -1,10 +1,10 @@
 import { captureException } from '@sentry/react-native';
 import { Toast } from '@tarvilo/base';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type ReactElement } from 'react';
+import { type ComponentProps, type ReactElement } from 'react';
 import { Text } from 'react-native';
 import { fetchHomeData } from '#/state/home/slice';
-import { type ErrorInfo, resetErrorInfo, updateErrorInfo } from '#/state/app/slice';
+import { showPageError } from '#/state/app/slice';
 import { NavigationService } from '../navigation/NavigationService';
 import { SCREENS } from '../navigation/routes';
 import { openApp } from '../navigation/testApp';
@@ -20,16 +20,19 @@ const offline = { errorTitle: 'No Internet!', errorMessage: 'Please ensure you a
 const dispatch = (action: Parameters<typeof store.dispatch>[0]) =>
   act(() => void store.dispatch(action));
 
-/** The wallet, drawn in the wrapper, has failed. */
-function openFailed(error: Partial<ErrorInfo>, onPressErrorButton?: () => void) {
+/** The wallet, drawn in the wrapper, and the page that has failed. */
+function openFailed(
+  route: string,
+  errorButton?: ComponentProps<typeof SafeAreaWrapper>['errorButton'],
+) {
   const Wallet = () => (
-    <SafeAreaWrapper headerTitle="My wallet" onPressErrorButton={onPressErrorButton}>
+    <SafeAreaWrapper headerTitle="My wallet" errorButton={errorButton}>
       <Text>Credits</Text>
     </SafeAreaWrapper>
   );
   const app = openApp({ [SCREENS.WALLET]: Wallet });
   act(() => NavigationService.navigate(SCREENS.WALLET));
-  dispatch(updateErrorInfo({ ...offline, onScreen: SCREENS.WALLET, ...error }));
+  dispatch(showPageError({ route, error: { ...offline, failedAction: reload } }));
   return app;
 }
 
@@ -39,13 +42,13 @@ beforeEach(() => {
 });
 
 test('trying again brings the content back before the action runs once more', () => {
-  const { actions } = openFailed({ failedAction: reload });
+  const { actions } = openFailed(SCREENS.WALLET);
   screen.getByText('No Internet!');
   screen.getByText('My wallet');
   expect(screen.queryByText('Credits')).toBeNull();
 
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
-  expect(actions.slice(-2)).toEqual([resetErrorInfo(), reload]);
+  expect(actions.at(-1)).toEqual(reload);
   screen.getByText('Credits');
 });
 
@@ -85,18 +88,18 @@ test('a section that cannot be drawn gets another chance with the next record', 
 
 test('where trying again is no use, a screen may have a way on of its own', () => {
   const chooseDates = jest.fn();
-  openFailed({ buttonText: 'Change dates' }, chooseDates);
+  openFailed(SCREENS.WALLET, { buttonText: 'Change dates', onPressButton: chooseDates });
   fireEvent.press(screen.getByRole('button', { name: 'Change dates' }));
   expect(chooseDates).toHaveBeenCalledTimes(1);
   screen.getByText('No Internet!');
 });
 
-test("another screen's error leaves this one alone, and goes when this one closes", () => {
-  openFailed({ onScreen: SCREENS.TRAVELER });
+test("another screen's error leaves this one alone, and stays when this one closes", () => {
+  openFailed(SCREENS.TRAVELER);
   screen.getByText('Credits');
 
   fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
-  expect(store.getState().appReducer.errorInfo.errorTitle).toBe('');
+  expect(store.getState().appReducer.pageErrors).toHaveProperty(SCREENS.TRAVELER);
 });
 
 test('the button of a toast tries again what failed', () => {

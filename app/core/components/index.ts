@@ -13,5 +13,4 @@ export { RatingBar } from './RatingBar';
 export { SafeAreaWrapper } from './SafeAreaWrapper';
 export { SearchFS } from './SearchFS';
 export { useSheetKeyboard } from './sheetKeyboard';
-export { showPageFailure } from './toasts';
 export { TabPages } from './TabPages';

@@ -1,5 +1,5 @@
 import { ApiResponseError, ServerError, ServerErrorType } from '@tarvilo/base';
-import { ErrorImageType } from '#/state/app/slice';
+import { type PageError } from '#/state/app/slice';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 
 /** The app has dealt with the answer already: the guest was signed out or sent back. */
@@ -34,27 +34,21 @@ export function getServerErrorMessage(kind?: unknown) {
 export const messageFor = (error: unknown, otherwise: string) =>
   (error instanceof ApiResponseError && error.message) || otherwise;
 
-/** What takes the place of a screen that cannot make anything of its answer. */
-export const toUnreadableInfo = (onScreen: string) => ({
-  errorTitle: ERROR_MESSAGE.API_FAILURE,
-  errorMessage: ERROR_MESSAGE.DATA_ERROR_MESSAGE,
-  onScreen,
-});
-
-/** What takes the place of a screen whose call has failed. None for errors that are no answer. */
-export function toErrorInfo(error: unknown, onScreen: string) {
-  if (error instanceof ServerError) {
-    const kind = error.data?.type;
+/** What takes the place of a page whose request has failed. */
+export function toPageError(error: unknown): PageError {
+  // Who comes back to a page after an ended session was told already why it is empty.
+  if (error instanceof ServerError || error instanceof CommonApiError) {
+    const { data, status } = error as Partial<ServerError>;
     return {
-      errorTitle: getServerErrorTitle(kind),
-      errorMessage: error.message || getServerErrorMessage(kind),
-      ...(kind === ServerErrorType.NO_INTERNET && { errorImageType: ErrorImageType.NO_INTERNET }),
-      onScreen,
+      errorTitle: getServerErrorTitle(data?.type),
+      errorMessage: error.message || getServerErrorMessage(data?.type),
+      isOffline: data?.type === ServerErrorType.NO_INTERNET,
+      status,
     };
   }
-  if (error instanceof ApiResponseError) {
-    const info = toUnreadableInfo(onScreen);
-    return { ...info, errorMessage: error.message || info.errorMessage };
-  }
-  return undefined;
+  return {
+    errorTitle: ERROR_MESSAGE.API_FAILURE,
+    errorMessage: messageFor(error, ERROR_MESSAGE.DATA_ERROR_MESSAGE),
+    status: error instanceof ApiResponseError ? error.status : undefined,
+  };
 }

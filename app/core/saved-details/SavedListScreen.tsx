@@ -4,7 +4,9 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TRAVELER_SCREEN } from '#/lib/texts/literals/travelerScreen';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
-import { useAppDispatch } from '#/state/store/hooks';
+import { selectPageErrors } from '#/state/app/selectors';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { CustomError } from '../components/CustomError';
 import { LoadingSpinner } from '../components/LoadingSpinner';
 import { DetailsCard } from './DetailsCard';
 import { DetailsSheet } from './DetailsSheet';
@@ -23,6 +25,8 @@ export interface Picking<Item> {
 interface SavedListScreenProps<Item, Data extends FormData> {
   state: SavedListState<Item>;
   actions: ReturnType<typeof createSavedList>['actions'];
+  /** Under which the list tells its errors, also where it stands on another page. */
+  route: string;
   picture: ComponentProps<typeof FImage>['source'];
   texts: { empty: string; tip: string; add: string; addHeading: string; editHeading: string };
   describe: (item: Item) => { title: string; subTitle: string; text: string };
@@ -39,6 +43,7 @@ interface SavedListScreenProps<Item, Data extends FormData> {
 export function SavedListScreen<Item extends { id: number | string }, Data extends FormData>({
   state: { list, isLoadingList, pageToLoad, totalPages, isLoading, isSheetOpen },
   actions,
+  route,
   picture,
   texts,
   describe,
@@ -49,6 +54,7 @@ export function SavedListScreen<Item extends { id: number | string }, Data exten
   picking,
 }: SavedListScreenProps<Item, Data>) {
   const dispatch = useAppDispatch();
+  const error = useAppSelector(selectPageErrors)[route];
   const [{ type, item }, setSheet] = useState<{ type: SheetType; item?: Item }>({
     type: SheetType.ADD,
   });
@@ -77,6 +83,7 @@ export function SavedListScreen<Item extends { id: number | string }, Data exten
     else dispatch(actions.remove(item.id));
   }
 
+  if (error) return <CustomError error={error} />;
   if (isLoadingList && list.length === 0) {
     return (
       <View style={styles.waiting}>

@@ -2,7 +2,6 @@ import { createSlice, type PayloadAction, type Reducer } from '@reduxjs/toolkit'
 import { Toast } from '@tarvilo/base';
 import { call, fork, put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
-import { showPageFailure } from '../components/toasts';
 import { tellFailure } from '../errors/tellFailure';
 import { latestUntil, showFailure } from '../sagas';
 
@@ -131,10 +130,7 @@ export function createSavedList<Item extends Stored, Draft>({
       yield* put(actions.loaded(yield* call(requests.fetchPage, page, PAGE_SIZE)));
     } catch (error) {
       yield* put(actions.loadFailed());
-      if (page > 1) showPageFailure(action);
-      else if (!(yield* showFailure(error, onScreen, action))) {
-        tellFailure(error, ERROR_MESSAGE.FETCHING_TRAVELLER_DATA);
-      }
+      yield* showFailure(error, onScreen, action, page > 1);
     }
   }
 

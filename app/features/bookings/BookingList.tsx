@@ -5,6 +5,7 @@ import { Color, DP } from '#/core/constants';
 import { CustomError, LoadingSpinner } from '#/core/components';
 import { KeepPlace } from '#/core/components/KeepPlace';
 import { PartBoundary } from '#/core/components/PartBoundary';
+import { type PageError } from '#/state/app/slice';
 import { type BookingListTab } from '#/state/booking/constants';
 import {
   selectBookingListData,
@@ -19,13 +20,14 @@ import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { BookingTile } from './components/BookingTile';
 import { PlaceHolderAnimation } from './components/PlaceHolderAnimation';
 import { RenderEmptyList } from './components/RenderEmptyList';
-import { getUnknownFailure } from './unknownFailure';
 
 interface BookingListProps {
   tab: BookingListTab;
+  /** Why the first page of the tab on show could not be loaded. */
+  error?: PageError;
 }
 
-export const BookingList = memo(function BookingList({ tab }: BookingListProps) {
+export const BookingList = memo(function BookingList({ tab, error }: BookingListProps) {
   const dispatch = useAppDispatch();
   const rows = useAppSelector(selectBookingListData)[tab];
   const isLoading = useAppSelector(selectBookingListIsLoading)[tab];
@@ -39,9 +41,8 @@ export const BookingList = memo(function BookingList({ tab }: BookingListProps) 
   const load = (refresh: boolean) => callFetchBookingList({ tab, refresh });
 
   if (rows.length === 0) {
-    // Another screen's error may have taken the place of the one that told of it.
-    if (hasFailed) return <CustomError error={getUnknownFailure(load(true))} />;
-    if (isLoading || isNew) return <PlaceHolderAnimation />;
+    if (error) return <CustomError error={error} />;
+    if (isLoading || isNew || hasFailed) return <PlaceHolderAnimation />;
   }
 
   function loadMore() {

@@ -1,9 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
+import { SafeAreaHOC } from '@tarvilo/ui-kit';
 import { useCallback, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { MyBookingTabClicked } from '#/core/analytics/bookingEvents';
 import { Color } from '#/core/constants';
-import { LoginView, SafeAreaWrapper, TabPages } from '#/core/components';
+import { LoginView, TabPages } from '#/core/components';
+import { usePageError } from '#/core/errors/usePageError';
 import { useBookingChanges } from '#/core/useBookingChanges';
 import { BookingListTab, CONSTANTS } from '#/state/booking/constants';
 import { selectFirstPageFailed } from '#/state/booking/selectors';
@@ -46,6 +48,7 @@ function Trips() {
   const { getState } = useAppStore();
   const isFocused = useIsFocused();
   const [tab, setTab] = useState(BookingListTab.CURRENT);
+  const error = usePageError();
 
   const changes = useBookingChanges();
 
@@ -69,15 +72,15 @@ function Trips() {
   }
 
   return (
-    <SafeAreaWrapper disableBottom>
+    <SafeAreaHOC disableBottom>
       <TabPages
         isDark
         tabs={tabs}
         onChange={changeTab}
         placeholder={<PlaceHolderAnimation />}
-        renderPage={(key) => <BookingList tab={key} />}
+        renderPage={(key) => <BookingList tab={key} error={error} />}
       />
-    </SafeAreaWrapper>
+    </SafeAreaHOC>
   );
 }
 

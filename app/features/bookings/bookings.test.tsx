@@ -2,7 +2,7 @@ import { NetworkLayer, Toast } from '@tarvilo/base';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { StandInHost } from '#/core/payment/StandInHost';
 import { Urls } from '#/lib/api/urls';
-import { appReducer, resetErrorInfo } from '#/state/app/slice';
+import { appReducer } from '#/state/app/slice';
 import { BookingListTab } from '#/state/booking/constants';
 import {
   bookingReducer,
@@ -120,11 +120,10 @@ test.each<[string, () => unknown]>([
   ['an answer without bookings', () => get.mockResolvedValueOnce({ data: {} })],
 ])('%s is not taken for a guest without trips', async (_, spoil) => {
   await spoil();
-  const { drawScreen, store } = open();
+  const { drawScreen } = open();
   drawScreen('Trips', BookingScreen);
   await screen.findByRole('button', { name: 'Try again' });
-  // Another screen takes the error away.
-  act(() => void store.dispatch(resetErrorInfo()));
+  screen.getByRole('tab', { name: 'Past & cancelled' });
   expect(screen.queryByText(/You don't have any/)).toBeNull();
 
   await steer({ do: 'clear' });

@@ -2,13 +2,10 @@ import { logError, Toast } from '@tarvilo/base';
 import { all, call, put, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { cancelHotel } from '#/core/analytics/bookingEvents';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
-import { showPageFailure } from '#/core/components';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { SCREENS, TABS } from '#/core/navigation/routes';
 import { payLink } from '#/core/payment/payLink';
 import { showFailure } from '#/core/sagas';
-import { selectErrorInfo } from '#/state/app/selectors';
-import { resetErrorInfo } from '#/state/app/slice';
 import { selectBookings, selectSelectedBooking } from '#/state/booking/selectors';
 import {
   bookingChanged,
@@ -53,8 +50,7 @@ function* _fetchBookingList(action: ReturnType<typeof callFetchBookingList>) {
     const data = replies.flatMap(({ bookings }) => bookings);
     yield* put(callFetchBookingListSuccess({ page, tab, data, refresh }));
   } catch (error) {
-    if (bookingList[tab].length === 0) yield* showFailure(error, TABS.TRIPS, action);
-    else if (error instanceof ApiError.ApiResponseError) showPageFailure(action);
+    yield* showFailure(error, TABS.TRIPS, action, bookingList[tab].length > 0);
     yield* put(callFetchBookingListFailure({ tab, refresh: first === 1 }));
   }
 }
@@ -65,14 +61,18 @@ function* _fetchBookingDetails(action: ReturnType<typeof callFetchBookingDetails
     const { data } = yield* call(BookingAPI.fetchBookingDetails, orderNo);
     if (!isBooking(data, orderNo)) throw new Error('The reply is not about the booking');
     yield* put(callFetchBookingDetailsSuccess(data));
-    const { onScreen } = yield* select(selectErrorInfo);
-    if (onScreen === SCREENS.BOOKING_DETAILS) yield* put(resetErrorInfo());
   } catch (error) {
     const shown = yield* select(selectSelectedBooking);
     // Nothing is left to pay or to cancel, so what is known of it may stay on show.
-    const stands = shown && isBooking(shown, orderNo) && hasEnded(shown);
-    const isTold = !stands && (yield* showFailure(error, SCREENS.BOOKING_DETAILS, action));
-    if (!isTold) tellFailure(error, ERROR_CONSTANTS.FETCHING_BOOKING_DETAILS_DATA);
+    const stands = !!shown && isBooking(shown, orderNo) && hasEnded(shown);
+    const { FETCHING_BOOKING_DETAILS_DATA } = ERROR_CONSTANTS;
+    yield* showFailure(
+      error,
+      SCREENS.BOOKING_DETAILS,
+      action,
+      stands,
+      FETCHING_BOOKING_DETAILS_DATA,
+    );
     yield* put(callFetchBookingDetailsFailure());
   }
 }

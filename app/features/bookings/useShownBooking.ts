@@ -1,11 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { SCREENS } from '#/core/navigation';
 import { useBookingChanges } from '#/core/useBookingChanges';
-import { selectErrorInfo } from '#/state/app/selectors';
-import { resetErrorInfo } from '#/state/app/slice';
 import { selectSelectedBooking } from '#/state/booking/selectors';
 import { callFetchBookingDetails, isBooking } from '#/state/booking/slice';
-import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 
 /**
  * Loads a booking, and gives what is known of it so far. The state holds one booking at a time: it
@@ -14,7 +11,6 @@ import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks
 export function useShownBooking(orderNo?: string) {
   const dispatch = useAppDispatch();
   const changes = useBookingChanges();
-  const { getState } = useAppStore();
   const held = useAppSelector(selectSelectedBooking);
   const [last, setLast] = useState(held);
   const isOwn = !!orderNo && isBooking(held, orderNo);
@@ -24,17 +20,7 @@ export function useShownBooking(orderNo?: string) {
     if (orderNo) dispatch(callFetchBookingDetails({ orderNo }));
   }, [dispatch, orderNo]);
 
-  useEffect(() => {
-    // What failed to load before was another booking.
-    const dropError = () => {
-      if (selectErrorInfo(getState()).onScreen === SCREENS.BOOKING_DETAILS) {
-        dispatch(resetErrorInfo());
-      }
-    };
-    dropError();
-    load();
-    return dropError;
-  }, [dispatch, getState, load, changes]);
+  useEffect(() => load(), [load, changes]);
 
   const seen = useRef(held);
   useEffect(() => {

@@ -1,8 +1,8 @@
 import { FText } from '@tarvilo/ui-kit';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Color, DP, ERROR_CONSTANTS, Strings } from '#/core/constants';
-import { CustomError, SafeAreaWrapper } from '#/core/components';
+import { Color, DP, Strings } from '#/core/constants';
+import { SafeAreaWrapper } from '#/core/components';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { Chip } from './components/Chip';
 import { ImageCards } from './components/ImageCards';
@@ -14,47 +14,23 @@ import { type DiscoverDetails, TagsOption } from './types';
 export default function DiscoverScreen() {
   const dispatch = useAppDispatch();
   const { data, isLoading } = useAppSelector(({ discoverReducer }) => discoverReducer);
-  const load = useCallback(() => dispatch(getDiscoveryData()), [dispatch]);
   useEffect(() => {
-    load();
-  }, [load]);
+    dispatch(getDiscoveryData());
+  }, [dispatch]);
 
   return (
     <SafeAreaWrapper disableBottom>
-      {isLoading ? <PlaceHolderAnimation /> : <Stories data={data} load={load} />}
+      {isLoading || !data ? <PlaceHolderAnimation /> : <Stories {...data} />}
     </SafeAreaWrapper>
   );
 }
 
-const noStories = {
-  errorTitle: ERROR_CONSTANTS.SOMETHING_WENT_WRONG,
-  errorMessage: ERROR_CONSTANTS.TRY_AGAIN,
-  buttonText: ERROR_CONSTANTS.BTN_TRY_AGAIN,
-};
-
-interface StoriesProps {
-  data: DiscoverDetails | null;
-  load: () => void;
-}
-
-function Stories({ data, load }: StoriesProps) {
-  const heading = (
-    <FText type="bold" weight={500} role="heading" style={styles.title}>
-      {Strings.DISCOVER.HEADER}
-    </FText>
-  );
-  if (!data?.carouselBlogs) {
-    return (
-      <>
-        {heading}
-        <CustomError error={noStories} onPressButton={load} />
-      </>
-    );
-  }
-  const { carouselBlogs, carouselWidget1 } = data;
+function Stories({ carouselBlogs, carouselWidget1 }: DiscoverDetails) {
   return (
     <ScrollView style={styles.page}>
-      {heading}
+      <FText type="bold" weight={500} role="heading" style={styles.title}>
+        {Strings.DISCOVER.HEADER}
+      </FText>
       <ImageCards type={TagsOption.WITH_TAGS} blogs={carouselBlogs} />
       <Chip details={carouselBlogs.details} />
       <ImageCards type={TagsOption.WITHOUT_TAGS} blogs={withoutTags(carouselWidget1)} />

@@ -1,6 +1,4 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
-import { ERROR_CONSTANTS } from '#/core/constants';
-import { tellFailure } from '#/core/errors/tellFailure';
 import { TABS } from '#/core/navigation/routes';
 import { showFailure } from '#/core/sagas';
 import { DiscoverAPI } from './api';
@@ -15,8 +13,7 @@ function* fetchDiscoveryData(action: ReturnType<typeof getDiscoveryData>) {
     const { data } = yield* call(DiscoverAPI.getDiscoveryData);
     yield* put(getDiscoveryDataSuccess(data));
   } catch (error) {
-    const isShown = yield* showFailure(error, TABS.DISCOVER, action);
-    if (!isShown) tellFailure(error, ERROR_CONSTANTS.FETCHING_HOME_DATA);
+    yield* showFailure(error, TABS.DISCOVER, action);
     yield* put(getDiscoveryDataFailure());
   }
 }

@@ -1,4 +1,4 @@
-import { type Fitted, maybe, text } from '#/lib/api/fit';
+import { type Fitted, needed, text } from '#/lib/api/fit';
 
 const story = { image: text, url: text, title: text, subTitle: text, tags: [text] };
 
@@ -13,7 +13,7 @@ const stories = {
 const links = { title: text, data: [{ name: text, url: text }] };
 
 export const discovery = {
-  carouselBlogs: maybe({ ...stories, details: [links] }),
+  carouselBlogs: needed({ ...stories, details: [links] }),
   carouselWidget1: stories,
 };
 

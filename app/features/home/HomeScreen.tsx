@@ -4,7 +4,8 @@ import { type RefObject, useCallback, useEffect, useLayoutEffect, useRef } from 
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { BottomNavigationBar } from '#/core/analytics';
 import { Color, DP, Strings, Utils } from '#/core/constants';
-import { openHotel, TABS } from '#/core/navigation';
+import { usePageError } from '#/core/errors/usePageError';
+import { openHotel } from '#/core/navigation';
 import { useBookingChanges } from '#/core/useBookingChanges';
 import { isProperty } from '#/lib/places/suggestions';
 import { selectFirstName, selectHomeData } from '#/state/home/selectors';
@@ -28,9 +29,7 @@ export function HomeScreen() {
   const { defaultMinGuests, homeData, homeDataLoading } = useAppSelector(selectHomeData);
   const firstName = useAppSelector(selectFirstName);
   const guests = useAppSelector(({ searchReducer }) => searchReducer.searchCardData.guests);
-  const hasFailed = useAppSelector(
-    ({ appReducer }) => appReducer.errorInfo.onScreen === TABS.SEARCH,
-  );
+  const hasFailed = !!usePageError();
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
 
@@ -67,7 +66,7 @@ export function HomeScreen() {
           />
           {hasFailed && !homeData && <LoadError onRefresh={load} />}
         </View>
-        {homeDataLoading && !homeData && <HomeLoading />}
+        {homeDataLoading && !homeData && !hasFailed && <HomeLoading />}
         {!Utils.isEmpty(homeData) && (
           <ComponentMapping data={homeData} source={AppSourceAndTag.HOME}>
             <HomeFooter message={homeData?.footerMsg} />

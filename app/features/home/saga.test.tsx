@@ -85,7 +85,7 @@ test('cities that fail leave the page, and a page that fails leaves the last one
 
   await steer({ do: 'fail', match: 'home/details' });
   store.dispatch(fetchHomeData());
-  await waitFor(() => expect(store.getState().appReducer.errorInfo.onScreen).toBe('Search'));
+  await waitFor(() => expect(toast.mock.lastCall?.[0]).toBe('Error fetching home data'));
   expect(home().homeData).toBe(page);
 });
 

@@ -2,17 +2,11 @@ import { type PayloadAction } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
 import { all, call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { ERROR_CONSTANTS, Utils } from '#/core/constants';
-import { toUnreadableInfo } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { TABS } from '#/core/navigation/routes';
 import { payLink, showNotPaid } from '#/core/payment/payLink';
 import { neverCut, showFailure } from '#/core/sagas';
-import {
-  dropStoredAnswers,
-  hideFullScreenLoader,
-  showFullScreenLoader,
-  updateErrorInfo,
-} from '#/state/app/slice';
+import { dropStoredAnswers, hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import {
   contactGDO,
   dataFetchingSucceeded,
@@ -25,6 +19,7 @@ import {
   sendInvoice,
   updateCitiesData,
 } from '#/state/home/slice';
+import { selectHomeData } from '#/state/home/selectors';
 import { selectIsLoggedIn, selectIsProfileDataFetched } from '#/state/profile/selectors';
 import { getUserDetail } from '#/state/profile/slice';
 import { HomeAPI } from './api';
@@ -50,13 +45,9 @@ function* _fetchHomeData() {
     if (isLoggedIn && !(yield* select(selectIsLoggedIn))) delete data.bookings;
     yield* put(dataFetchingSucceeded(homeMapper(data)));
   } catch (error) {
-    const failedAction = fetchHomeData();
-    const isShown = yield* showFailure(error, TABS.SEARCH, failedAction);
-    if (!isShown) {
-      tellFailure(error, ERROR_CONSTANTS.FETCHING_HOME_DATA);
-      // Whoever starts the app for the first time would wait for a page that never comes.
-      yield* put(updateErrorInfo({ ...toUnreadableInfo(TABS.SEARCH), failedAction }));
-    }
+    const { homeData } = yield* select(selectHomeData);
+    const { FETCHING_HOME_DATA } = ERROR_CONSTANTS;
+    yield* showFailure(error, TABS.SEARCH, fetchHomeData(), !!homeData, FETCHING_HOME_DATA);
     return;
   }
   yield* call(fetchCities);

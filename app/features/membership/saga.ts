@@ -1,6 +1,4 @@
-import { Toast } from '@tarvilo/base';
 import { call, put, takeLatest } from 'typed-redux-saga';
-import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
 import { SCREENS } from '#/core/navigation';
 import { showFailure } from '#/core/sagas';
 import { MembershipAPI } from './api';
@@ -17,9 +15,6 @@ function* loadLanding(action: ReturnType<typeof fetchMembershipData>) {
     const { data } = yield* call(MembershipAPI.getOrvaneLandingData);
     yield* put(updateOrvaneData(data));
   } catch (error) {
-    const isTold =
-      (yield* showFailure(error, SCREENS.MEMBERSHIP, action)) ||
-      error instanceof ApiError.CommonApiError;
-    if (!isTold) Toast.show(ERROR_CONSTANTS.FETCHING_HOME_DATA, true);
+    yield* showFailure(error, SCREENS.MEMBERSHIP, action);
   }
 }

@@ -2,13 +2,14 @@ import { ConsumerComps } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { Color, DP } from '#/core/constants';
+import { Color, DP, Strings } from '#/core/constants';
 import { LoaderSize, LoadingSpinner, SafeAreaWrapper, SearchFS } from '#/core/components';
 import { Backstage } from '#/core/components/Backstage';
 import { KeepPlace } from '#/core/components/KeepPlace';
-import { NavigationService } from '#/core/navigation';
+import { NavigationService, SCREENS } from '#/core/navigation';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
 import { useShownSearch } from '#/core/useShownSearch';
+import { selectPageErrors } from '#/state/app/selectors';
 import { selectStay } from '#/state/property/stay';
 import { selectLastSearchedData } from '#/state/search/selectors';
 import { updateSearchCardData } from '#/state/search/slice';
@@ -23,6 +24,10 @@ import { fetchOfferSrpData, resetData } from './slice';
 import { DealTemplate } from './types';
 
 const { CHECK_IN, CHECK_OUT, GUEST } = SearchCalenderModalType;
+const { CHANGE_DATES } = Strings.NO_PROPERTIES;
+
+/** The server's answers to a stay that it cannot read, and to one that it does not take. */
+const datesRefused = [400, 416];
 
 /** One deal: its terms, its cities or its hotels, as the server decides. */
 export default function OfferSrpScreen() {
@@ -51,6 +56,8 @@ export default function OfferSrpScreen() {
     closeSearch();
   }
 
+  const error = useAppSelector(selectPageErrors)[SCREENS.OFFERS_SRP];
+  const areDatesRefused = datesRefused.includes(error?.status ?? 0);
   const isFirstPage = deal.searchParams.page === 1;
   return (
     <>
@@ -63,7 +70,11 @@ export default function OfferSrpScreen() {
             ) : undefined
           }
           headerTitle={deal.dealTitle}
-          onPressErrorButton={() => setSelectedModal(CHECK_IN)}
+          errorButton={
+            areDatesRefused
+              ? { buttonText: CHANGE_DATES, onPressButton: () => setSelectedModal(CHECK_IN) }
+              : undefined
+          }
         >
           {deal.loading && isFirstPage ? (
             <View style={styles.loading}>

@@ -1,6 +1,5 @@
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { call, put, select, takeLatest } from 'typed-redux-saga';
 import { ERROR_CONSTANTS } from '#/core/constants';
-import { tellFailure } from '#/core/errors/tellFailure';
 import { TABS } from '#/core/navigation/routes';
 import { showFailure } from '#/core/sagas';
 import {
@@ -8,7 +7,10 @@ import {
   fetchOffersDataFailed,
   fetchOffersDataSucceeded,
 } from '#/state/offers/slice';
+import { type RootState } from '#/state/store/rootState';
 import { OfferAPI } from './api';
+
+const selectOffers = (state: RootState) => state.offerReducer.data;
 
 export function* offersWatcher() {
   yield* takeLatest(fetchOffersData, _fetchOffersData);
@@ -19,8 +21,9 @@ function* _fetchOffersData(action: ReturnType<typeof fetchOffersData>) {
     const { data } = yield* call(OfferAPI.fetchOffersData);
     yield* put(fetchOffersDataSucceeded({ data }));
   } catch (error) {
-    const isShown = yield* showFailure(error, TABS.OFFERS, action);
-    if (!isShown) tellFailure(error, ERROR_CONSTANTS.FETCHING_OFFERS_DATA);
+    const isShown = !!(yield* select(selectOffers));
+    const { FETCHING_OFFERS_DATA } = ERROR_CONSTANTS;
+    yield* showFailure(error, TABS.OFFERS, action, isShown, FETCHING_OFFERS_DATA);
     yield* put(fetchOffersDataFailed());
   }
 }

@@ -49,7 +49,8 @@ export default function ProfileScreen() {
   }, [dispatch, isFetched, isFocused, isLoggedIn]);
 
   return (
-    <SafeAreaWrapper disableTop disableBottom>
+    // What a guest could not load is no matter of whoever has no session.
+    <SafeAreaWrapper key={String(isLoggedIn)} disableTop disableBottom>
       {isLoading ? <ProfileLoader /> : <Profile />}
     </SafeAreaWrapper>
   );

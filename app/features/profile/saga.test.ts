@@ -49,7 +49,7 @@ function open(entryPoints = [wallet]) {
 }
 
 test.each([
-  ['beside what is there', [wallet], 1, ''],
+  ['beside what is there', [wallet], 1, undefined],
   ['in its place when there is nothing', [], 0, 'Uh-oh! Something went wrong'],
 ])('a profile that does not load is told %s, and stays the own one', async (...row) => {
   const [, known, toasts, errorTitle] = row;
@@ -62,7 +62,7 @@ test.each([
   expect(userData).toMatchObject({ ...mira, membershipBenefits: ['Late check-out'] });
   expect(entryPoints.map(({ text }) => text)).toEqual(['Help & Support']);
   expect(toast).toHaveBeenCalledTimes(toasts);
-  expect(getState().appReducer.errorInfo.errorTitle).toBe(errorTitle);
+  expect(getState().appReducer.pageErrors['Profile']?.errorTitle).toBe(errorTitle);
 });
 
 test('when nothing loads, trying again asks for the own profile', async () => {
@@ -70,7 +70,7 @@ test('when nothing loads, trying again asks for the own profile', async () => {
   detail.mockRejectedValueOnce(new ServerError('Down'));
   landing.mockRejectedValueOnce(new ServerError('Down'));
   await send(getUserDetail());
-  expect(getState().appReducer.errorInfo.failedAction).toEqual(getUserDetail());
+  expect(getState().appReducer.pageErrors['Profile']?.failedAction).toEqual(getUserDetail());
 });
 
 test('signing out takes the record along, and only when the server has agreed', async () => {

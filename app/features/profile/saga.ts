@@ -1,7 +1,6 @@
 import { logError, Toast } from '@tarvilo/base';
 import { call, fork, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { LogoutUser, WhatsAppLoginStatus } from '#/core/analytics/profileEvents';
-import { showPageFailure } from '#/core/components';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { TABS } from '#/core/navigation';
@@ -43,10 +42,7 @@ function* loadLanding(action: ReturnType<typeof getProfileLandingData>) {
     yield* put(updateUserData({ userData: { ...data, ...own, entryPoints }, entryPoints }));
   } catch (error) {
     yield* put(getUserDataFailed(describe(error)));
-    if (action.payload?.isQuiet) return;
-    const isTold =
-      (yield* showFailure(error, TABS.PROFILE, action)) || error instanceof ApiError.CommonApiError;
-    if (!isTold) Toast.show(ERROR_CONSTANTS.FETCHING_PROFILE_LANDING_DATA, true);
+    if (!action.payload?.isQuiet) yield* showFailure(error, TABS.PROFILE, action);
   }
 }
 
@@ -66,8 +62,9 @@ function* loadUser(action: ReturnType<typeof getUserDetail>) {
     }
     // It stands in for the guest's own record, which is what they miss and can ask for again.
     yield* put(getProfileLandingData({ isQuiet: true }));
-    if (known.length > 0) showPageFailure(action, ERROR_CONSTANTS.FAILED_TO_LOAD_PROFILE_DATA);
-    else yield* showFailure(error, TABS.PROFILE, action);
+    const { FAILED_TO_LOAD_PROFILE_DATA } = ERROR_CONSTANTS;
+    const isKnown = known.length > 0;
+    yield* showFailure(error, TABS.PROFILE, action, isKnown, FAILED_TO_LOAD_PROFILE_DATA);
   }
 }
 

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { Color, DP, Strings } from '#/core/constants';
 import { CustomError, LoadingSpinner, LoginView } from '#/core/components';
+import { usePageError } from '#/core/errors/usePageError';
 import { NavigationService } from '#/core/navigation';
 import { type RouteParams } from '#/core/navigation/routes';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
@@ -10,12 +11,7 @@ import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { RatedReviewCard } from './components/RatedReviewCard';
 import { RatingReviewCard } from './components/RatingReviewCard';
-import {
-  errorSelector,
-  guestInfoSelector,
-  loaderSelector,
-  reviewAlreadySavedSelector,
-} from './selectors';
+import { loaderSelector, reviewAlreadySavedSelector } from './selectors';
 import { clearRatingReviewData, hitReviewApiWithHash } from './slice';
 
 type RatingReviewParams = RouteParams['RatingReview'];
@@ -47,8 +43,7 @@ function StayReview({ hash, url, rating }: RatingReviewParams) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(loaderSelector);
   const isSaved = useAppSelector(reviewAlreadySavedSelector);
-  const hasStay = useAppSelector((state) => !!guestInfoSelector(state));
-  const error = useAppSelector(errorSelector);
+  const error = usePageError();
   const [showDetails, setShowDetails] = useState(rating !== undefined);
 
   useEffect(() => {
@@ -66,10 +61,7 @@ function StayReview({ hash, url, rating }: RatingReviewParams) {
         </View>
       );
     }
-    if (error && !hasStay) {
-      const failedAction = hitReviewApiWithHash({ hash, url });
-      return <CustomError error={{ errorMessage: error, failedAction }} />;
-    }
+    if (error) return <CustomError error={error} />;
     return (
       <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
         <View style={styles.card}>

@@ -1,6 +1,7 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { tellFailure } from '#/core/errors/tellFailure';
-import { latestUntil } from '#/core/sagas';
+import { SCREENS } from '#/core/navigation/routes';
+import { latestUntil, showFailure } from '#/core/sagas';
 import { RatingReviewApi } from './api';
 import { selectedReviewData } from './selectors';
 import {
@@ -13,7 +14,6 @@ import {
   submitReviewSuccess,
 } from './slice';
 
-const NOT_LOADED = 'Your review could not be loaded';
 const NOT_SAVED = 'Your review could not be saved';
 
 export function* ratingReviewWatcher() {
@@ -23,14 +23,16 @@ export function* ratingReviewWatcher() {
   ]);
 }
 
-function* loadForm({ payload: { hash = '', url } }: ReturnType<typeof hitReviewApiWithHash>) {
+function* loadForm(action: ReturnType<typeof hitReviewApiWithHash>) {
+  const { hash = '', url } = action.payload;
   try {
     const { data } = url
       ? yield* call(RatingReviewApi.hitReviewApiWithBookingId, url)
       : yield* call(RatingReviewApi.hitReviewApiWithHash, hash);
     yield* put(hitReviewApiSuccess(data));
   } catch (error) {
-    yield* put(hitReviewApiFailure(tellFailure(error, NOT_LOADED)));
+    yield* put(hitReviewApiFailure());
+    yield* showFailure(error, SCREENS.RATING_REVIEW, action);
   }
 }
 
@@ -40,6 +42,7 @@ function* saveReview() {
     const { data } = yield* call(RatingReviewApi.submitReviewApi, form);
     yield* put(submitReviewSuccess(data));
   } catch (error) {
-    yield* put(submitReviewFail(tellFailure(error, NOT_SAVED)));
+    yield* put(submitReviewFail());
+    tellFailure(error, NOT_SAVED);
   }
 }

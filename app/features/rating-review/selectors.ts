@@ -2,7 +2,6 @@ import { createSelector } from '@reduxjs/toolkit';
 import { type RootState } from '#/state/store/rootState';
 
 export const loaderSelector = (state: RootState) => state.ratingReducer.loader;
-export const errorSelector = (state: RootState) => state.ratingReducer.error;
 export const reviewAlreadySavedSelector = (state: RootState) =>
   state.ratingReducer.isReviewAlreadySaved;
 export const selectRatingData = (state: RootState) => state.ratingReducer.ratingReviewData;

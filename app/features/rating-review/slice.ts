@@ -9,8 +9,6 @@ import {
 } from './types';
 
 interface RatingReviewState {
-  /** What went wrong last. */
-  error: string;
   isReviewAlreadySaved: boolean;
   ratingReviewData: Record<string, StarEntry>;
   selectedRatingReviewData: ReviewForm;
@@ -27,7 +25,6 @@ declare module '#/state/store/rootState' {
 }
 
 const initialState: RatingReviewState = {
-  error: '',
   isReviewAlreadySaved: false,
   ratingReviewData: {},
   selectedRatingReviewData: { hash: '', rating: null, review: '', categories: [] },
@@ -51,15 +48,13 @@ const ratingReviewSlice = createSlice({
     hitReviewApiSuccess(state, { payload }: PayloadAction<RatingDetails>) {
       const { booking, hash, rating } = payload.ratingData;
       state.loader = false;
-      state.error = '';
       state.isReviewAlreadySaved = payload.isReviewAlreadySaved;
       state.ratingReviewData = rating;
       state.bookingData = booking ?? null;
       state.selectedRatingReviewData.hash = hash;
     },
-    hitReviewApiFailure(state, { payload }: PayloadAction<string>) {
+    hitReviewApiFailure(state) {
       state.loader = false;
-      state.error = payload;
     },
     /** Takes the place of the star in its row. Other stars have other categories. */
     changeRating({ selectedRatingReviewData: form }, { payload }: PayloadAction<number>) {
@@ -93,9 +88,8 @@ const ratingReviewSlice = createSlice({
       state.savedReviewData = { title, subTitle, imageUrl };
       state.isReviewAlreadySaved = true;
     },
-    submitReviewFail(state, { payload }: PayloadAction<string>) {
+    submitReviewFail(state) {
       state.loader = false;
-      state.error = payload;
     },
     /** Nothing of one stay may be left for the next. */
     clearRatingReviewData: () => initialState,

@@ -12,6 +12,9 @@ export const ProgressStages = [
   { stage: stages.CHECKED_IN, width: '100%', flag: 'isCheckedIn' },
 ] as const;
 
+/** The sheet has errors of its own: the page below it stands. */
+export const LEVEL_SHEET = 'ReferralLevel';
+
 export const MAX_REFERRED_USERS_AVATARS = 4;
 export const SHARE_REFERRAL_CODE_TITLE = 'Having friends pays! Refer & win Goa trip.';
 export const USER_LEVEL_CARD_WIDTH = DP._330;

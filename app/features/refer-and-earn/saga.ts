@@ -9,6 +9,7 @@ import { selectCleverTapId } from '#/state/app/selectors';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { type RootState } from '#/state/store/rootState';
 import { ReferralAPI } from './api';
+import { LEVEL_SHEET } from './constants';
 import {
   checkPersonalizedCodeFailed,
   checkPersonalizedCodeSuccess,
@@ -72,10 +73,15 @@ function* loadLanding(action: ReturnType<typeof getReferralLandingData>) {
   }
 }
 
-function* loadLevelDetails({ payload }: ReturnType<typeof getReferralLevelDetails>) {
+function* loadLevelDetails(action: ReturnType<typeof getReferralLevelDetails>) {
   yield* put(toggleReferralLevelDetailLoading(true));
-  const { data } = yield* call(ReferralAPI.getReferralLevelDetails, payload.levelId);
-  yield* put(setReferralLevelDetails(data));
+  try {
+    const { levelId } = action.payload;
+    const { data } = yield* call(ReferralAPI.getReferralLevelDetails, levelId);
+    yield* put(setReferralLevelDetails(data));
+  } catch (error) {
+    yield* showFailure(error, LEVEL_SHEET, action);
+  }
 }
 
 function* loadFriends({ payload }: ReturnType<typeof getFriendTrackingData>) {

@@ -1,6 +1,4 @@
-import { Toast } from '@tarvilo/base';
 import { call, fork, put, select, takeLatest } from 'typed-redux-saga';
-import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { SCREENS } from '#/core/navigation';
 import { latestUntil, showFailure } from '#/core/sagas';
@@ -30,10 +28,7 @@ function* fetchScratchCardListSaga(action: ReturnType<typeof fetchScratchCardLis
     yield* put(fetchScratchCardListSuccess({ scratchCardsData: data, pageNo: page + 1 }));
   } catch (error) {
     yield* put(fetchScratchCardListFailure());
-    const isTold =
-      (yield* showFailure(error, SCREENS.SCRATCH_CARD, action)) ||
-      error instanceof ApiError.CommonApiError;
-    if (!isTold) Toast.show(ERROR_CONSTANTS.FETCHING_SCRATCHED_CARD_DATA, true);
+    yield* showFailure(error, SCREENS.SCRATCH_CARD, action);
   }
 }
 

@@ -47,6 +47,7 @@ function* claim({ payload }: ReturnType<typeof callCreateReferralStart>) {
     openProgramme();
     if (data.referralError) Toast.show(data.referralError, true);
   } catch (error) {
-    yield* put(createReferralFailure((error as Error).message));
+    yield* put(createReferralFailure());
+    tellFailure(error);
   }
 }

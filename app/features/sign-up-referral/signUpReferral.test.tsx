@@ -8,9 +8,9 @@ import { appReducer } from '#/state/app/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { openStore } from '#test/store';
 import { Api } from './api';
-import { invitationWatcher } from './saga';
+import { claimWatcher, invitationWatcher } from './saga';
 import SignUpReferral from './SignUpReferral';
-import { signUpReferralReducer } from './slice';
+import { callCreateReferralStart, signUpReferralReducer } from './slice';
 
 const { REFER_AND_EARN, REFERRAL_SIGN_UP, WALLET } = SCREENS;
 const Empty = () => null;
@@ -46,4 +46,14 @@ test.each([
   await act(async () => refuse(new ApiResponseError('No such invitation')));
   expect(navigationRef.getCurrentRoute()?.name).toBe(shown);
   expect(toast).toHaveBeenCalledTimes(toasts);
+});
+
+test('a claim that is refused says why, and can be made again', async () => {
+  toast.mockClear();
+  jest.spyOn(Api, 'createReferral').mockRejectedValueOnce(new ApiResponseError('Not for members'));
+  const { store } = openStore({ signUpReferralReducer }, claimWatcher);
+  store.dispatch(callCreateReferralStart('ASHA7'));
+  await act(async () => {});
+  expect(toast).toHaveBeenCalledWith('Not for members', true);
+  expect(store.getState().signUpReferralReducer.isCreateReferralLoading).toBe(false);
 });

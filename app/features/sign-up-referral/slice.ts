@@ -4,8 +4,6 @@ import { type InviteDetails } from './api';
 interface SignUpReferralState {
   isLoading: boolean;
   inviteDetails: InviteDetails;
-  /** Why the last claim failed. */
-  error: string | false;
   isCreateReferralLoading: boolean;
 }
 
@@ -18,7 +16,6 @@ declare module '#/state/store/rootState' {
 const initialState: SignUpReferralState = {
   isLoading: false,
   inviteDetails: { name: '', referralCode: '', discount: 0, detailsTitle: '', details: [] },
-  error: false,
   isCreateReferralLoading: false,
 };
 
@@ -40,14 +37,12 @@ const signUpReferralSlice = createSlice({
     /** Gets the code of the invitation. */
     callCreateReferralStart(state, _: PayloadAction<string>) {
       state.isCreateReferralLoading = true;
-      state.error = false;
     },
     createReferralSuccess(state) {
       state.isCreateReferralLoading = false;
     },
-    createReferralFailure(state, { payload }: PayloadAction<string>) {
+    createReferralFailure(state) {
       state.isCreateReferralLoading = false;
-      state.error = payload;
     },
     leaveInvitation: () => initialState,
   },

@@ -266,7 +266,11 @@ test.each([
   ['the words of the server', new ApiResponseError('No rooms left', null, 416), 'No rooms left'],
   ['words of its own', new ApiResponseError('', null, 400), ERROR_CONSTANTS.DATA_ERROR_MESSAGE],
   ['words of its own for an answer without hotels', {}, ERROR_CONSTANTS.DATA_ERROR_MESSAGE],
-  ['nothing to a guest who is signed out', new ApiError.CommonApiError(), ''],
+  [
+    'no reason to a guest who was told already',
+    new ApiError.CommonApiError(),
+    ERROR_CONSTANTS.TRY_AGAIN,
+  ],
 ])('a failure says %s', async (_, failure, message) => {
   jest.spyOn(console, 'warn').mockImplementation();
   search('Kesar');

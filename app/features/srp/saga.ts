@@ -2,12 +2,12 @@ import { type Action } from '@reduxjs/toolkit';
 import { logError } from '@tarvilo/base';
 import { type Task } from 'redux-saga';
 import { call, cancel, debounce, delay, fork, put, select, take } from 'typed-redux-saga';
-import { showPageFailure } from '#/core/components';
-import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
 import { SrpPageFetched } from '#/core/analytics/searchEvents';
+import { toPageError } from '#/core/errors/ApiError';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { openHotel } from '#/core/navigation/openHotel';
 import { SCREENS } from '#/core/navigation/routes';
+import { showFailure } from '#/core/sagas';
 import { getSearchedHotel } from '#/state/property/searchedHotel';
 import { selectLastSearchedData } from '#/state/search/selectors';
 import { ProductSearchType, type SearchCardRecord } from '#/state/search/types';
@@ -60,14 +60,14 @@ function* changeResults(action: Action) {
       yield* call(applyFilters, action.payload);
     }
   } catch (error) {
-    const reason = describeFailure(error);
-    if (!isForNextPage(action)) {
-      yield* put(fetchSRPDataFailure({ error: reason }));
-      return;
+    if (isForNextPage(action)) {
+      // The hotels that are there stay.
+      yield* put(fetchSRPDataFailure({ error: '' }));
+      yield* showFailure(error, SCREENS.SRP, action, true);
+    } else {
+      logError('The results could not be loaded', error);
+      yield* put(fetchSRPDataFailure({ error: toPageError(error).errorMessage }));
     }
-    // The hotels that are there stay.
-    yield* put(fetchSRPDataFailure({ error: '' }));
-    if (reason) showPageFailure(action);
   }
 }
 
@@ -188,12 +188,4 @@ function* previewFilters({ payload }: ReturnType<typeof updateFilters>) {
   } catch (error) {
     yield* call(failureCallback, error);
   }
-}
-
-/** In words for the guest. Empty where the app has sent them elsewhere. */
-function describeFailure(error: unknown) {
-  if (error instanceof ApiError.CommonApiError) return '';
-  if (error instanceof ApiError.ApiResponseError && error.message) return error.message;
-  logError('The results could not be read', error);
-  return ERROR_CONSTANTS.DATA_ERROR_MESSAGE;
 }

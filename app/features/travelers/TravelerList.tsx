@@ -7,6 +7,7 @@ import {
 import { getTravellerForm, readTravellerForm } from '#/core/saved-details/formData';
 import { type Picking, SavedListScreen } from '#/core/saved-details/SavedListScreen';
 import { countries } from '#/core/sign-in/countries';
+import { SCREENS } from '#/core/navigation/routes';
 import { useAppSelector } from '#/state/store/hooks';
 import { type SavedTraveller } from './api';
 import { savedTravellers } from './savedTravellers';
@@ -25,6 +26,7 @@ export default function TravelerList({ picking }: { picking?: Picking<SavedTrave
     <SavedListScreen
       state={state}
       actions={savedTravellers.actions}
+      route={SCREENS.TRAVELER}
       picture={ImageConst.emptyTraveler()}
       texts={{
         empty: texts.EMPTY_TRAVELER,

@@ -30,7 +30,7 @@ test('a page that fails leaves the list, and is asked for again', async () => {
     expect.any(Function),
   );
   expect(store.getState().travelerReducer).toMatchObject({ list: [mira], pageToLoad: 2 });
-  expect(store.getState().appReducer.errorInfo.errorTitle).toBe('');
+  expect(store.getState().appReducer.pageErrors).toEqual({});
 });
 
 test('a page that comes after the guest has left fills nothing', async () => {

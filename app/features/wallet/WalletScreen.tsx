@@ -1,11 +1,10 @@
 import { SafeAreaHOC } from '@tarvilo/ui-kit';
-import { useEffect, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { CustomError, LoadingSpinner, LoginView, PartBoundary } from '#/core/components';
 import { Color, DP, Strings } from '#/core/constants';
-import { SCREENS } from '#/core/navigation';
+import { usePageError } from '#/core/errors/usePageError';
 import { useBookingChanges } from '#/core/useBookingChanges';
-import { resetErrorInfo } from '#/state/app/slice';
 import { selectCountryCode, selectIsLoggedIn, selectPhoneNumber } from '#/state/profile/selectors';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { BannerList } from './components/BannerList';
@@ -34,7 +33,7 @@ function Wallet() {
   const { transactions, banners, totalPoints, isLoading, listLoader } = useAppSelector(
     (state) => state.walletReducer,
   );
-  const errorInfo = useAppSelector(({ appReducer }) => appReducer.errorInfo);
+  const error = usePageError();
   const account = [useAppSelector(selectCountryCode), useAppSelector(selectPhoneNumber)];
   const changes = useBookingChanges();
   const load = (isRefresh: boolean) => dispatch(fetchTransactions({ isRefresh }));
@@ -43,18 +42,12 @@ function Wallet() {
   useLayoutEffect(() => {
     dispatch(fetchTransactions({ isRefresh: true }));
   }, [dispatch, changes]);
-  useEffect(
-    () => () => {
-      dispatch(resetErrorInfo());
-    },
-    [dispatch],
-  );
 
-  if (errorInfo.errorTitle && errorInfo.onScreen === SCREENS.WALLET) {
+  if (error) {
     return (
       <>
         <WalletBand height={DP._120} />
-        <CustomError error={errorInfo} />
+        <CustomError error={error} />
       </>
     );
   }

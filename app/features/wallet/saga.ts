@@ -1,6 +1,4 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
-import { showPageFailure } from '#/core/components';
-import { ApiError } from '#/core/constants';
 import { SCREENS } from '#/core/navigation';
 import { showFailure } from '#/core/sagas';
 import { type RootState } from '#/state/store/rootState';
@@ -33,8 +31,7 @@ function* loadPage(action: ReturnType<typeof fetchTransactions>) {
       }),
     );
   } catch (error) {
-    if (page === 0) yield* showFailure(error, SCREENS.WALLET, action);
-    else if (error instanceof ApiError.ApiResponseError) showPageFailure(action);
+    yield* showFailure(error, SCREENS.WALLET, action, page > 0);
     yield* put(toggleLoading(false));
   }
 }

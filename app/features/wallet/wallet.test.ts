@@ -52,8 +52,7 @@ test('a failure shows in the place of the first page, and beside the list later'
   const { send, getState } = open();
   fetchPage.mockRejectedValueOnce(new ServerError('Down'));
   expect((await send(refresh)).isLoading).toBe(false);
-  const { errorInfo } = getState().appReducer;
-  expect(errorInfo).toMatchObject({ onScreen: 'Wallet', failedAction: refresh });
+  expect(getState().appReducer.pageErrors).toMatchObject({ Wallet: { failedAction: refresh } });
 
   fetchPage.mockResolvedValueOnce(page('a')).mockRejectedValueOnce(new ServerError('Down'));
   await send(refresh);

@@ -1,18 +1,17 @@
-import { appReducer, resetErrorInfo, updateErrorInfo } from './slice';
+import { appReducer, dropPageError, showPageError } from './slice';
 
-const defaults = {
-  buttonText: 'Try again',
-  errorCategory: 'FULL_SCREEN',
-  errorImageType: 'SERVER_ERROR',
-};
+const load = { type: 'load', payload: 1 };
+const error = { errorTitle: 'Oops!', errorMessage: 'Down', failedAction: load };
 
-test('an error replaces the one before it whole', () => {
-  const first = appReducer(undefined, updateErrorInfo({ errorTitle: 'Oops!', onScreen: 'Srp' }));
-  expect(first.errorInfo).toEqual({ ...defaults, errorTitle: 'Oops!', onScreen: 'Srp' });
-
-  const second = appReducer(first, updateErrorInfo({ errorMessage: 'No rooms', buttonText: 'OK' }));
-  expect(second.errorInfo).toEqual({ ...defaults, errorMessage: 'No rooms', buttonText: 'OK' });
-
-  const { errorInfo } = appReducer(second, resetErrorInfo());
-  expect(errorInfo).toEqual({ ...defaults, errorTitle: '', errorMessage: '' });
+test.each([
+  ['its page closes', dropPageError('Wallet')],
+  ['what failed is asked for again', { ...load, payload: 2 }],
+])('an error goes when %s, and leaves those of other pages', (_, action) => {
+  const other = { ...error, failedAction: { type: 'loadOther' } };
+  const actions = [
+    showPageError({ route: 'Wallet', error }),
+    showPageError({ route: 'Trips', error: other }),
+    action,
+  ];
+  expect(actions.reduce(appReducer, undefined)?.pageErrors).toEqual({ Trips: other });
 });

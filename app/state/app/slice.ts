@@ -1,28 +1,14 @@
 import { type Action, createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { flag } from '#/lib/api/fit';
 import { persistSlice } from '../store/persistSlice';
-import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 
-enum ErrorType {
-  FULL_SCREEN = 'FULL_SCREEN',
-  TOAST = 'TOAST',
-}
-
-export enum ErrorImageType {
-  NO_INTERNET = 'NO_INTERNET',
-  SERVER_ERROR = 'SERVER_ERROR',
-  NO_DATA = 'NO_DATA',
-}
-
-/** The error view that takes the place of a screen. It shows while there is a title. */
-export interface ErrorInfo {
-  errorTitle?: string;
-  errorMessage?: string;
-  /** The route or tab that the error belongs to. */
-  onScreen?: string;
-  buttonText: string;
-  errorCategory: ErrorType;
-  errorImageType: ErrorImageType;
+/** The error view that takes the place of a page. */
+export interface PageError {
+  errorTitle: string;
+  errorMessage: string;
+  isOffline?: boolean;
+  /** That of the server's answer, if there was one. */
+  status?: number;
   /** What "Try again" sends. */
   failedAction?: Action;
 }
@@ -42,7 +28,8 @@ interface AppState {
   fullScreenLoader: boolean;
   hasSeenWalkthrough: boolean;
   cleverTapId: string;
-  errorInfo: ErrorInfo;
+  /** By the name of the route that has failed. */
+  pageErrors: Record<string, PageError>;
   notificationSheetData: NotificationSheetData;
   /** The server ended the session: what the guest was doing stays until the next sign-in. */
   hasSessionEnded: boolean;
@@ -53,14 +40,6 @@ declare module '../store/rootState' {
     appReducer: AppState;
   }
 }
-
-const errorDefaults = {
-  errorCategory: ErrorType.FULL_SCREEN,
-  errorImageType: ErrorImageType.SERVER_ERROR,
-  buttonText: ERROR_MESSAGE.BTN_TRY_AGAIN,
-};
-
-const noError: ErrorInfo = { ...errorDefaults, errorTitle: '', errorMessage: '' };
 
 const noNotification: NotificationSheetData = {
   notificationPath: null,
@@ -76,7 +55,7 @@ const initialState: AppState = {
   fullScreenLoader: false,
   hasSeenWalkthrough: false,
   cleverTapId: '',
-  errorInfo: noError,
+  pageErrors: {},
   notificationSheetData: noNotification,
   hasSessionEnded: false,
 };
@@ -110,11 +89,11 @@ const appSlice = createSlice({
     setCleverTapId(state, { payload }: PayloadAction<string>) {
       state.cleverTapId = payload;
     },
-    resetErrorInfo(state) {
-      state.errorInfo = noError;
+    showPageError({ pageErrors }, { payload }: PayloadAction<{ route: string; error: PageError }>) {
+      pageErrors[payload.route] = payload.error;
     },
-    updateErrorInfo(state, { payload }: PayloadAction<Partial<ErrorInfo>>) {
-      state.errorInfo = { ...errorDefaults, ...payload };
+    dropPageError({ pageErrors }, { payload }: PayloadAction<string>) {
+      delete pageErrors[payload];
     },
     /** The app saga ends the session. */
     handleUnauthorizedAccess(state) {
@@ -142,15 +121,23 @@ const appSlice = createSlice({
       state.notificationSheetData = noNotification;
     },
   },
+  extraReducers: (builder) => {
+    // What has failed is asked for again, by the button or by the page itself.
+    builder.addDefaultCase(({ pageErrors }, { type }) => {
+      for (const [route, { failedAction }] of Object.entries(pageErrors)) {
+        if (failedAction?.type === type) delete pageErrors[route];
+      }
+    });
+  },
 });
 
 export const {
+  dropPageError,
   forgetGuest,
   handleForbiddenAccess,
   handleUnauthorizedAccess,
   hideAppLevelCaptcha,
   hideFullScreenLoader,
-  resetErrorInfo,
   resetNotificationBottomSheetData,
   saveCaptchaResponse,
   setCleverTapId,
@@ -158,7 +145,7 @@ export const {
   setSoftUpgradeModalShown,
   showAppLevelCaptcha,
   showFullScreenLoader,
-  updateErrorInfo,
+  showPageError,
   updateHasSeenWalkthrough,
 } = appSlice.actions;
 

@@ -21,8 +21,6 @@ interface BookingState {
   selectedBookingIndex: number;
   /** A booking is loaded or cancelled. */
   isLoadingForBookingDetail: boolean;
-  /** The last booking that was asked for could not be loaded. */
-  hasDetailFailed: boolean;
   bookingCancelSuccess: boolean;
 }
 
@@ -44,7 +42,6 @@ const initialState: BookingState = {
   selectedBooking: null,
   selectedBookingIndex: 0,
   isLoadingForBookingDetail: false,
-  hasDetailFailed: false,
   bookingCancelSuccess: false,
 };
 
@@ -107,7 +104,6 @@ const bookingSlice = createSlice({
     },
     callFetchBookingDetails(state, _: PayloadAction<{ orderNo: string }>) {
       state.isLoadingForBookingDetail = true;
-      state.hasDetailFailed = false;
       state.bookingCancelSuccess = false;
     },
     callFetchBookingDetailsSuccess(state, { payload }: PayloadAction<BookingDetail | undefined>) {
@@ -122,7 +118,6 @@ const bookingSlice = createSlice({
     },
     callFetchBookingDetailsFailure(state) {
       state.isLoadingForBookingDetail = false;
-      state.hasDetailFailed = true;
     },
     callCancelBooking(
       state,

@@ -28,7 +28,6 @@ const offersSlice = createSlice({
     },
     fetchOffersDataFailed(state) {
       state.isLoading = false;
-      state.data = null;
     },
     /** From now on the guest gets the deals by mail. */
     subscribeDealSuccess({ data }) {

@@ -2,9 +2,11 @@ import { Block, FImage, FText, Utils } from '@tarvilo/ui-kit';
 import { type Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FBottomSheet, LoadingBand, type SheetHandle } from '#/core/components';
+import { CustomError, FBottomSheet, LoadingBand, type SheetHandle } from '#/core/components';
 import { Color, DP, ImageConst } from '#/core/constants';
+import { selectPageErrors } from '#/state/app/selectors';
 import { useAppSelector } from '#/state/store/hooks';
+import { LEVEL_SHEET } from '../../constants';
 import { type ReferralLevelDetails } from '../../types';
 import { LevelHeader } from './LevelHeader';
 
@@ -15,11 +17,20 @@ export function UserLevelDetailSheet({ ref }: { ref: Ref<SheetHandle> }) {
   const { data, isLoading } = useAppSelector(
     ({ referAndEarnReducer }) => referAndEarnReducer.levelDetails,
   );
-  return (
-    <FBottomSheet ref={ref}>
-      {isLoading ? <LevelDetailLoadingState /> : <LevelDetails {...data} />}
-    </FBottomSheet>
-  );
+  const error = useAppSelector(selectPageErrors)[LEVEL_SHEET];
+
+  function drawContent() {
+    if (error) {
+      return (
+        <View style={{ height }}>
+          <CustomError error={error} />
+        </View>
+      );
+    }
+    return isLoading ? <LevelDetailLoadingState /> : <LevelDetails {...data} />;
+  }
+
+  return <FBottomSheet ref={ref}>{drawContent()}</FBottomSheet>;
 }
 
 function LevelDetails({ name, isUnlocked, reward, upgrade }: ReferralLevelDetails) {
