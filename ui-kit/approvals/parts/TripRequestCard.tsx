@@ -70,7 +70,8 @@ export function TripRequestCard({
             <CardText weight={500} color={countColor}>{`+${hiddenLegs}`}</CardText>
           ) : null}
         </View>
-        {marker}
+        {/* In the middle of the row, where a pill would stand at its top. */}
+        <View>{marker}</View>
       </View>
       {requestedBy ? (
         <CardText numberOfLines={1} color={Color.GREYISH_PURPLE}>

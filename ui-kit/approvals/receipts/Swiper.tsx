@@ -50,7 +50,9 @@ interface PagesProps extends Omit<SwiperProps, 'itemData'> {
 
 /** Begins with the receipts, which may come later than what was paid for. */
 function Pages({ receipts, count, updateView }: PagesProps) {
-  const [first] = useState(() => Math.max(0, Math.min(Math.trunc(count), receipts.length - 1)));
+  const [first] = useState(() =>
+    Math.max(0, Math.min(Math.trunc(count) || 0, receipts.length - 1)),
+  );
   // The pictures are as large as the window, which the viewer may not be.
   const [height, setHeight] = useState(0);
   const [report] = useState(() => updateView);

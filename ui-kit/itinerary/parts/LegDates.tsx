@@ -22,16 +22,17 @@ export function LegDates({ from, to, dash = ' - ', monthColor }: LegDatesProps) 
       {` ${joinWords([name, year], "'")}`}
     </CardText>
   );
-  const isOneMonth = from.month === to?.month;
+  const end = from.date && to?.date ? to : undefined;
+  const isOneMonth = from.month === end?.month;
   return (
     <CardText size={14}>
       {day(from)}
-      {to && isOneMonth ? dash : null}
-      {to && isOneMonth ? day(to) : null}
+      {end && isOneMonth ? dash : null}
+      {end && isOneMonth ? day(end) : null}
       {month(from)}
-      {to && !isOneMonth ? ' - ' : null}
-      {to && !isOneMonth ? day(to) : null}
-      {to && !isOneMonth ? month(to) : null}
+      {end && !isOneMonth ? ' - ' : null}
+      {end && !isOneMonth ? day(end) : null}
+      {end && !isOneMonth ? month(end) : null}
     </CardText>
   );
 }
