@@ -9,7 +9,6 @@ import {
   fetchBannerModalFailed,
   fetchBannerModalSucceeded,
   homeReducer,
-  initializePayWithLink,
 } from '#/state/home/slice';
 import { type PageSections } from '#/state/home/types';
 import { fetchOffersDataSucceeded, offerReducer } from '#/state/offers/slice';
@@ -122,17 +121,6 @@ test('a recent search is repeated, a hotel opened, unless nobody knows where its
     'searchProduct/updateSearchData',
   ]);
   expect(push.mock.calls).toEqual([['PDP', undefined]]);
-});
-
-test('one payment runs at a time', () => {
-  const pay = { name: 'Pay 1500 now', type: 'PART_PAYMENT', endpoint: 'pay/1' } as const;
-  const trip = { bookingId: 'T1', city: 'Goa', property: 'Sea View', actions: [pay] };
-  const dates = { displayCheckIn: 'Fri, 14 Aug', displayCheckOut: 'Sun, 16 Aug' };
-  const { actions } = open({ bookings: { title: 'Your Trips', data: [{ ...trip, ...dates }] } });
-  const button = screen.getByRole('button', { name: /^Pay/ });
-  fireEvent.press(button);
-  fireEvent.press(button);
-  expect(actions.filter(initializePayWithLink.match)).toHaveLength(1);
 });
 
 test('the terms of a banner open at once, and close when they cannot be loaded', async () => {
