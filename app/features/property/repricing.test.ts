@@ -228,6 +228,7 @@ test('the rooms of a link count once, also for a page that is opened again', asy
   const open = [pushPdpScreen(linked), callApiForPdp()];
   for (const move of [...open, navigateBackToPdp(), ...open]) {
     page.dispatch(move);
+    await settle();
     await page.answerAll();
   }
   const [first, again] = asked.filter(({ propertyId }) => propertyId === ids['lotus']);

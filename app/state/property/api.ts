@@ -4,7 +4,12 @@ import { Urls } from '#/lib/api/urls';
 import { encodeValues, generateURL } from '#/lib/utils/query';
 import { type RequestedRoom } from '#/lib/utils/roomTypeMeta';
 import { removeEmptyKeys } from '#/lib/utils/values';
-import { type PropertyDetailsData, propertyPrice, type PropertyRequestItem } from './types';
+import {
+  type PropertyDetailsData,
+  propertyParts,
+  propertyPrice,
+  type PropertyRequestItem,
+} from './types';
 
 /** What a price request carries while the guest has no coupon. */
 const NO_COUPON = 'XYMGPFUO';
@@ -44,11 +49,11 @@ const fetchPrice = async (data: object) =>
 /** The calls of a hotel's page. What fails is for the caller to tell. */
 export const PpdApi = {
   /** The hotel itself, found by its web address. */
-  getPropertyDetailData(parameters: PropertyRequestItem) {
+  async getPropertyDetailData(parameters: PropertyRequestItem) {
     const query = { city: parameters.city, property: parameters.hotelName, ...parameters };
-    return NetworkLayer.get<Reply<PropertyDetailsData>>({
-      service: generateURL(Urls.propertyDetails, encodeValues(query)),
-    });
+    const service = generateURL(Urls.propertyDetails, encodeValues(query));
+    const answer = fit({ data: needed(propertyParts) }, await NetworkLayer.get({ service }));
+    return answer as Reply<PropertyDetailsData>;
   },
 
   /** The first price of a stay. */

@@ -1,7 +1,7 @@
 import { type Action } from '@reduxjs/toolkit';
 import { type HotelSearchResult } from '../search/types';
 import { type FromScreen, type OfferType, type PDPBottomSheetType } from './constants';
-import { amount, count, type Fitted, flag, id, maybe, optional, text } from '#/lib/api/fit';
+import { amount, byKey, count, type Fitted, flag, id, maybe, optional, text } from '#/lib/api/fit';
 import { roomTypeMeta } from '#/lib/utils/roomTypeMeta';
 
 export { type RatePlan, type RoomFeature, type RoomType } from '#/lib/utils/roomTypeMeta';
@@ -38,22 +38,18 @@ export interface PdpStackEntry {
   extraData: { itemData?: HotelSearchResult };
 }
 
-export interface PropertyReview {
-  uuid: string;
-  userName: string;
-  rating: number;
-  reviewed_on: string;
-  body: string;
-}
+const review = { uuid: text, userName: text, rating: count, reviewed_on: text, body: text };
+export type PropertyReview = Fitted<typeof review>;
 
-export interface PropertyReviews {
-  count: number;
+export const propertyReviews = {
+  count,
   /** The share of each number of stars. */
-  filters: Record<string, { percentage: number }>;
-  filtersText: string[];
-  reviewKeywords: string[];
-  reviewsDetail: PropertyReview[];
-}
+  filters: byKey({ percentage: count }),
+  filtersText: [text],
+  reviewKeywords: [text],
+  reviewsDetail: [review],
+};
+export type PropertyReviews = Fitted<typeof propertyReviews>;
 
 export interface PropertyVideoReview {
   uuid: string;
@@ -110,6 +106,13 @@ interface NearByPlace {
   name: string;
   distance: string;
 }
+
+/** Of the record of a hotel, what is put together before it is drawn. */
+export const propertyParts = optional({
+  images: byKey({ baseUrl: text, images: [{ url: text }] }),
+  reviews: propertyReviews,
+  roomTypeMeta: byKey({ roomTypeTitle: maybe(text), ratePlans: [{ details: [{}] }] }),
+});
 
 /** What the server tells of a hotel. It is empty before the first answer. */
 interface PropertyFacts {

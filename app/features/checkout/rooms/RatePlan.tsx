@@ -89,7 +89,7 @@ export function RatePlan({ roomType, ratePlan }: RatePlanProps) {
         <Price ratePlan={ratePlan} />
         <FText style={styles.perNight}>{CONSTANTS.PER_NIGHT}</FText>
         <AddButton
-          name={`${roomTypeTitle}, ${description}`}
+          name={[roomTypeTitle, description].filter(Boolean).join(', ')}
           count={occupancy.length}
           isLoading={isPricing && isEdited}
           onAdd={addRoom}
@@ -109,8 +109,9 @@ function Price({
 }) {
   const price = sumPriceDetails?.[1];
   const usualPrice = sumRackPriceDetails?.[1];
+  const isPricing = useAppSelector(selectShowPriceLoader);
   const isOutdated = useAppSelector(selectIsPriceOutdated);
-  if (!price || isOutdated) return <DotLoader size={DP._8} color={Color.GREY_A9} />;
+  if (isOutdated || (!price && isPricing)) return <DotLoader size={DP._8} color={Color.GREY_A9} />;
   return (
     <>
       {!!usualPrice && (

@@ -56,7 +56,7 @@ function Picture({ roomType }: { roomType: RoomTypeRecord }) {
   return (
     <FTouchableOpacity
       accessibilityRole="imagebutton"
-      accessibilityLabel={`Pictures: ${roomTypeTitle}`}
+      accessibilityLabel={['Pictures', roomTypeTitle].filter(Boolean).join(': ')}
       onPress={() =>
         NavigationService.navigate(SCREENS.PDP_GALLERY, { tabHeaderName: roomTypeTitle })
       }
