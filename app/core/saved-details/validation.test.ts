@@ -26,8 +26,8 @@ test.each<[string, (text?: string) => string, string[], (string | undefined)[]]>
   [
     'a mail address',
     handleEmailCheck,
-    ['mira@example.in', ' mira@example..in '],
-    ['mira@example', 'mira@example.travel', ' ', undefined],
+    ['mira@example.in', ' mira@example..travel '],
+    ['mira@example', ' ', undefined],
   ],
   [
     'a full name',

@@ -1,6 +1,6 @@
 import { GST_SCREEN } from '#/lib/texts/literals/gstScreen';
 import { TRAVELER_SCREEN } from '#/lib/texts/literals/travelerScreen';
-import { phoneNumberIndia, phoneNumberOther } from '#/lib/utils/validation';
+import { EMAIL_REGEX, phoneNumberIndia, phoneNumberOther } from '#/lib/utils/validation';
 
 /** What a sheet for a traveller or a GSTIN is open for. */
 export enum SheetType {
@@ -9,7 +9,6 @@ export enum SheetType {
   DELETE = 'DELETE',
 }
 
-const email = /^[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,4}$/;
 const gstin = /^\d{2}[A-Z]{5}\d{4}[A-Z][1-9A-Z]Z[0-9A-Z]$/;
 
 /** Whether the text, without a digit, has a first word that ends in a letter, and a last one too. */
@@ -31,7 +30,7 @@ export const ValidateForm = {
     if (!countryCode || !phone?.trim()) return TRAVELER_SCREEN.MOBILE_NUMBER_ERROR_MESSAGE;
     return countryCode === '+91' ? phoneNumberIndia(phone) : phoneNumberOther(phone);
   },
-  handleEmailCheck: check((text) => email.test(text), TRAVELER_SCREEN.EMAIL_ERROR_MESSAGE),
+  handleEmailCheck: check((text) => EMAIL_REGEX.test(text), TRAVELER_SCREEN.EMAIL_ERROR_MESSAGE),
   handleFullNameCheck: check(isFullName, TRAVELER_SCREEN.TRAVELER_ERROR_MESSAGE),
   handleGstInCheck: check((text) => gstin.test(text), GST_SCREEN.GST_NUMBER_ERROR_MESSAGE),
   handleGstCompanyNameCheck: check(() => true, GST_SCREEN.GST_COMPANY_NAME_ERROR_MESSAGE),

@@ -96,7 +96,7 @@ const Success = ({ message }: { message: string }) => (
 
 /** What is wrong with an address, or nothing. Blanks around it do no harm. */
 export function handleEmailCheck(email: string) {
-  const isAddress = /^[A-Z0-9._%+-]+@[A-Z0-9.-]+\.[A-Z]{2,}$/i.test(email.trim());
+  const isAddress = Utils.EMAIL_REGEX.test(email.trim());
   return isAddress ? '' : Strings.ERROR.EMPTY_EMAIL_ERROR;
 }
 

@@ -35,6 +35,8 @@ test.each([
 });
 
 test('addresses of e-mail', () => {
-  const addresses = ['Mira.Rao+trip@stay.co.in', 'mira@stay', 'mira@stay.travel', 'm r@stay.in'];
-  expect(addresses.filter((address) => EMAIL_REGEX.test(address))).toEqual([addresses[0]]);
+  const addresses = ['Mira.Rao+trip@stay.co.in', 'kavya@studio.design'];
+  const others = ['mira@stay', 'mira@stay.i', 'm r@stay.in'];
+  const accepted = [...addresses, ...others].filter((text) => EMAIL_REGEX.test(text));
+  expect(accepted).toEqual(addresses);
 });

@@ -2,7 +2,7 @@ import { ERROR } from '../texts/literals/error';
 import { TRAVELER_SCREEN } from '../texts/literals/travelerScreen';
 import { splitFullName } from './names';
 
-export const EMAIL_REGEX = /^[A-Z0-9._%+-]+@[A-Z0-9.-]+\.[A-Z]{2,4}$/i;
+export const EMAIL_REGEX = /^[A-Z0-9._%+-]+@[A-Z0-9.-]+\.[A-Z]{2,}$/i;
 export const MOBILE_REGEX = /^\d{4,16}$/;
 
 const twoOrThreeWords = /^[a-z]+\s[a-z]+(?:\s[a-z]*)?$/i;
