@@ -4,7 +4,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import { Color, DP, Strings } from '#/core/constants';
 import { CustomError, LoadingSpinner, LoginView } from '#/core/components';
 import { usePageError } from '#/core/errors/usePageError';
-import { NavigationService } from '#/core/navigation';
+import { NavigationService, TABS } from '#/core/navigation';
 import { type RouteParams } from '#/core/navigation/routes';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
@@ -13,6 +13,8 @@ import { RatedReviewCard } from './components/RatedReviewCard';
 import { RatingReviewCard } from './components/RatingReviewCard';
 import { loaderSelector, reviewAlreadySavedSelector } from './selectors';
 import { clearRatingReviewData, hitReviewApiWithHash } from './slice';
+
+const texts = Strings.RATING_REVIEW_SCREEN;
 
 type RatingReviewParams = RouteParams['RatingReview'];
 
@@ -54,6 +56,15 @@ function StayReview({ hash, url, rating }: RatingReviewParams) {
   }, [dispatch, hash, url]);
 
   function drawContent() {
+    if (!hash && !url) {
+      return (
+        <CustomError
+          error={{ errorTitle: '', errorMessage: texts.NO_STAY }}
+          buttonText={texts.SEE_TRIPS}
+          onPressButton={() => NavigationService.navigate(TABS.TRIPS)}
+        />
+      );
+    }
     if (isLoading) {
       return (
         <View style={styles.spinner}>
@@ -81,7 +92,7 @@ function StayReview({ hash, url, rating }: RatingReviewParams) {
   return (
     <View style={styles.page}>
       <ConsumerComps.StackHeader
-        title={Strings.RATING_REVIEW_SCREEN.RATE_STAY}
+        title={texts.RATE_STAY}
         onBackClick={NavigationService.goBack}
         containerStyle={styles.header}
       />

@@ -3,6 +3,7 @@ import { AppSourceAndTag, Button, ConsumerComps, FText } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { DP, Strings } from '#/core/constants';
 import { NavigationService, SCREENS } from '#/core/navigation';
+import { useOwnRoute } from '#/core/navigation/useOwnRoute';
 import { selectUserData } from '#/state/profile/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 import { savedRatingDataSelector } from '../selectors';
@@ -10,6 +11,7 @@ import { ThankYouMark } from './ThankYouMark';
 
 /** Thanks for a review, and leads on. */
 export function RatedReviewCard() {
+  const { close } = useOwnRoute();
   const { rateUsBanner } = useAppSelector(selectUserData);
   const { title, subTitle, imageUrl } = useAppSelector(savedRatingDataSelector);
   const rateApp = () =>
@@ -40,7 +42,7 @@ export function RatedReviewCard() {
           containerStyle={styles.banner}
         />
       )}
-      <Button textFont="medium" onPress={NavigationService.goBack} style={styles.button}>
+      <Button textFont="medium" onPress={close} style={styles.button}>
         {Strings.RATING_REVIEW_SCREEN.BOOK_STAY}
       </Button>
     </View>

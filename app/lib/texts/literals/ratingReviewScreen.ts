@@ -1,9 +1,11 @@
 export const RATING_REVIEW_SCREEN = {
   BOOK_STAY: 'Book your next stay',
   NAME_SAULUTATION: (firstName: string) => `Hey ${firstName} `,
+  NO_STAY: 'This link does not say which stay it is about',
   RECENT_STAY: 'How was your recent stay in ',
   MY_STAY: 'My stay was ',
   RATE_STAY: 'Rate your stay',
+  SEE_TRIPS: 'See my trips',
   SHARE_EXPERIENCE: 'Share your experience (optional)',
   SUBMIT: 'Submit',
 };
