@@ -124,3 +124,56 @@ test('a stay that is booked at the hotel with a password, and paid in part by it
     await page.getByText('Payment done successfully').waitFor();
     await page.getByText('and travel cashless').waitFor();
   }));
+
+/** How a guest comes to be unsure whether they have a room. */
+const doubts = [
+  {
+    what: 'an answer that is lost',
+    mobile: '9812345674',
+    async begin(page: Page) {
+      // Browsers send such a request again by themselves.
+      const effect = { do: 'lose-reply', match: 'checkout/payment' };
+      await page.request.post('/demo/control', { data: effect });
+      await press(page, /^Pay at Hotel/);
+      await press(page, 'Continue with Pay at Hotel');
+    },
+  },
+  {
+    what: 'a verification that is refused',
+    mobile: '9812345675',
+    async begin(page: Page) {
+      await press(page, /^Pay Now/);
+      await press(page, 'Pay, wrong signature');
+    },
+  },
+];
+
+for (const { what, mobile, begin } of doubts) {
+  test(`${what} and a second press end in one booking, and the page says so until then`, () =>
+    app.journey(
+      async (page) => {
+        const questions: string[] = [];
+        page.on('dialog', (dialog) => {
+          questions.push(dialog.message());
+          void dialog.dismiss();
+        });
+        await signIn(page, mobile);
+        await page.goto(hotelPage);
+        await readPrice(page, 'Pay Now');
+        await fillInTraveller(page, mobile);
+        await begin(page);
+        const notice = page.getByText(/^We could not confirm your/);
+        await notice.waitFor();
+        await page.request.post('/demo/control', { data: { do: 'clear' } });
+
+        await press(page, /^Pay Now/);
+        await page.waitForTimeout(10_000);
+        assert.match(questions.join(), /^We could not confirm your/);
+        assert.ok(await notice.isVisible());
+        await page.getByRole('link', { name: 'See my trips' }).click();
+        await page.getByText(hotel).filter({ visible: true }).first().waitFor();
+        assert.equal(await page.getByText(hotel).filter({ visible: true }).count(), 1);
+      },
+      { isFirstStart: true },
+    ));
+}

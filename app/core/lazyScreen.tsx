@@ -12,16 +12,17 @@ type Screen = ComponentType<object>;
  * A screen that is fetched when it is first opened, so that starting the app loads only the first.
  * Those to which most guests go from there can be fetched ahead.
  */
-export function lazyScreen(load: () => Promise<{ default: Screen }>, ahead?: Ahead): Screen {
+export function lazyScreen(load: () => Promise<{ default: Screen }>, ahead?: Ahead) {
   const Loaded = lazyPart(load, ahead);
 
-  return function LazyScreen(props) {
+  function LazyScreen(props: object) {
     return (
       <Suspense fallback={<Waiting />}>
         <Loaded {...props} />
       </Suspense>
     );
-  };
+  }
+  return Object.assign(LazyScreen, { fetch: Loaded.fetch });
 }
 
 function Waiting() {

@@ -41,5 +41,5 @@ export const rootReducer = combineReducers({
   pdpReducer,
   travellerDetailsReducer: forgetAtSignOut(travellerDetailsReducer),
   ratingReducer: forgetAtSignOut(ratingReducer),
-  BookingConfirmationReducer: forgetAtSignOut(BookingConfirmationReducer),
+  BookingConfirmationReducer,
 });

@@ -25,12 +25,15 @@ export function lazyPart<Props extends object>(load: Load<Props>, ahead?: Ahead)
   const Lazy = lazy(() => keepTrying(fetchPart)) as ComponentType<Props>;
   if (ahead) fetchedAhead[ahead].push(fetchPart);
 
-  return function Part(props: Props) {
+  function Part(props: Props) {
     // `lazy` lets its place wait even for what is there already, and React then holds back the next
     // drawings for a third of a second.
     const [Drawn] = useState(() => loaded ?? Lazy);
     return <Drawn {...props} />;
-  };
+  }
+  /** For whoever knows that it is needed next. It is asked for again when it is drawn. */
+  const fetch = () => fetchPart().catch(() => undefined);
+  return Object.assign(Part, { fetch });
 }
 
 export async function fetchAhead() {

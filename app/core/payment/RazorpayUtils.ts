@@ -1,9 +1,11 @@
 import { AppInfoLayer, logError, NetworkLayer, ServerError, Toast } from '@tarvilo/base';
 import { call, delay, put, type SagaGenerator, spawn } from 'typed-redux-saga';
+import { nameAttempt } from '#/lib/api/attempt';
 import { Urls } from '#/lib/api/urls';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { Strings } from '#/lib/texts/strings';
 import { Color } from '#/lib/theme/color';
+import { setPaymentNotice } from '#/state/app/slice';
 import { bookingChanged } from '#/state/booking/slice';
 import { answerOf } from './answerOf';
 import {
@@ -30,6 +32,7 @@ const LONGEST_VERIFICATION = 15_000;
 /** Takes payments through the payment gateway. The full-screen loader is the caller's business. */
 export const RazorpayUtils = {
   PaymentStatus,
+  fetchCheckout,
   getPaymentOptions,
   openRazorpayModal,
   verifyPayment,
@@ -60,43 +63,63 @@ function getPaymentOptions({
  * Opens the checkout for an order of the server, has a payment verified and a failed one reported.
  * It never fails: whatever happens is told by the status.
  */
-function* openRazorpayModal(order: Payer & { razorpayOrderId: GatewayOrder }) {
-  const result = yield* call(takeAndVerify, order);
-  // Unless the guest has paid nothing, what the app shows of bookings and credits may be wrong now.
-  if (result.status !== PaymentStatus.FAILURE) yield* put(bookingChanged());
-  return result;
-}
-
-function* takeAndVerify({
+function* openRazorpayModal({
   razorpayOrderId: order,
   ...payer
 }: Payer & { razorpayOrderId: GatewayOrder }): SagaGenerator<PaymentResult> {
   const options = getPaymentOptions({ orderId: order.gatewayOrderId, ...payer });
   // What cannot be verified afterwards is not to be paid.
   const isComplete = !!order.gatewayOrderId && !!order.tempBookingId;
-  const reply = isComplete ? yield* call(takePayment, options) : undefined;
-  if (!reply?.razorpay_payment_id) {
+  const open = isComplete ? yield* call(fetchCheckout) : undefined;
+  if (!open || !NetworkLayer.isNetworkConnected()) {
+    yield* spawn(reportFailure, order);
+    return { status: PaymentStatus.FAILURE };
+  }
+  // From here on the money may be taken, also when the app ends before it learns of it.
+  yield* put(setPaymentNotice(PAYMENT.UNCONFIRMED));
+  // What was said of the last attempt would read like the end of this one.
+  Toast.hide();
+  const result = yield* call(takePayment, order, () => open(options));
+  if (result.status !== PaymentStatus.SUCCESS_UNVERIFIED) yield* put(setPaymentNotice());
+  // Unless the guest has paid nothing, what the app shows of bookings and credits may be wrong now.
+  if (result.status !== PaymentStatus.FAILURE) yield* put(bookingChanged());
+  return result;
+}
+
+/**
+ * Gives what opens the gateway, or nothing while it cannot be had. Whoever asks for it together with
+ * the order saves the guest the wait.
+ */
+async function fetchCheckout() {
+  try {
+    const { loadCheckout } = await import('./openCheckout');
+    return await loadCheckout();
+  } catch (error) {
+    logError('The payment gateway cannot be opened', error);
+    return undefined;
+  }
+}
+
+function* takePayment(
+  order: GatewayOrder,
+  open: () => Promise<GatewayReply | undefined>,
+): SagaGenerator<PaymentResult> {
+  let reply;
+  try {
+    reply = yield* call(open);
+  } catch {
     // Without a connection the gateway cannot know whether the bank has paid after all.
     if (!NetworkLayer.isNetworkConnected()) return { status: PaymentStatus.SUCCESS_UNVERIFIED };
     yield* spawn(reportFailure, order);
     return { status: PaymentStatus.FAILURE };
   }
+  if (!reply?.razorpay_payment_id) return { status: PaymentStatus.SUCCESS_UNVERIFIED };
   return yield* verify({
     gatewayOrderId: reply.razorpay_order_id,
     gatewayPaymentId: reply.razorpay_payment_id,
     gatewaySignature: reply.razorpay_signature,
     tempBookingId: order.tempBookingId,
   });
-}
-
-/** The checkout is fetched with the first payment. */
-async function takePayment(options: PaymentOptions): Promise<GatewayReply | undefined> {
-  try {
-    const { openCheckout } = await import('./openCheckout');
-    return await openCheckout(options);
-  } catch {
-    return undefined;
-  }
 }
 
 /** The money is taken by now, so a lost connection is no reason to give up at once. */
@@ -112,7 +135,6 @@ function* verify(payment: VerifyPaymentRequest): SagaGenerator<PaymentResult> {
         yield* delay(pause);
         continue;
       }
-      Toast.show(PAYMENT.VERIFICATION_FAILED, true);
       logError('error while verifying the transaction - ', error);
       return { status: PaymentStatus.SUCCESS_UNVERIFIED };
     }
@@ -140,6 +162,7 @@ function syncFailedPayment(data: GatewayOrder) {
 function getRazorpayOrderIdFromPaymentLink(link: string) {
   return NetworkLayer.post<{ data: GatewayOrder }>({
     service: Urls.initializePayment(encodeURIComponent(link)),
+    options: { headers: nameAttempt() },
   });
 }
 

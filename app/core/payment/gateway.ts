@@ -1,4 +1,4 @@
 import RazorpayCheckout from 'react-native-razorpay';
-import { type OpenGateway } from './types';
+import { type LoadGateway } from './types';
 
-export const openGateway: OpenGateway = (options) => RazorpayCheckout.open(options);
+export const loadGateway: LoadGateway = async () => (options) => RazorpayCheckout.open(options);

@@ -1,4 +1,5 @@
-import { type GatewayReply, type OpenGateway, type PaymentOptions } from './types';
+import { type GatewayReply, type LoadGateway, type PaymentOptions } from './types';
+import { onceUncovered } from './onceUncovered';
 
 interface CheckoutSettings extends PaymentOptions {
   handler: (reply: GatewayReply) => void;
@@ -14,13 +15,24 @@ declare global {
 const script = 'https://checkout.razorpay.com/v1/checkout.js';
 const LONGEST_LOAD = 30_000;
 
-/** A declined attempt does not end it: the guest may try another card in the same window. */
-export const openGateway: OpenGateway = async (options) => {
-  const Checkout = window.Razorpay ?? (await loadCheckout());
-  return new Promise((resolve, reject) => {
-    const closed = () => reject(new Error('The payment window was closed'));
-    new Checkout({ ...options, handler: resolve, modal: { ondismiss: closed } }).open();
-  });
+let loading: ReturnType<typeof loadCheckout> | undefined;
+
+/** A declined attempt does not end the payment: the guest may try another card in the same window. */
+export const loadGateway: LoadGateway = async () => {
+  const Checkout = window.Razorpay ?? (await (loading ??= loadCheckout()));
+  return (options) =>
+    new Promise((resolve, reject) => {
+      const stop = onceUncovered(() => resolve(undefined));
+      const handler = (reply: GatewayReply) => {
+        stop();
+        resolve(reply);
+      };
+      const ondismiss = () => {
+        stop();
+        reject(new Error('The payment window was closed'));
+      };
+      new Checkout({ ...options, handler, modal: { ondismiss } }).open();
+    });
 };
 
 /** A script that could not be loaded is asked for again at the next payment. */
@@ -30,6 +42,7 @@ function loadCheckout() {
     const fail = () => {
       clearTimeout(timer);
       element.remove();
+      loading = undefined;
       reject(new Error('The payment gateway could not be loaded'));
     };
     const timer = setTimeout(fail, LONGEST_LOAD);

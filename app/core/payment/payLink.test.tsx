@@ -1,7 +1,10 @@
 import { NetworkLayer, Toast } from '@tarvilo/base';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { appReducer } from '#/state/app/slice';
+import { Alert } from 'react-native';
+import { take } from 'typed-redux-saga';
+import { appReducer, setPaymentNotice } from '#/state/app/slice';
 import { PAYMENT } from '#/lib/texts/literals/payment';
+import { store } from '#/state/store/storeRef';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
 import { payLink } from './payLink';
@@ -24,13 +27,18 @@ beforeEach(() => {
 
 const sent = (path: string) => post.mock.calls.filter(([{ service }]) => service.endsWith(path));
 
+/** What the guest reads last: a notice that stands, or else a message that goes. */
+const lastWords = () => store.getState().appReducer.paymentNotice || toast.mock.lastCall?.[0];
+
 /** Begins to pay the link. The booking's id comes once all is over, if it is paid. */
-function begin() {
+function begin(notice?: string) {
   const ended = jest.fn();
   const { draw, store } = openStore({ appReducer }, function* () {
+    yield* take(setPaymentNotice);
     ended((yield* payLink(link))?.bookingId);
   });
   draw(<StandInHost />);
+  store.dispatch(setPaymentNotice(notice));
   return {
     async result() {
       await waitFor(() => expect(ended).toHaveBeenCalled());
@@ -47,12 +55,12 @@ test.each([
   { button: 'Pay, wrong signature', text: PAYMENT.UNCONFIRMED, verified: 1 },
   { button: 'Decline', text: PAYMENT.FAILED, reported: 1 },
   { button: 'Close', text: PAYMENT.FAILED, reported: 1 },
-  { button: 'Empty answer', text: PAYMENT.FAILED, reported: 1 },
+  { button: 'Empty answer', text: PAYMENT.UNCONFIRMED },
 ])('"$button" at the gateway: $text', async (expected) => {
   const { result } = begin();
   await press(expected.button);
   expect(await result()).toBe(expected.booking);
-  expect(toast.mock.lastCall?.[0]).toBe(expected.text);
+  expect(lastWords()).toBe(expected.text);
   expect(sent(verification)).toHaveLength(expected.verified ?? 0);
   expect(sent(failureReport)).toHaveLength(expected.reported ?? 0);
 });
@@ -65,10 +73,25 @@ test.each([
   const { result } = begin();
   await press('Pay');
   await result();
-  expect(toast.mock.lastCall?.[0]).toBe(text);
+  expect(lastWords()).toBe(text);
   expect(sent(failureReport)).toHaveLength(0);
   const [{ data }] = sent(verification)[0]!;
   expectLogged(verification, (data as VerifyPaymentRequest).gatewaySignature);
+});
+
+test.each([
+  { answer: PAYMENT.NOT_NOW, orders: 0, text: PAYMENT.UNCONFIRMED },
+  { answer: PAYMENT.GO_ON, orders: 1, text: PAYMENT.FAILED },
+])('who may have paid already is asked first: "$answer"', async ({ answer, orders, text }) => {
+  jest.spyOn(Alert, 'alert').mockImplementation((question, _, buttons) => {
+    expect(question).toBe(PAYMENT.UNCONFIRMED);
+    buttons?.find((button) => button.text === answer)?.onPress?.();
+  });
+  const { result } = begin(PAYMENT.UNCONFIRMED);
+  if (orders > 0) await press('Close');
+  await result();
+  expect(sent(encodeURIComponent(link))).toHaveLength(orders);
+  expect(lastWords()).toBe(text);
 });
 
 test('an order that could not be verified is not paid', async () => {

@@ -1,10 +1,11 @@
 import { ApiResponseError, ServerError, Toast } from '@tarvilo/base';
-import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { call, put, type SagaGenerator, spawn } from 'typed-redux-saga';
 import { neverCut } from '../sagas';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { ApiError } from '../errors/ApiError';
 import { answerOf } from './answerOf';
+import { isSureToPay } from './isSureToPay';
 import { RazorpayUtils } from './RazorpayUtils';
 import { type PaymentResult, PaymentStatus } from './types';
 
@@ -13,7 +14,9 @@ import { type PaymentResult, PaymentStatus } from './types';
  * ended. Gives nothing when the payment could not begin.
  */
 export const payLink = neverCut(function* (link: string): SagaGenerator<PaymentResult | undefined> {
+  if (!(yield* call(isSureToPay))) return undefined;
   yield* put(showFullScreenLoader());
+  yield* spawn(RazorpayUtils.fetchCheckout);
   try {
     const { data: razorpayOrderId } = yield* answerOf(() =>
       RazorpayUtils.getRazorpayOrderIdFromPaymentLink(link),
@@ -36,19 +39,16 @@ export const payLink = neverCut(function* (link: string): SagaGenerator<PaymentR
   }
 });
 
+/** Of a payment that is not confirmed, the notice on the page tells. */
 export function showPaymentResult(status: PaymentStatus) {
-  const texts = {
-    [PaymentStatus.SUCCESS_VERIFIED]: PAYMENT.DONE,
-    [PaymentStatus.SUCCESS_UNVERIFIED]: PAYMENT.UNCONFIRMED,
-    [PaymentStatus.FAILURE]: PAYMENT.FAILED,
-  };
-  Toast.show(texts[status], status !== PaymentStatus.SUCCESS_VERIFIED);
+  if (status === PaymentStatus.SUCCESS_VERIFIED) Toast.show(PAYMENT.DONE);
+  if (status === PaymentStatus.FAILURE) Toast.show(PAYMENT.FAILED, true);
 }
 
 /** The payment could not even begin. A refusal of the server says why. */
-export function showNotPaid(error: unknown) {
+export function showNotPaid(error: unknown, otherwise = PAYMENT.FAILED) {
   // The guest was told already, and sent elsewhere.
   if (error instanceof ApiError.CommonApiError) return;
   const isRefusal = error instanceof ApiResponseError && !(error instanceof ServerError);
-  Toast.show((isRefusal && error.message) || PAYMENT.FAILED, true);
+  Toast.show((isRefusal && error.message) || otherwise, true);
 }

@@ -31,8 +31,14 @@ export interface GatewayReply {
   razorpay_signature: string;
 }
 
-/** Fails when the payment was declined or the guest has closed the checkout. */
+/**
+ * Fails when the payment was declined or the guest has closed the checkout. Gives nothing when the
+ * checkout is gone without a word.
+ */
 export type OpenGateway = (options: PaymentOptions) => Promise<GatewayReply | undefined>;
+
+/** Fails when there is nothing to be opened, and so nothing to be paid. */
+export type LoadGateway = () => Promise<OpenGateway>;
 
 export interface VerifyPaymentRequest {
   gatewayOrderId: string;

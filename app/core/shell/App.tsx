@@ -5,8 +5,8 @@ import { selectHasSeenWalkthrough } from '#/state/app/selectors';
 import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
 import { PageBoundary } from '../components/PageBoundary';
 import { AppNavigator } from '../navigation/AppNavigator';
-import { AboveTabBar } from '../navigation/AboveTabBar';
 import { navigationRef } from '../navigation/navigationRef';
+import { PaymentNotice } from '../payment/PaymentNotice';
 import { StandInHost } from '../payment/StandInHost';
 import { useAppSelector } from '#/state/store/hooks';
 import { Color } from '#/lib/theme/color';
@@ -43,8 +43,11 @@ export function App({ screens, tabs, onReady }: AppProps) {
       <PageBoundary>
         {hasSeenWalkthrough ? (
           <>
-            <AppNavigator screens={screens} tabs={tabs} />
-            <AboveTabBar>{Toast.init(toastColors)}</AboveTabBar>
+            <PaymentNotice>
+              <AppNavigator screens={screens} tabs={tabs} />
+              {/* Up there, because what is pressed next lies at the foot of most pages. */}
+              {Toast.init(toastColors, 'top')}
+            </PaymentNotice>
             {isBlocked && (
               <View style={styles.loader}>
                 <LoadingSpinner size={LoaderSize.LARGE} />

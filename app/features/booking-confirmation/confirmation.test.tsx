@@ -3,7 +3,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { StandInHost } from '#/core/payment/StandInHost';
-import { appReducer } from '#/state/app/slice';
+import { PAYMENT } from '#/lib/texts/literals/payment';
+import { appReducer, forgetGuest } from '#/state/app/slice';
 import { bookingReducer } from '#/state/booking/slice';
 import { homeReducer } from '#/state/home/slice';
 import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
@@ -19,7 +20,7 @@ import {
 } from './slice';
 
 const { steer } = callDemoServer();
-const toast = jest.spyOn(Toast, 'show').mockImplementation();
+jest.spyOn(Toast, 'show').mockImplementation();
 const replace = jest.spyOn(NavigationService, 'replace');
 const navigate = jest.spyOn(NavigationService, 'navigate');
 
@@ -100,22 +101,24 @@ test('a link pays a part of what is due at the hotel, and the booking is shown a
 });
 
 test('a link that may have been paid is not offered again', async () => {
-  const { load } = open();
+  const { load, store } = open();
   load('TV240802');
   await press(/^Part Pay/);
   await press('Pay, wrong signature');
   await screen.findByText('Pay ₹2,744');
-  expect(toast.mock.lastCall?.[0]).toMatch(/^We could not confirm/);
+  expect(store.getState().appReducer.paymentNotice).toBe(PAYMENT.UNCONFIRMED);
   expect(replace).toHaveBeenCalledTimes(1);
 });
 
 test('what was paid counts, also while the booking cannot be read again', async () => {
-  const { load } = open();
+  const { load, store } = open();
   load('TV240802');
   await press(/^Part Pay/);
   await steer({ do: 'offline', match: 'user/booking' });
   await press('Pay');
-  await waitFor(() => expect(toast.mock.lastCall?.[0]).toMatch(/^Something.* is made/));
+  await waitFor(() =>
+    expect(store.getState().appReducer.paymentNotice).toBe(PAYMENT.BOOKING_NOT_SHOWN),
+  );
   expect(screen.queryAllByText(/Part Pay|Full Pay|subject to room/)).toHaveLength(0);
 });
 
@@ -125,9 +128,24 @@ test('a booking that cannot be shown is told to be made, and the last one stays'
   await screen.findByText('Booking ID TV240802');
   await steer({ do: 'offline', match: 'user/booking' });
   load('TV240803');
-  await waitFor(() => expect(toast.mock.lastCall?.[0]).toMatch(/^Something.* is made/));
+  await waitFor(() =>
+    expect(store.getState().appReducer.paymentNotice).toBe(PAYMENT.BOOKING_NOT_SHOWN),
+  );
   screen.getByText('Booking ID TV240802');
   expect(store.getState().appReducer.fullScreenLoader).toBe(false);
+});
+
+test('who signs in on the page goes on reading it, and the next guest finds nothing', async () => {
+  const { load, store } = open();
+  load('TV240803');
+  await screen.findByText('Booking ID TV240803');
+  act(() => {
+    store.dispatch(forgetGuest());
+    store.dispatch(toggleLoggedIn(true));
+  });
+  screen.getByText('Booking ID TV240803');
+  act(() => void store.dispatch(toggleLoggedIn(false)));
+  expect(screen.queryByText('Booking ID TV240803')).toBeNull();
 });
 
 test('who has left the hotel meanwhile finds the page of then below the confirmation', async () => {

@@ -1,12 +1,13 @@
-import { logError, Toast } from '@tarvilo/base';
+import { logError } from '@tarvilo/base';
 import { all, call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { Strings } from '#/core/constants';
 import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { SCREENS } from '#/core/navigation/routes';
 import { answerOf } from '#/core/payment/answerOf';
 import { payLink } from '#/core/payment/payLink';
 import { PaymentStatus } from '#/core/payment/types';
-import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { hideFullScreenLoader, setPaymentNotice, showFullScreenLoader } from '#/state/app/slice';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { BookingConfirmationAPI } from './api';
 import { getBookingData } from './selectors';
@@ -18,9 +19,6 @@ import {
   travelWhatsAppStatusSuccess,
 } from './slice';
 
-/** The booking is made by now. Who reads only that something failed would book once more. */
-const NOT_SHOWN =
-  'Something went wrong while fetching booking details. Your booking is made, you need not book again.';
 const LONGEST_SIDE_CALL = 5000;
 
 /** What a confirmation takes the place of: going back from it leads out of the booking. */
@@ -29,6 +27,7 @@ const stepsBefore: (string | undefined)[] = [SCREENS.PDP, SCREENS.BOOKING_CONFIR
 export function* bookingConfirmationWatcher() {
   yield* all([
     takeLatest(fetchBookingConfirmationData, loadConfirmation),
+    takeLatest(fetchBookingConfirmationDataSuccess, loadWhatsAppStatus),
     takeLeading(callPayNowAfterPayAtHotel, fetchContinuePayment),
   ]);
 }
@@ -40,7 +39,8 @@ function* loadConfirmation({ payload }: ReturnType<typeof fetchBookingConfirmati
     showConfirmation();
   } catch (error) {
     logError('The booking confirmation could not be loaded', error);
-    Toast.show(NOT_SHOWN, true);
+    // Who reads only that something failed would book once more.
+    yield* put(setPaymentNotice(Strings.PAYMENT.BOOKING_NOT_SHOWN));
   } finally {
     yield* put(hideFullScreenLoader());
   }
@@ -52,13 +52,14 @@ function* readBooking(booking: { bookingId: string; isPayAtHotel: boolean }) {
   const { data } = yield* answerOf(() =>
     BookingConfirmationAPI.getBookingDetails(bookingId, isLoggedIn, isPayAtHotel),
   );
-  yield* call(loadWhatsAppStatus, bookingId);
   yield* put(
     fetchBookingConfirmationDataSuccess({ ...booking, detail: data, status: 'CONFIRMED' }),
   );
 }
 
-function* loadWhatsAppStatus(bookingId: string) {
+function* loadWhatsAppStatus({
+  payload: { bookingId },
+}: ReturnType<typeof fetchBookingConfirmationDataSuccess>) {
   try {
     const { data } = yield* answerOf(
       () => BookingConfirmationAPI.checkTravellerWhatsAppStatus(bookingId),

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type PaymentLink } from '#/state/booking/types';
+import { toggleLoggedIn } from '#/state/profile/slice';
 import { type BookingConfirmationDetail, type BookingData } from './types';
 
 type Booking = Pick<BookingData, 'bookingId' | 'isPayAtHotel'>;
@@ -65,6 +66,12 @@ const BookingConfirmationSlice = createSlice({
     },
     /** Pays one of the open links of the booking on show. */
     callPayNowAfterPayAtHotel(_, __: PayloadAction<PaymentLink>) {},
+  },
+  extraReducers: (builder) => {
+    // Whoever has booked without signing in may do so on this page, and goes on reading it.
+    builder.addCase(toggleLoggedIn, (state, { payload: isLoggedIn }) =>
+      isLoggedIn ? state : initialState,
+    );
   },
 });
 

@@ -6,14 +6,12 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { SCREENS } from '#/core/navigation/routes';
 import { PpdApi } from '#/state/property/api';
 import { OfferType } from '#/state/property/constants';
+import { readPriceRequest } from '#/state/property/priceRequest';
 import {
-  selectCouponCode,
-  selectGiftVoucher,
   selectIsCreditApplied,
   selectIsMetaDataAvailable,
   selectPdpData,
   selectPdpStackData,
-  selectPropertyId,
   selectRoomUpdate,
   selectUserDetails,
 } from '#/state/property/selectors';
@@ -42,25 +40,13 @@ import { loadTopHotel, showNewStay } from './loading';
 
 const { COUPON, REMOVE, VOUCHER } = OfferType;
 
-/** What makes the price at present. Each change lays its own wish over it. */
-function* readPriceRequest() {
-  const { data } = yield* select(selectPdpData);
-  return {
-    propertyId: yield* select(selectPropertyId),
-    ...(yield* select(selectStay)),
-    couponCode: yield* select(selectCouponCode),
-    voucherCode: (yield* select(selectGiftVoucher))?.voucherCode,
-    pointsApplied: yield* select(selectIsCreditApplied),
-    roomTypeMeta: Utils.processRooms(data.roomTypeMeta ?? {}),
-  };
-}
-
 type PriceRequest = Partial<Parameters<typeof PpdApi.patchCheckoutDetail>[0]>;
 
+/** Each change lays its own wish over what makes the price at present. */
 function* askForPrice(change?: PriceRequest) {
   // The price before this one may just have come in, and is not to be seen any more.
   yield* put(updateUiState({ showPriceLoader: true }));
-  const request = yield* readPriceRequest();
+  const request = yield* select(readPriceRequest);
   const { data } = yield* call(PpdApi.patchCheckoutDetail, { ...request, ...change });
   yield* call(addNewRoomTypes, data);
   return data;

@@ -1,5 +1,5 @@
 import { type Action, createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { flag } from '#/lib/api/fit';
+import { flag, text } from '#/lib/api/fit';
 import { persistSlice } from '../store/persistSlice';
 
 /** The error view that takes the place of a page. */
@@ -33,6 +33,11 @@ interface AppState {
   notificationSheetData: NotificationSheetData;
   /** The server ended the session: what the guest was doing stays until the next sign-in. */
   hasSessionEnded: boolean;
+  /**
+   * What the guest must know before they pay or book again: the last time may have gone through. It
+   * stands on every page, also after a restart, until the matter is settled.
+   */
+  paymentNotice: string;
 }
 
 declare module '../store/rootState' {
@@ -58,6 +63,7 @@ const initialState: AppState = {
   pageErrors: {},
   notificationSheetData: noNotification,
   hasSessionEnded: false,
+  paymentNotice: '',
 };
 
 const appSlice = createSlice({
@@ -102,8 +108,13 @@ const appSlice = createSlice({
     /** Sent when a guest signs out. Every slice under `forgetAtSignOut` then starts anew. */
     forgetGuest(state) {
       state.hasSessionEnded = false;
+      state.paymentNotice = '';
       // It may be about a booking.
       state.notificationSheetData = noNotification;
+    },
+    /** Without a text the matter is settled. */
+    setPaymentNotice(state, { payload = '' }: PayloadAction<string | undefined>) {
+      state.paymentNotice = payload;
     },
     /** The app saga tells the guest and opens the Search tab. */
     handleForbiddenAccess() {},
@@ -142,6 +153,7 @@ export const {
   saveCaptchaResponse,
   setCleverTapId,
   setNotificationBottomSheetData,
+  setPaymentNotice,
   setSoftUpgradeModalShown,
   showAppLevelCaptcha,
   showFullScreenLoader,
@@ -154,4 +166,8 @@ export const dropStoredAnswers = createAction('app/dropStoredAnswers');
 export const initApp = createAction('app/initApp');
 export const sendAppLevelCaptchaResponse = createAction<string>('sendAppLevelCaptchaResponse');
 
-export const appReducer = persistSlice('app', { hasSeenWalkthrough: flag }, appSlice.reducer);
+export const appReducer = persistSlice(
+  'app',
+  { hasSeenWalkthrough: flag, paymentNotice: text },
+  appSlice.reducer,
+);

@@ -1,4 +1,5 @@
 import { NetworkLayer } from '@tarvilo/base';
+import { nameAttempt } from '#/lib/api/attempt';
 import { fit, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 import { encodeValues, generateURL } from '#/lib/utils/query';
@@ -112,7 +113,11 @@ export const PpdApi = {
 
   /** An order for the payment gateway, or the booking itself when it is paid at the hotel. */
   getRazorPayOrderId: <Order>(data: object) =>
-    NetworkLayer.post<Reply<Order>>({ service: Urls.getRazorPayOrderId, data }),
+    NetworkLayer.post<Reply<Order>>({
+      service: Urls.getRazorPayOrderId,
+      data,
+      options: { headers: nameAttempt() },
+    }),
 
   /** Sends the one-time password that a booking without payment asks for. */
   payAtHotel: (data: object) => NetworkLayer.post<Reply<null>>({ service: Urls.payAtHotel, data }),

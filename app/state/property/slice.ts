@@ -77,7 +77,7 @@ const freshPage = {
     isNearByFetching: false,
     error: null,
     errorStatus: null,
-    payment: { otpMessage: '', otpError: '' },
+    payment: {},
   },
 } satisfies Partial<PdpState>;
 

@@ -224,7 +224,8 @@ export interface OfferState {
 
 export interface PaymentState {
   otpMessage?: string;
-  otpError?: string;
+  /** Nothing is left to be done with the password: its sheet closes. */
+  isPasswordUsed?: boolean;
 }
 
 export interface PropertyUiState {

@@ -11,12 +11,13 @@ import { PaymentModeType } from '#/state/property/constants';
 import { selectIsCreditApplied, selectPdpData } from '#/state/property/selectors';
 import { type pushCheckoutAnalytics } from '#/state/property/slice';
 import { getChosenRoomTypes, selectStay } from '#/state/property/stay';
+import { type RootState } from '#/state/store/rootState';
 
 /** Missing values stay missing, and the events leave them out. */
 const roundUp = (amount?: number) => (amount === undefined ? undefined : Math.ceil(amount));
 
-function* describeCheckout() {
-  const { data } = yield* select(selectPdpData);
+function describeCheckout(state: RootState) {
+  const { data } = selectPdpData(state);
   const total = roundUp(data.grandTotal);
   const tax = roundUp(data.tax);
   return {
@@ -34,9 +35,9 @@ function* describeCheckout() {
     coupon_code: data.discount?.couponCode,
     city: data.city,
     nights: data.nights,
-    guests: (yield* select(selectStay)).guests,
+    guests: selectStay(state).guests,
     grand_total_wo_gst: total === undefined ? undefined : total - (tax ?? 0),
-    available_tarvcredits: (yield* select(selectUserData)).totalPoints,
+    available_tarvcredits: selectUserData(state).totalPoints,
   };
 }
 
@@ -44,7 +45,7 @@ export function* _pushCheckoutAnalytics({ payload }: ReturnType<typeof pushCheck
   try {
     const { paymentType, userDetailsError } = payload;
     const { data } = yield* select(selectPdpData);
-    const attributes = yield* describeCheckout();
+    const attributes = yield* select(describeCheckout);
     InitiateCheckout({
       ...attributes,
       ...(paymentType === PaymentModeType.PAY_AT_HOTEL && {
@@ -59,10 +60,12 @@ export function* _pushCheckoutAnalytics({ payload }: ReturnType<typeof pushCheck
   }
 }
 
-/** By now the guest has paid: an event that cannot be sent must not look like a failed payment. */
-export function* reportPayment(payment_type: string, booking_id: string) {
+// The state is the one in which the guest has begun to pay: another hotel may be on show by now. And
+// an event that cannot be sent must not look like a failed payment.
+
+export function reportPayment(state: RootState, payment_type: string, booking_id: string) {
   try {
-    const attributes = yield* describeCheckout();
+    const attributes = describeCheckout(state);
     const payment_amount = attributes.grand_total;
     PaymentDoneE({ ...attributes, payment_type, payment_amount, booking_id });
     PaymentDone({ ...attributes, payment_type, payment_amount, booking_id });
@@ -71,9 +74,9 @@ export function* reportPayment(payment_type: string, booking_id: string) {
   }
 }
 
-export function* reportBookingAtHotel(booking_id: string) {
+export function reportBookingAtHotel(state: RootState, booking_id: string) {
   try {
-    const { data } = yield* select(selectPdpData);
+    const { data } = selectPdpData(state);
     TentativeConversion({
       discounted_price: data.discountedPrice,
       currency: 'INR',

@@ -8,9 +8,11 @@ import {
 } from '@tarvilo/base';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Animated } from 'react-native';
+import { Utils } from '#/core/constants';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { Urls } from '#/lib/api/urls';
 import { navigationInfo } from '#/core/navigation/navigationRef';
+import { PaymentNotice } from '#/core/payment/PaymentNotice';
 import { StandInHost } from '#/core/payment/StandInHost';
 import {
   BookingConfirmationReducer,
@@ -33,6 +35,7 @@ import { selectStay } from '#/state/property/stay';
 import { searchReducer, updateLastSearchData } from '#/state/search/slice';
 import { initTravellerDetails, travellerDetailsReducer } from '#/state/traveller/slice';
 import { callDemoServer } from '#test/demoServer';
+import { store } from '#/state/store/storeRef';
 import { openStore } from '#test/store';
 import { DualButtonFooter } from './DualButtonFooter';
 import { paymentWatcher } from './saga';
@@ -75,6 +78,8 @@ beforeEach(() => {
 
 const sent = (path: string) => post.mock.calls.filter(([{ service }]) => service.endsWith(path));
 const lastToast = () => toast.mock.lastCall?.[0];
+/** What the guest reads last: a notice that stands, or else a message that goes. */
+const lastWords = () => store.getState().appReducer.paymentNotice || lastToast();
 const press = async (name: RegExp | string) =>
   fireEvent.press(await screen.findByRole('button', { name }));
 
@@ -101,11 +106,13 @@ async function open(propertyId = threeWays) {
   const scrollToTraveller = jest.fn();
   const page = draw(
     <>
-      <DualButtonFooter
-        handleScrollTo={jest.fn()}
-        handleScrollToTraveller={scrollToTraveller}
-        visibility={new Animated.Value(0)}
-      />
+      <PaymentNotice>
+        <DualButtonFooter
+          handleScrollTo={jest.fn()}
+          handleScrollToTraveller={scrollToTraveller}
+          visibility={new Animated.Value(0)}
+        />
+      </PaymentNotice>
       <StandInHost />
     </>,
   );
@@ -127,7 +134,7 @@ interface Case {
   effect?: object;
   unanswered?: keyof typeof limits;
   button?: string;
-  offline?: boolean;
+  isOffline?: boolean;
   text: string | RegExp;
   trips: number;
 }
@@ -151,11 +158,23 @@ test.each<Case>([
   },
   { when: 'the bank declines', button: 'Decline', text: PAYMENT.FAILED, trips: 0 },
   { when: 'the guest closes the gateway', button: 'Close', text: PAYMENT.FAILED, trips: 0 },
-  { when: 'the gateway says nothing', button: 'Empty answer', text: PAYMENT.FAILED, trips: 0 },
+  {
+    when: 'the gateway is gone without a word',
+    button: 'Empty answer',
+    text: PAYMENT.UNCONFIRMED,
+    trips: 0,
+  },
+  {
+    when: 'the connection is lost before the gateway opens',
+    button: '',
+    isOffline: true,
+    text: PAYMENT.FAILED,
+    trips: 0,
+  },
   {
     when: 'the connection is lost at the gateway',
     button: 'Close',
-    offline: true,
+    isOffline: true,
     text: PAYMENT.UNCONFIRMED,
     trips: 0,
   },
@@ -186,18 +205,19 @@ test.each<Case>([
   },
 ])(
   'paying now, when $when',
-  async ({ effect, unanswered, button = 'Pay', offline, text, trips }) => {
+  async ({ effect, unanswered, button = 'Pay', isOffline, text, trips }) => {
     const { store } = await open();
     if (unanswered) pauses[limits[unanswered]] = 200;
     if (effect) await steer(effect);
     const pay = await screen.findByRole('button', { name: /^Pay Now/ });
     fireEvent.press(pay);
     fireEvent.press(pay);
-    if (offline) isConnected.mockReturnValue(false);
+    if (button) await screen.findByRole('button', { name: button });
+    if (isOffline) isConnected.mockReturnValue(false);
     if (button) await press(button);
 
-    await waitFor(() => expect(lastToast()).toEqual(expect.stringMatching(text)));
     await waitFor(() => expect(store.getState().appReducer.fullScreenLoader).toBe(false));
+    await waitFor(() => expect(lastWords()).toEqual(expect.stringMatching(text)));
     expect(sent('checkout/payment')).toHaveLength(1);
     expect(store.getState().travellerDetailsReducer.traveller).toMatchObject(traveller);
     isConnected.mockReturnValue(true);
@@ -213,7 +233,7 @@ const confirmPassword = async (otp: string) => {
 
 test.each<Case & { otp?: string }>([
   { when: 'all goes well', text: '', trips: 1 },
-  { when: 'the password is wrong', otp: '111111', text: /password/, trips: 0 },
+  { when: 'the password is wrong', otp: '111111', text: /not correct/, trips: 0 },
   {
     when: 'the reply to the booking is lost',
     effect: { do: 'lose-reply', match: 'checkout/payment' },
@@ -235,17 +255,19 @@ test.each<Case & { otp?: string }>([
   if (effect) await steer(effect);
   if (unanswered) pauses[limits[unanswered]] = 200;
   await confirmPassword(otp ?? '123456');
+  await waitFor(() => expect(sent('checkout/payment')).toHaveLength(1));
   if (text) await screen.findByText(text);
   else
     await waitFor(() => expect(store.getState().BookingConfirmationReducer.rawData).toBeTruthy());
-  expect(sent('checkout/payment')).toHaveLength(1);
+  // Only a refused password can be mended there.
+  await waitFor(() => expect(!!screen.queryByLabelText('Enter OTP')).toBe(!!otp));
   expect(await countTrips()).toBe(trips);
   expectNoSecrets();
 });
 
 test('who has signed in with the own phone needs no password, and reads of a lost reply', async () => {
-  const { store } = await open();
   await countTrips();
+  const { store } = await open();
   act(() => {
     store.dispatch(updateUserData({ userData: { mobile: traveller.mobile }, entryPoints: [] }));
     store.dispatch(toggleLoggedIn(true));
@@ -253,7 +275,7 @@ test('who has signed in with the own phone needs no password, and reads of a los
   await steer({ do: 'lose-reply', match: 'checkout/payment' });
   await press(/^Pay at Hotel/);
   await press('Continue with Pay at Hotel');
-  await waitFor(() => expect(lastToast()).toBe(PAYMENT.BOOKING_UNCONFIRMED));
+  await waitFor(() => expect(lastWords()).toBe(PAYMENT.BOOKING_UNCONFIRMED));
   expect(sent('checkout/payathotel')).toHaveLength(0);
   expect(await countTrips()).toBe(1);
 });
@@ -281,6 +303,20 @@ test('no payment starts while prices load, or after the last of them has failed'
   );
   fireEvent.press(pay);
   expect(post).not.toHaveBeenCalled();
+});
+
+test('whoever is no longer signed in reads the new price before they pay it', async () => {
+  await countTrips();
+  const { store } = await open();
+  const readPrice = () => store.getState().pdpReducer.data.paymentMode?.[0]?.amount;
+  const memberPrice = readPrice();
+  await steer({ do: 'end-sessions' });
+  await press(/^Pay Now/);
+  await waitFor(() => expect(lastToast()).toBe(PAYMENT.PRICE_CHANGED));
+  expect(readPrice()).toBeGreaterThan(memberPrice!);
+  expect(sent('checkout/payment')).toHaveLength(0);
+  await press(/^Pay Now/);
+  await screen.findByText(`₹${Utils.convertPriceToLocaleString(readPrice())}`);
 });
 
 test('a night that has gone by while the page was open is priced anew, not paid', async () => {

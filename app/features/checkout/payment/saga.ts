@@ -17,7 +17,7 @@ import { neverCut } from '#/core/sagas';
 import { answerOf } from '#/core/payment/answerOf';
 import { showNotPaid, showPaymentResult } from '#/core/payment/payLink';
 import { type GatewayOrder } from '#/core/payment/types';
-import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { hideFullScreenLoader, setPaymentNotice, showFullScreenLoader } from '#/state/app/slice';
 import { bookingChanged } from '#/state/booking/slice';
 import { PpdApi } from '#/state/property/api';
 import {
@@ -26,9 +26,10 @@ import {
   updatePaymentStatus,
   updateUiState,
 } from '#/state/property/slice';
-import { fetchBookingConfirmationData } from '../../booking-confirmation';
+import { BookingConfirmation, fetchBookingConfirmationData } from '../../booking-confirmation';
 import { GstInAPI } from '../../gst-in';
 import { _pushCheckoutAnalytics, reportBookingAtHotel, reportPayment } from './events';
+import { isPriceRight } from './priceCheck';
 import { type Payment, readCheckoutRequest, readPasswordRequest } from './request';
 import { selectIsOwnPhone, selectTraveller } from './selectors';
 
@@ -56,19 +57,23 @@ const pay = neverCut(function* (payment: Payment): Step {
   const step = needsPassword ? sendPassword : isPayAtHotel ? bookAtHotel : payNow;
 
   yield* put(showFullScreenLoader());
-  const bookingId = yield* call(step, payment);
+  const isReady = needsPassword || (yield* isPriceRight(payment));
+  const bookingId = isReady ? yield* call(step, payment) : undefined;
   if (bookingId) yield* spawn(keepGstin);
   yield* put(hideFullScreenLoader());
   return bookingId;
 });
 
 function* payNow(payment: Payment): Step {
+  const before = yield* select();
+  yield* spawn(RazorpayUtils.fetchCheckout);
   try {
     const { firstName, lastName, email, mobile } = yield* select(selectTraveller);
     const request = yield* readCheckoutRequest(payment);
     const { data: razorpayOrderId } = yield* answerOf(() =>
       PpdApi.getRazorPayOrderId<GatewayOrder>(request),
     );
+    yield* spawn(BookingConfirmation.fetch);
     const { status, bookingId } = yield* call(RazorpayUtils.openRazorpayModal, {
       razorpayOrderId,
       email,
@@ -78,7 +83,7 @@ function* payNow(payment: Payment): Step {
     });
     showPaymentResult(status);
     if (!bookingId) return undefined;
-    yield* call(reportPayment, payment.paymentModeType, bookingId);
+    reportPayment(before, payment.paymentModeType, bookingId);
     // The window of the gateway is still closing.
     yield* delay(500);
     return bookingId;
@@ -92,34 +97,47 @@ function* payNow(payment: Payment): Step {
 }
 
 function* bookAtHotel(payment: Payment): Step {
+  const before = yield* select();
+  const request = yield* readCheckoutRequest(payment);
+  yield* spawn(BookingConfirmation.fetch);
+  // From here on the stay may be booked, also when the app ends before it learns of it.
+  yield* put(setPaymentNotice(Strings.PAYMENT.BOOKING_UNCONFIRMED));
   try {
-    const request = yield* readCheckoutRequest(payment);
     const { data } = yield* answerOf(() =>
       PpdApi.getRazorPayOrderId<{ bookingId?: string } | null>(request),
     );
     if (!data?.bookingId) throw new ServerError();
-    yield* put(updateUiState({ otpError: '' }));
-    yield* put(bookingChanged());
-    yield* call(reportBookingAtHotel, data.bookingId);
+    yield* put(setPaymentNotice());
+    yield* call(closeBooking);
+    reportBookingAtHotel(before, data.bookingId);
     return data.bookingId;
   } catch (error) {
     logError('_initPayment', error);
-    if (mayBeBooked(error)) yield* put(bookingChanged());
-    const message = explainMissingBooking(error);
+    if (mayBeBooked(error)) {
+      yield* call(closeBooking);
+      return undefined;
+    }
+    yield* put(setPaymentNotice());
+    const message = explainRefusal(error);
     if (payment.otp) yield* put(updateUiState({ otpError: message }));
     else if (message) Toast.show(message, true);
     return undefined;
   }
 }
 
+/** A second booking with the same password would be refused, and read as if there were none. */
+function* closeBooking() {
+  yield* put(updatePaymentStatus({ isPasswordUsed: true }));
+  yield* put(bookingChanged());
+}
+
 /** Only the server's refusal is certain: what was sent may have arrived, also without an answer. */
 const mayBeBooked = (error: unknown) =>
   error instanceof ServerError && error.data?.type !== ServerErrorType.NO_INTERNET;
 
-function explainMissingBooking(error: unknown) {
+function explainRefusal(error: unknown) {
   // The guest was told already, and sent elsewhere.
   if (error instanceof CommonApiError) return '';
-  if (mayBeBooked(error)) return Strings.PAYMENT.BOOKING_UNCONFIRMED;
   const isAnswered = !(error instanceof ServerError);
   return isAnswered ? messageFor(error, Strings.PAYMENT.NOT_BOOKED) : Strings.PAYMENT.NOT_BOOKED;
 }

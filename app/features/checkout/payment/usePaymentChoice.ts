@@ -3,7 +3,9 @@ import { useEffect, useRef, useState } from 'react';
 import { PdpPaymentModeClicked } from '#/core/analytics/bookingEvents';
 import { type SheetHandle } from '#/core/components';
 import { Strings } from '#/core/constants';
+import { isSureToPay } from '#/core/payment/isSureToPay';
 import { PaymentModeType } from '#/state/property/constants';
+import { selectPaymentState } from '#/state/property/selectors';
 import {
   initPayment,
   pushCheckoutAnalytics,
@@ -12,7 +14,7 @@ import {
 } from '#/state/property/slice';
 import { selectHasStayPassed } from '#/state/property/stay';
 import { type PaymentMode } from '#/state/property/types';
-import { useAppStore } from '#/state/store/hooks';
+import { useAppSelector, useAppStore } from '#/state/store/hooks';
 import { findMissingDetails } from './missingDetails';
 import { canStartPayment, selectIsOwnPhone } from './selectors';
 
@@ -32,9 +34,10 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
   const selected = modes.find(({ id, type }) => id === chosen?.id && type === chosen.type);
   const other = modes.find((mode) => mode !== selected);
   const isOutdated = chosen !== undefined && !selected;
+  const isPasswordUsed = useAppSelector((state) => !!selectPaymentState(state).isPasswordUsed);
   useEffect(() => {
-    if (isOutdated) sheet.current?.dismiss();
-  }, [isOutdated]);
+    if (isOutdated || isPasswordUsed) sheet.current?.dismiss();
+  }, [isOutdated, isPasswordUsed]);
 
   useEffect(() => {
     if (!isPulsing) return undefined;
@@ -68,13 +71,14 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
     sheet.current?.dismiss();
   }
 
-  function press(mode: PaymentMode, isConfirmed = false) {
+  async function press(mode: PaymentMode, isConfirmed = false) {
     if (!isReady()) return;
     if (!mode.enable) {
       track(mode);
       setIsPulsing(true);
       return;
     }
+    if (store.getState().appReducer.paymentNotice && !(await isSureToPay())) return;
     if (modes.length > 1 && mode.confirmPaymentMode && !isConfirmed) {
       openSheet(mode);
       return;
@@ -114,8 +118,7 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
   function onDismiss() {
     setChosen(undefined);
     setAsksForPassword(false);
-    const payment = { otpMessage: '', otpError: '' };
-    store.dispatch(updateUiState({ otpError: '', payment }));
+    store.dispatch(updateUiState({ otpError: '', payment: {} }));
     isSheetOpen.current = false;
     // Until it has gone the sheet holds the focus, and then gives it back.
     if (afterClosing.current) setTimeout(afterClosing.current);

@@ -2,11 +2,17 @@
 export const PAYMENT = {
   DONE: 'Payment done successfully',
   FAILED: 'Payment failed, please try again',
-  VERIFICATION_FAILED: 'Payment verification failed',
   UNCONFIRMED:
     'We could not confirm your payment yet. Please check your bookings before you pay again.',
   BOOKING_UNCONFIRMED:
     'We could not confirm your booking yet. Please check your bookings before you try again.',
+  BOOKING_NOT_SHOWN:
+    'Your booking is made, but could not be shown. You find it under Trips and need not book again.',
+  CHECK_TRIPS: 'See my trips',
+  GO_ON: 'Go on',
+  GO_ON_ANYWAY: 'Do you want to go on all the same?',
+  NOT_NOW: 'Not now',
+  PRICE_CHANGED: 'The price has changed. Please check it before you go on.',
   STAY_MOVED_ON: 'Your stay now begins today. Please check the price before you pay.',
   NOT_BOOKED: 'Your booking was not made, please try again',
 };

@@ -1,0 +1,77 @@
+import { FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
+import { type PropsWithChildren, use, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { setPaymentNotice } from '#/state/app/slice';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { PAYMENT } from '#/lib/texts/literals/payment';
+import { Color } from '#/lib/theme/color';
+import { NavigationService } from '../navigation/NavigationService';
+import { TABS } from '../navigation/routes';
+
+/** The screens, below what the guest must know before they pay again. */
+export function PaymentNotice({ children }: PropsWithChildren) {
+  const dispatch = useAppDispatch();
+  const insets = use(SafeAreaInsetsContext);
+  // While a payment runs, it is too early to tell.
+  const text = useAppSelector(({ appReducer }) =>
+    appReducer.fullScreenLoader ? '' : appReducer.paymentNotice,
+  );
+  const isShown = text !== '';
+  const left = useMemo(
+    () => insets && { ...insets, top: isShown ? 0 : insets.top },
+    [insets, isShown],
+  );
+
+  return (
+    <>
+      {isShown && (
+        <View style={[styles.band, { borderTopWidth: insets?.top }]}>
+          <Glyph name="alert-circle" size={20} color={Color.WINE_RED} />
+          <View style={styles.words}>
+            <FText role="alert" style={styles.text}>
+              {text}
+            </FText>
+            <FTouchableOpacity
+              accessibilityRole="link"
+              hitSlop={12}
+              onPress={() => NavigationService.navigate(TABS.TRIPS)}
+            >
+              <FText weight={700} style={styles.link}>
+                {PAYMENT.CHECK_TRIPS}
+              </FText>
+            </FTouchableOpacity>
+          </View>
+          <FTouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="Close notice"
+            hitSlop={12}
+            onPress={() => dispatch(setPaymentNotice())}
+          >
+            <Glyph name="close" size={20} color={Color.WINE_RED} />
+          </FTouchableOpacity>
+        </View>
+      )}
+      <View style={styles.screens}>
+        <SafeAreaInsetsContext value={left}>{children}</SafeAreaInsetsContext>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    // Behind the phone's own bar, whose signs are white.
+    borderColor: Color.TWILIGHT_BLUE,
+    backgroundColor: Color.ROSE_BLUSH,
+  },
+  words: { flex: 1, alignItems: 'flex-start', gap: 8 },
+  text: { fontSize: 14, lineHeight: 20, color: Color.WINE_RED },
+  link: { fontSize: 14, color: Color.WINE_RED },
+  screens: { flex: 1 },
+});

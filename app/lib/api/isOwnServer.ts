@@ -1,0 +1,2 @@
+/** Phones send any header to any server. */
+export const isOwnServer = () => true;
