@@ -38,7 +38,7 @@ export const Toast = {
     setTimeout(() => {
       toastHost.show({
         message,
-        position: Keyboard.isVisible() ? 'top' : 'bottom',
+        position: Keyboard.isVisible() ? 'top' : undefined,
         backgroundColor: isError
           ? colors.errorToastBackgroundColor
           : colors.infoToastBackgroundColor,

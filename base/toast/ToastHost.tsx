@@ -79,15 +79,15 @@ export function ToastHost({ position: defaultPosition = 'bottom' }: { position?:
       <Animated.View
         role="alert"
         testID="toast"
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={toastHost.hide}
         style={[
           styles.card,
           { backgroundColor: shown.backgroundColor },
           transitionConfig?.(progress) ?? slideIn(progress, position),
         ]}
       >
-        <Text style={[styles.text, { color: shown.color }]}>{shown.message}</Text>
+        <View style={styles.message}>
+          <Text style={[styles.text, { color: shown.color }]}>{shown.message}</Text>
+        </View>
         {shown.renderCustomContent?.()}
       </Animated.View>
     </View>
@@ -119,7 +119,9 @@ const styles = StyleSheet.create({
     padding: 12,
     pointerEvents: 'box-none',
   },
+  /** What lies below can be pressed, all but for a button of the message. */
   card: {
+    pointerEvents: 'box-none',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
@@ -130,5 +132,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     boxShadow: '0 4px 16px #00000040',
   },
-  text: { flex: 1, fontFamily: 'Roboto-Regular', fontSize: 14, lineHeight: 20 },
+  message: { flex: 1, pointerEvents: 'none' },
+  text: { fontFamily: 'Roboto-Regular', fontSize: 14, lineHeight: 20 },
 });

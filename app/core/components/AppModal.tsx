@@ -1,5 +1,7 @@
+import { ToastHost } from '@tarvilo/base';
 import { useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
+import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { DialogName } from './DialogName';
 import { useBackControl } from './useBackControl';
 
@@ -8,6 +10,14 @@ interface AppModalProps extends Omit<ModalProps, 'onRequestClose'> {
   name?: string;
   onRequestClose?: () => void;
 }
+
+/** The window of a dialog reaches below the phone's own bars, unlike the app's. */
+export const windowInsets = initialWindowMetrics?.insets ?? {
+  top: 0,
+  right: 0,
+  bottom: 0,
+  left: 0,
+};
 
 /**
  * The window of every dialog. Browsers stack windows in the order in which they were mounted, so
@@ -29,6 +39,10 @@ export function AppModal({
     <Modal key={last.openings} visible={visible} onRequestClose={onRequestClose} {...modal}>
       <DialogName name={name} />
       {children}
+      {/* Messages of the screens below would lie behind this window. */}
+      <SafeAreaInsetsContext value={windowInsets}>
+        <ToastHost position="top" />
+      </SafeAreaInsetsContext>
     </Modal>
   );
 }

@@ -1,4 +1,3 @@
-import { ToastHost } from '@tarvilo/base';
 import { type PropsWithChildren, type Ref, useImperativeHandle, useState } from 'react';
 import {
   KeyboardAvoidingView,
@@ -7,10 +6,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
-import { AppModal } from './AppModal';
+import { AppModal, windowInsets } from './AppModal';
 import { Backdrop } from './Backdrop';
 import { PartBoundary } from './PartBoundary';
 import { type SheetHandle } from './sheet.types';
@@ -44,16 +42,9 @@ export function ModalSheet({ ref, name, style, children }: ModalSheetProps) {
         </View>
         <Backdrop onPress={dismiss} style={styles.backdrop} />
       </KeyboardAvoidingView>
-      {/* Messages of the screens below would lie behind this window. */}
-      <SafeAreaInsetsContext.Provider value={insets}>
-        <ToastHost />
-      </SafeAreaInsetsContext.Provider>
     </AppModal>
   );
 }
-
-/** The window of a dialog reaches below the phone's own bars, unlike the app's. */
-const insets = initialWindowMetrics?.insets ?? { top: 0, right: 0, bottom: 0, left: 0 };
 
 const styles = StyleSheet.create({
   // The panel stands first, so that screen readers and the Tab key start with it.
@@ -63,7 +54,7 @@ const styles = StyleSheet.create({
     // Content that scrolls gets the room that the keyboard leaves.
     flexShrink: 1,
     paddingTop: DP._16,
-    paddingBottom: DP._24 + insets.bottom,
+    paddingBottom: DP._24 + windowInsets.bottom,
     borderTopLeftRadius: DP._20,
     borderTopRightRadius: DP._20,
     backgroundColor: Color.WHITE,

@@ -1,7 +1,7 @@
 import { Toast } from '@tarvilo/base';
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { type Action } from '@reduxjs/toolkit';
-import { type Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { store } from '#/state/store/storeRef';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { Color } from '#/lib/theme/color';
@@ -25,21 +25,13 @@ function TryAgain({ failedAction }: { failedAction: Action }) {
   );
 }
 
-/** Such a toast rises further than others, to lie clear of the tab bar. */
-const toastTransitionConfig = (progress: Animated.Value) => ({
-  opacity: progress,
-  transform: [
-    { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [100, -50] }) },
-  ],
-});
-
 /** Tells that a list could not go on. What it holds stays, and the button asks for the page again. */
 export function showPageFailure(
   failedAction: Action,
   message = ERROR_MESSAGE.FAILED_TO_LOAD_MORE_RESULTS,
 ) {
   const button = () => <TryAgain failedAction={failedAction} />;
-  Toast.show(message, true, 10_000, button, toastTransitionConfig);
+  Toast.show(message, true, 10_000, button);
 }
 
 const styles = StyleSheet.create({ label: { color: Color.WHITE } });

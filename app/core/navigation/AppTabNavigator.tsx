@@ -25,7 +25,7 @@ const pictures = {
 };
 
 /** The page that the browser shows before the script keeps the same height free. */
-export const BAR_HEIGHT = 56;
+const BAR_HEIGHT = 56;
 
 const Tab = createBottomTabNavigator();
 
