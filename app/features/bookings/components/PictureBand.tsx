@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { FImage, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { Color, DP } from '#/core/constants';
-import { NavigationService } from '#/core/navigation';
+import { useOwnRoute } from '#/core/navigation/useOwnRoute';
 import { resetSelectedBooking } from '#/state/booking/slice';
 import { useAppDispatch } from '#/state/store/hooks';
 
@@ -37,12 +36,11 @@ export function BackArrow() {
 /** Goes back, and lets the booking go. */
 export function useLeave() {
   const dispatch = useAppDispatch();
-  const { isFocused } = useNavigation();
+  // A second press, while the page slides away, would leave the list as well.
+  const { close } = useOwnRoute();
   return () => {
-    // A second press, while the page slides away, would leave the list as well.
-    if (!isFocused()) return;
     dispatch(resetSelectedBooking());
-    NavigationService.goBack();
+    close();
   };
 }
 
