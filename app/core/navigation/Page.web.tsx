@@ -1,8 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type CSSProperties, useLayoutEffect, useRef } from 'react';
+import { dropLatePresses } from './dropLatePresses';
 import { type PageProps } from './page.types';
 
 const CLOSING = 400;
+
+dropLatePresses();
 
 /**
  * One page above the tabs, or the tabs themselves. It takes the focus when it opens, and gives it

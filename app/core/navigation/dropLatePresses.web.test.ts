@@ -1,0 +1,19 @@
+import { dropLatePresses } from './dropLatePresses';
+
+test('the second press of a double one is not for what lay below the closed page', () => {
+  dropLatePresses();
+  const [page, tab] = [document.createElement('button'), document.createElement('button')];
+  const openTab = jest.fn();
+  tab.addEventListener('click', openTab);
+  page.addEventListener('click', () => page.remove());
+  document.body.append(page, tab);
+  const press = (target: Element, detail: number) =>
+    target.dispatchEvent(new MouseEvent('click', { detail, bubbles: true }));
+
+  press(page, 1);
+  press(tab, 2);
+  expect(openTab).not.toHaveBeenCalled();
+  press(tab, 1);
+  press(tab, 2);
+  expect(openTab).toHaveBeenCalledTimes(2);
+});
