@@ -1,5 +1,13 @@
 import { logError } from '@tarvilo/base';
-import { all, call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import {
+  all,
+  call,
+  put,
+  type SagaGenerator,
+  select,
+  takeLatest,
+  takeLeading,
+} from 'typed-redux-saga';
 import { Strings } from '#/core/constants';
 import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -46,15 +54,19 @@ function* loadConfirmation({ payload }: ReturnType<typeof fetchBookingConfirmati
   }
 }
 
-function* readBooking(booking: { bookingId: string; isPayAtHotel: boolean }) {
+function* readBooking(booking: { bookingId: string; isPayAtHotel: boolean }): SagaGenerator<void> {
   const { bookingId, isPayAtHotel } = booking;
   const isLoggedIn = yield* select(selectIsLoggedIn);
-  const { data } = yield* answerOf(() =>
-    BookingConfirmationAPI.getBookingDetails(bookingId, isLoggedIn, isPayAtHotel),
-  );
-  yield* put(
-    fetchBookingConfirmationDataSuccess({ ...booking, detail: data, status: 'CONFIRMED' }),
-  );
+  try {
+    const { data: detail } = yield* answerOf(() =>
+      BookingConfirmationAPI.getBookingDetails(bookingId, isLoggedIn, isPayAtHotel),
+    );
+    yield* put(fetchBookingConfirmationDataSuccess({ ...booking, detail, status: 'CONFIRMED' }));
+  } catch (error) {
+    // A session that had ended was no part of the booking, which is there for strangers then.
+    if (isLoggedIn === (yield* select(selectIsLoggedIn))) throw error;
+    yield* readBooking(booking);
+  }
 }
 
 function* loadWhatsAppStatus({
