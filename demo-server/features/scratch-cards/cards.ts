@@ -16,7 +16,6 @@ const points = {
   type: 'POINTS',
   icon: 'card',
   name: 'Credits',
-  share: { title: 'I won!', body: 'I found credits in a scratch card. Try your luck.' },
 } as const;
 
 const voucher = {
@@ -24,6 +23,7 @@ const voucher = {
   icon: 'restaurant',
   name: 'Neem Thali',
   value: 'NEEM-4471',
+  share: { title: 'I won!', body: 'I found a free dessert in a scratch card. Try your luck.' },
   terms: '<p>A free dessert with every <b>thali</b>, until the end of the year.</p>',
 } as const;
 
@@ -32,6 +32,7 @@ const coupon = {
   icon: 'bed',
   name: '₹500 off',
   value: 'MEMBER500',
+  share: { title: 'I won!', body: 'I found ₹500 off in a scratch card. Try your luck.' },
   terms: '<ul><li>For signed-in guests</li><li>One for each booking</li></ul>',
 } as const;
 
