@@ -14,7 +14,13 @@ jest.useFakeTimers();
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
 const page = document.createElement('main');
-const root = jest.requireActual('react-dom/client').createRoot(page);
+const { createRoot } = jest.requireActual('react-dom/client');
+let root: ReturnType<typeof createRoot>;
+
+beforeEach(() => {
+  root = createRoot(page);
+});
+afterEach(() => act(() => root.unmount()));
 
 function show(id: number, folder = '') {
   act(() =>
@@ -76,6 +82,7 @@ test('a hotel that flies past is drawn with one picture, and with its next when 
     const event = Object.defineProperty(new Event('scroll'), 'timeStamp', { value: timeStamp });
     act(() => void list.dispatchEvent(event));
   };
+  show(1);
   scrollList(0, 1000);
   scrollList(250, 1100);
   scrollList(500, 1200);

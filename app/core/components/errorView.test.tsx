@@ -38,7 +38,7 @@ function openFailed(
 
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
-  toast.mockClear();
+  jest.clearAllMocks();
 });
 
 test('trying again brings the content back before the action runs once more', () => {

@@ -29,3 +29,8 @@ export function startRoutingLinks(router: LinkRouter) {
   if (held?.path) router(held.path, held.query);
   held = undefined;
 }
+
+/** The navigator has gone, as on a phone that closes the app's window: links wait for the next one. */
+export function stopRoutingLinks() {
+  route = undefined;
+}

@@ -166,31 +166,35 @@ test.each([false, true])('a refusal is told (as a toast: %s)', async (showToastE
 
 test('a password for a number that was changed meanwhile is not asked for', async () => {
   const setIsOtpView = jest.fn();
-  await steer({ do: 'delay', match: 'user/login', milliseconds: 300, times: 1 });
+  const answer = holdNextAnswer();
   render(<LoginUi setIsOtpView={setIsOtpView} />);
   await type('Mobile number', '9812345670');
   await press('Continue');
-  await waitFor(() => expect(screen.getByLabelText('Loading')).toBeTruthy());
+  await answer.isAskedFor();
   await type('Mobile number', '9812345671');
-  await pause(400);
+  await answer.comes();
   expect(setIsOtpView.mock.calls).toEqual([[false]]);
 });
 
 test('of two presses one counts, and one password is sent', async () => {
-  await steer({ do: 'delay', match: 'user/', milliseconds: 200 });
+  const login = jest.spyOn(LoginAPI, 'userLogin').mockClear();
+  const validate = jest.spyOn(LoginAPI, 'validateOTP').mockClear();
+  const answer = holdNextAnswer();
   render(<LoginUi />);
   await type('Mobile number', '9812345670');
   await press('Continue');
   await press('Continue');
+  await answer.comes();
   await field('Enter OTP');
-  const password = lastPassword();
-  await pause(300);
-  expect(lastPassword()).toBe(password);
+  expect(login).toHaveBeenCalledTimes(1);
 
-  await type('Enter OTP', password);
+  const signedIn = holdNextAnswer();
+  await type('Enter OTP', lastPassword());
   await press('Verify OTP');
   await press('Verify OTP');
+  await signedIn.comes();
   await waitFor(() => expect(isSignedIn()).toBe(true));
+  expect(validate).toHaveBeenCalledTimes(1);
 });
 
 test('after an answer that never comes the next press works', async () => {
@@ -207,11 +211,11 @@ test('after an answer that never comes the next press works', async () => {
 
 test('a guest who changes the number does not sign in with the old one', async () => {
   await askForPassword();
-  await steer({ do: 'delay', match: 'validateOtp', milliseconds: 200, times: 1 });
+  const answer = holdNextAnswer();
   await verify(lastPassword());
-  await pause(50);
+  await answer.isAskedFor();
   await press('Edit phone number');
-  await pause(300);
+  await answer.comes();
   expect(actions).toEqual([]);
 });
 
@@ -230,13 +234,38 @@ test.each([
 
 test('whoever closes the form before the answer stays signed out', async () => {
   await askForPassword();
-  await steer({ do: 'delay', match: 'validateOtp', milliseconds: 200, times: 1 });
+  const answer = holdNextAnswer();
   await verify(lastPassword());
-  await pause(50);
+  await answer.isAskedFor();
   screen.unmount();
-  await pause(300);
+  await answer.comes();
   expect(actions).toEqual([]);
 });
+
+/** The server takes the next call at once, but its answer waits for the test. */
+function holdNextAnswer() {
+  const { fetch } = globalThis;
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => (release = resolve));
+  let answer: Promise<Response> | undefined;
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce((...call) => {
+    answer = fetch(...call).then((reply) => isReleased.then(() => reply));
+    return answer;
+  });
+  const isAskedFor = () => waitFor(() => expect(answer).toBeDefined());
+  return {
+    isAskedFor,
+    async comes() {
+      await isAskedFor();
+      // A press reaches the form's saga one turn later.
+      await pause(0);
+      release();
+      await act(async () => void (await answer));
+      // Time for what must not follow.
+      await pause(50);
+    },
+  };
+}
 
 const pause = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 

@@ -1,5 +1,5 @@
 import { NetworkLayer } from '@tarvilo/base';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useLocalReducer } from '#/core/constants';
 import { appReducer } from '#/state/app/slice';
 import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
@@ -14,12 +14,12 @@ test('an account is deleted once, however often the guest presses', async () => 
     return { message: 'Gone' } as never;
   });
   const { result } = renderHook(() => useLocalReducer(deleteUserSlice, deleteUserSaga));
-  await act(async () => {
+  act(() => {
     result.current.localDispatch(initiateDeleteUser());
     result.current.localDispatch(initiateDeleteUser());
-    await new Promise((resolve) => setTimeout(resolve, 50));
   });
+  await waitFor(() => expect(result.current.localState.isUserDeleted).toBe(true));
   expect(remove).toHaveBeenCalledTimes(1);
-  expect(result.current.localState).toMatchObject({ isUserDeleted: true, title: 'Gone' });
+  expect(result.current.localState).toMatchObject({ title: 'Gone' });
   expect(store.getState().profileReducer.isLoggedIn).toBe(false);
 });

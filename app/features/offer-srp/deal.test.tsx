@@ -63,7 +63,7 @@ test('a deal that cannot be read says so, and can be asked for again', async () 
   drawScreen('OffersSrp', OfferSrpScreen, { dealName: 'monsoon', dealParams: {} });
   await screen.findByText(/the data has errors/);
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
-  await waitFor(() => expect(screen.queryByText(/the data has errors/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/the data has errors/)).not.toBeOnTheScreen());
   expect(get).toHaveBeenCalledTimes(2);
 });
 

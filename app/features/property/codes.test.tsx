@@ -56,5 +56,5 @@ test('a gift voucher waits for the guest to sign in, and can be taken off', asyn
   press('Remove');
   expect((await screen.findByRole('alert')).props.children).toBe('Down');
   press('Remove');
-  await waitFor(() => expect(screen.queryByText(/Voucher Applied/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/Voucher Applied/)).not.toBeOnTheScreen());
 });

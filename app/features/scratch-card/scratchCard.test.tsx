@@ -64,7 +64,7 @@ test('a card opens when enough is scratched, with one request, and closes when i
 
   realize.mockRejectedValueOnce(new ApiResponseError('This card has expired.'));
   await scratch(0, 1);
-  await waitFor(() => expect(screen.queryByText('You won!')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('You won!')).not.toBeOnTheScreen());
   expect(toast).toHaveBeenCalledWith('This card has expired.', true);
 });
 

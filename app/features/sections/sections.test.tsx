@@ -137,7 +137,7 @@ test('the terms of a banner open at once, and close when they cannot be loaded',
   await screen.findByText('All stays');
 
   act(() => void store.dispatch(fetchBannerModalFailed()));
-  await waitFor(() => expect(screen.queryByText('All stays')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('All stays')).not.toBeOnTheScreen());
   openTerms();
   await screen.findByText('Our promise');
 });
