@@ -74,7 +74,7 @@ module.exports = [
     settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },
     rules: {
       eqeqeq: ['error', 'smart'],
-      'import/no-cycle': ['error', { ignoreExternal: true }],
+      'import/no-cycle': ['error', { ignoreExternal: true, disableScc: true }],
       'import/no-restricted-paths': ['error', { zones: layers }],
     },
   },

@@ -14,6 +14,8 @@ const shortPaths = { '^#/(.*)$': '<rootDir>/app/$1', '^#test/(.*)$': '<rootDir>/
 const ignored = ['/node_modules/', '/dist/', '/e2e/'];
 
 module.exports = {
+  // With `--silent=false` the app's logs come back.
+  silent: true,
   projects: [
     {
       displayName: 'app',

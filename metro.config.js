@@ -2,6 +2,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 const tsx = require('tsx/cjs/api');
 const deferSharedScript = require('./plugins/bundler/sharedScript');
 
+// The terminal's code would open an app that lacks our native modules.
+process.env.EXPO_NO_QR_CODE = '1';
+
 const config = getDefaultConfig(__dirname);
 
 // The fonts of the browser.

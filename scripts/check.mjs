@@ -1,7 +1,9 @@
-import { run } from './run.mjs';
+import { runTogether } from './run.mjs';
 
-// A `.web` file and its callers only meet in the browser's pass, a `.ios` file in that of iOS.
-for (const platform of ['android', 'ios', 'web']) run('tsc', ['-p', `tsconfig.${platform}.json`]);
-run('eslint', ['--max-warnings', '0', '.']);
-run('prettier', ['--check', '--log-level', 'warn', '.']);
-run('knip', []);
+runTogether([
+  // A `.web` file and its callers only meet in the browser's pass, a `.ios` file in that of iOS.
+  ...['android', 'ios', 'web'].map((platform) => ['tsc', '-p', `tsconfig.${platform}.json`]),
+  ['eslint', '--max-warnings', '0', '.'],
+  ['prettier', '--check', '--log-level', 'warn', '.'],
+  ['knip'],
+]);

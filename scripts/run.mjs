@@ -1,4 +1,4 @@
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 
 /** Runs a command of the workspace with its output shown, and ends the script where it fails. */
 export function run(command, args, options) {
@@ -8,4 +8,34 @@ export function run(command, args, options) {
     ...options,
   });
   if (status !== 0) process.exit(status ?? 1);
+}
+
+/**
+ * Runs independent commands at the same time. What each of them has to say appears in one piece, when
+ * it has ended, and the failed ones are named again at the end.
+ */
+export async function runTogether(commands) {
+  const env = { ...process.env, ...(process.stdout.isTTY && { FORCE_COLOR: '1' }) };
+  const failed = [];
+  await Promise.all(
+    commands.map(async (words) => {
+      const { status, output } = await listenTo(spawn('npx', ['--no-install', ...words], { env }));
+      const line = words.join(' ');
+      console.log(`\n> ${line}${status === 0 ? '' : ' FAILED'}\n${output.trimEnd()}`);
+      if (status !== 0) failed.push(line);
+    }),
+  );
+  if (failed.length === 0) return;
+  console.error(`\nFailed:\n${failed.map((line) => `  npx ${line}`).join('\n')}`);
+  process.exitCode = 1;
+}
+
+function listenTo(child) {
+  let output = '';
+  for (const stream of [child.stdout, child.stderr])
+    stream.setEncoding('utf8').on('data', (text) => (output += text));
+  return new Promise((resolve, reject) => {
+    child.on('error', reject);
+    child.on('close', (status) => resolve({ status, output }));
+  });
 }
