@@ -18,7 +18,7 @@ export function PaymentNotice({ children }: PropsWithChildren) {
     appReducer.fullScreenLoader ? '' : appReducer.paymentNotice,
   );
   const isShown = text !== '';
-  const left = useMemo(
+  const below = useMemo(
     () => insets && { ...insets, top: isShown ? 0 : insets.top },
     [insets, isShown],
   );
@@ -53,7 +53,7 @@ export function PaymentNotice({ children }: PropsWithChildren) {
         </View>
       )}
       <View style={styles.screens}>
-        <SafeAreaInsetsContext value={left}>{children}</SafeAreaInsetsContext>
+        <SafeAreaInsetsContext value={below}>{children}</SafeAreaInsetsContext>
       </View>
     </>
   );

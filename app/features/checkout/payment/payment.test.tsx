@@ -305,6 +305,19 @@ test('no payment starts while prices load, or after the last of them has failed'
   expect(post).not.toHaveBeenCalled();
 });
 
+test('the events of a payment tell of the hotel that was paid, not of the one on show since', async () => {
+  const { store } = await open();
+  await press(/^Pay Now/);
+  await screen.findByRole('button', { name: 'Pay' });
+  act(() => void store.dispatch(getPDPDataSuccess({ id: 1, city: 'Kesarpur' })));
+  const before = AnalyticsEventsStack.getEvents().length;
+  await press('Pay');
+  await waitFor(() => expect(lastToast()).toBe(PAYMENT.DONE));
+  const events = JSON.stringify(AnalyticsEventsStack.getEvents().slice(before));
+  expect(events).toContain('"city":"Madhuvanta"');
+  expect(events).not.toContain('Kesarpur');
+});
+
 test('whoever is no longer signed in reads the new price before they pay it', async () => {
   await countTrips();
   const { store } = await open();
