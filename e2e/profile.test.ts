@@ -94,3 +94,16 @@ test('a tab starts anew when another one has signed somebody else in', () =>
     await press(page, 'Personal info');
     assert.notEqual(await page.getByLabel('Full name').inputValue(), 'Ishani Veldi');
   }));
+
+test('a tab without a guest keeps its page when another one signs in', () =>
+  app.journey(async (page) => {
+    await page.goto('/hotels-in-madhuvanta/tarvilo-amrai-house.html');
+    const offer = page.getByText('Login to get extra 10% off');
+    await offer.waitFor();
+
+    const other = await page.context().newPage();
+    await other.goto('/user/home');
+    await app.signIn(other, '9000000001');
+    await offer.waitFor({ state: 'hidden' });
+    await page.getByText('Traveller Details').waitFor();
+  }));

@@ -1,38 +1,57 @@
 import { logError } from '@tarvilo/base';
+import { type UserData } from '#/state/profile/types';
 import { store } from '#/state/store/storeRef';
+import { signIn } from '../sign-in/signIn';
 
+const STORED = 'persist:profile';
 const PAUSE = 1000;
 
 interface Profile {
   isLoggedIn: boolean;
-  userData?: { mobile?: string };
+  isProfileComplete: boolean;
+  userData: UserData;
 }
 
-const guestOf = ({ isLoggedIn, userData }: Profile) => (isLoggedIn ? (userData?.mobile ?? '') : '');
+const guestOf = ({ isLoggedIn, userData }: Profile) => (isLoggedIn && userData.mobile) || '';
 
 /**
- * Tabs share one session. Once another one has signed somebody else in, this one starts anew: what it
- * still shows is the last guest's, and what it saves would go into the account of the next.
+ * Tabs share one session. Once another one has ended it, this one starts anew: what it still shows is
+ * the last guest's, and what it saves would go into the account of the next. A tab without a guest has
+ * nothing to hide, and keeps its page.
  */
 export function followOtherTabs() {
   window.addEventListener('storage', ({ key, newValue }) => {
-    if (key !== 'persist:profile' || !newValue) return;
-    if (readGuest(newValue) !== guestOf(store.getState().profileReducer)) startAnew();
+    if (key !== STORED) return;
+    const shown = store.getState().profileReducer;
+    const stored = readProfile(newValue);
+    if (guestOf(stored) === guestOf(shown)) return;
+    if (shown.isLoggedIn) startAnew(guestOf(shown));
+    else signIn(stored);
   });
 }
 
-function readGuest(stored: string) {
-  try {
-    const { isLoggedIn, userData } = JSON.parse(stored);
-    return guestOf({ isLoggedIn: JSON.parse(isLoggedIn), userData: JSON.parse(userData) });
-  } catch (error) {
-    logError('The stored profile cannot be read', error);
-    return '';
+/** Not while the payment gateway is open: the guest may have paid, and may be back by then. */
+function startAnew(guest: string) {
+  if (!store.getState().appReducer.fullScreenLoader) {
+    window.location.reload();
+    return;
   }
+  setTimeout(() => {
+    if (guestOf(readProfile(localStorage.getItem(STORED))) !== guest) startAnew(guest);
+  }, PAUSE);
 }
 
-/** Not while the payment gateway is open: the guest may have paid. */
-function startAnew() {
-  if (store.getState().appReducer.fullScreenLoader) setTimeout(startAnew, PAUSE);
-  else window.location.reload();
+/** Each field is stored as JSON text of its own. */
+function readProfile(text: string | null): Profile {
+  const nobody = { isLoggedIn: false, isProfileComplete: false, userData: {} };
+  try {
+    const fields = Object.entries<string>(JSON.parse(text ?? '{}'));
+    return {
+      ...nobody,
+      ...Object.fromEntries(fields.map(([key, json]) => [key, JSON.parse(json)])),
+    };
+  } catch (error) {
+    logError('The stored profile cannot be read', error);
+    return nobody;
+  }
 }

@@ -3,18 +3,11 @@ import { logError, Toast } from '@tarvilo/base';
 import { call, delay, fork, join, put, race, select, take, takeLatest } from 'typed-redux-saga';
 import { InvalidPhoneNumber, LogLogin, LogSignup, SignInFailed } from '../analytics/profileEvents';
 import { selectCleverTapId } from '#/state/app/selectors';
-import { forgetGuest } from '#/state/app/slice';
 import { messageFor } from '../errors/ApiError';
-import {
-  guestSignedIn,
-  toggleLoggedIn,
-  updateIsProfileComplete,
-  updateUserData,
-} from '#/state/profile/slice';
 import { store } from '#/state/store/storeRef';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { LoginAPI, type LoginResponse } from './api';
-import { beginSession } from './session';
+import { signIn } from './signIn';
 import {
   clearAllErrors,
   type LoginState,
@@ -125,15 +118,9 @@ function* validatePassword() {
 }
 
 function openSession(data: LoginResponse, phoneNumber: string) {
-  beginSession();
-  // It may be somebody else who signs in after a session that merely ended.
-  if (store.getState().appReducer.hasSessionEnded) store.dispatch(forgetGuest());
-  store.dispatch(updateUserData({ userData: data, entryPoints: [] }));
-  store.dispatch(updateIsProfileComplete(data.isProfileComplete));
-  store.dispatch(guestSignedIn({ showWelcomeScreen: data.showWelcomeScreen }));
-  const { referralError } = data;
+  const { isProfileComplete, referralError, showWelcomeScreen } = data;
+  signIn({ userData: data, isProfileComplete }, showWelcomeScreen);
   if (referralError) setTimeout(() => Toast.show(referralError, true), 1000);
-  store.dispatch(toggleLoggedIn(true));
 
   const track = data.isNewUser ? LogSignup : LogLogin;
   track({ available_tarvcredits: data.zezeVodode, phoneNumber });

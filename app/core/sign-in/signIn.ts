@@ -1,0 +1,26 @@
+import { forgetGuest } from '#/state/app/slice';
+import {
+  guestSignedIn,
+  toggleLoggedIn,
+  updateIsProfileComplete,
+  updateUserData,
+} from '#/state/profile/slice';
+import { type UserData } from '#/state/profile/types';
+import { store } from '#/state/store/storeRef';
+import { beginSession } from './session';
+
+interface Guest {
+  userData: UserData;
+  isProfileComplete: boolean;
+}
+
+/** A guest has signed in, here or in another tab. The open pages stay, with what this guest gets. */
+export function signIn({ userData, isProfileComplete }: Guest, showWelcomeScreen = false) {
+  beginSession();
+  // It may be somebody else who signs in after a session that merely ended.
+  if (store.getState().appReducer.hasSessionEnded) store.dispatch(forgetGuest());
+  store.dispatch(updateUserData({ userData, entryPoints: [] }));
+  store.dispatch(updateIsProfileComplete(isProfileComplete));
+  store.dispatch(guestSignedIn({ showWelcomeScreen }));
+  store.dispatch(toggleLoggedIn(true));
+}
