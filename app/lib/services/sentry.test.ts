@@ -22,6 +22,7 @@ test('no report tells a payment link, wherever the address stands', () => {
     breadcrumbs: [step],
     spans: [{ description: `GET ${address}`, data: { 'http.query': '?link=SECRET' } }],
     transaction: address,
+    message: `"${address}" failed`,
   };
   const told = [
     options.beforeSend?.(report as never, {}),

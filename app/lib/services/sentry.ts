@@ -42,5 +42,8 @@ export function startErrorReporter() {
 function hidePaymentLinks<Report extends object>(report: Report): Report {
   const { sdkProcessingMetadata, ...told } = report as Report &
     Pick<Event, 'sdkProcessingMetadata'>;
-  return { ...JSON.parse(hidePaymentLink(JSON.stringify(told))), sdkProcessingMetadata };
+  const hidden = JSON.stringify(told, (_, value) =>
+    typeof value === 'string' ? hidePaymentLink(value) : value,
+  );
+  return { ...JSON.parse(hidden), sdkProcessingMetadata };
 }
