@@ -1,7 +1,6 @@
 import { Button, FImage, FText, Glyph } from '@tarvilo/ui-kit';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { TRAVELER_SCREEN } from '#/lib/texts/literals/travelerScreen';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
 import { selectPageErrors } from '#/state/app/selectors';
@@ -28,7 +27,14 @@ interface SavedListScreenProps<Item, Data extends FormData> {
   /** Under which the list tells its errors, also where it stands on another page. */
   route: string;
   picture: ComponentProps<typeof FImage>['source'];
-  texts: { empty: string; tip: string; add: string; addHeading: string; editHeading: string };
+  texts: {
+    loading: string;
+    empty: string;
+    tip: string;
+    add: string;
+    addHeading: string;
+    editHeading: string;
+  };
   describe: (item: Item) => { title: string; subTitle: string; text: string };
   /** Without an item it is the form of a new one. */
   getForm: (item?: Item) => Data;
@@ -88,7 +94,7 @@ export function SavedListScreen<Item extends { id: number | string }, Data exten
     return (
       <View style={styles.waiting}>
         <LoadingSpinner />
-        <FText>{TRAVELER_SCREEN.LOADER_TITLE}</FText>
+        <FText>{texts.loading}</FText>
       </View>
     );
   }

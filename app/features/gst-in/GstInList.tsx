@@ -17,6 +17,7 @@ export default function GstInList({ picking }: { picking?: Picking<SavedGstin> }
       route={SCREENS.GSTIN}
       picture={ImageConst.emptyGstin()}
       texts={{
+        loading: texts.LOADER_TITLE,
         empty: texts.EMPTY_GST,
         tip: texts.GST_TIP_TEXT,
         add: texts.ADD_GST_BUTTON_TEXT,

@@ -29,6 +29,7 @@ export default function TravelerList({ picking }: { picking?: Picking<SavedTrave
       route={SCREENS.TRAVELER}
       picture={ImageConst.emptyTraveler()}
       texts={{
+        loading: texts.LOADER_TITLE,
         empty: texts.EMPTY_TRAVELER,
         tip: texts.TRAVELER_TIP_TEXT,
         add: texts.ADD_TRAVELER_BUTTON_TEXT,
