@@ -36,7 +36,16 @@ export default function WebViewScreen() {
       <ConsumerComps.StackHeader
         title={title || (host ? undefined : appConstants.tarvilo)}
         textStyle={styles.title}
-        leftView={!!host && <FText style={styles.host}>{host}</FText>}
+        leftView={
+          !!host && (
+            <FText
+              role={title ? undefined : 'heading'}
+              style={[styles.host, !!title && styles.beside]}
+            >
+              {host}
+            </FText>
+          )
+        }
         onBackClick={NavigationService.goBack}
       />
       {isLoadable && (
@@ -75,7 +84,8 @@ function Loading() {
 const styles = StyleSheet.create({
   title: { fontFamily: 'Roboto-Bold' },
   // Whole, also when it is long: what counts is its end.
-  host: { maxWidth: '60%', marginLeft: 8, fontSize: 12, color: Color.WHITE },
+  host: { maxWidth: '100%', fontSize: 12, color: Color.WHITE },
+  beside: { maxWidth: '60%', marginLeft: 8 },
   loading: {
     alignItems: 'center',
     justifyContent: 'center',
