@@ -27,7 +27,6 @@ test('a page that fails leaves the list, and is asked for again', async () => {
     true,
     10_000,
     expect.any(Function),
-    expect.any(Function),
   );
   expect(store.getState().travelerReducer).toMatchObject({ list: [mira], pageToLoad: 2 });
   expect(store.getState().appReducer.pageErrors).toEqual({});
