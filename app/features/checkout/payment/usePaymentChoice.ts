@@ -78,7 +78,7 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
       setIsPulsing(true);
       return;
     }
-    if (store.getState().appReducer.paymentNotice && !(await isSureToPay())) return;
+    if (!(await isSureToPay())) return;
     if (modes.length > 1 && mode.confirmPaymentMode && !isConfirmed) {
       openSheet(mode);
       return;
