@@ -1,6 +1,7 @@
 import { useNetInfo } from '@react-native-community/netinfo';
-import { FText } from '@tarvilo/ui-kit';
-import { type ComponentType, Suspense } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { ConsumerComps, FText, SafeAreaHOC } from '@tarvilo/ui-kit';
+import { type ComponentType, Suspense, use } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { type Ahead, lazyPart } from './components/lazyPart';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
@@ -27,11 +28,18 @@ export function lazyScreen(load: () => Promise<{ default: Screen }>, ahead?: Ahe
 
 function Waiting() {
   const { isConnected } = useNetInfo();
+  const navigation = use(NavigationContext);
+  const isOffline = isConnected === false;
+  // The tabs have their bar.
+  const isAboveTabs = navigation?.getState().type === 'stack' && navigation.canGoBack();
   return (
-    <View style={styles.waiting}>
-      <ActivityIndicator />
-      {isConnected === false && <FText role="status">{ERROR_MESSAGE.NO_INTERNET}</FText>}
-    </View>
+    <SafeAreaHOC>
+      {isOffline && isAboveTabs && <ConsumerComps.StackHeader onBackClick={navigation.goBack} />}
+      <View style={styles.waiting}>
+        <ActivityIndicator />
+        {isOffline && <FText role="status">{ERROR_MESSAGE.NO_INTERNET}</FText>}
+      </View>
+    </SafeAreaHOC>
   );
 }
 

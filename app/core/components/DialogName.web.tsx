@@ -1,6 +1,10 @@
 import { useEffect, useRef } from 'react';
+import { takesFocus } from './takesFocus';
 
-/** Stands in a dialog and names it, or else its first heading does, also one that comes later. */
+/**
+ * Stands in a dialog and names it, or else its first heading does, also one that comes later. Where
+ * the control with the focus goes away, the dialog takes its place, or what lies on top after it.
+ */
 export function DialogName({ name }: { name?: string }) {
   const place = useRef<HTMLSpanElement>(null);
 
@@ -10,6 +14,7 @@ export function DialogName({ name }: { name?: string }) {
     const update = () => {
       const heading = dialog.querySelector('[role=heading], h1, h2, h3');
       dialog.setAttribute('aria-label', name || heading?.textContent || 'Dialog');
+      if (isFocusLost()) takesFocus(dialog);
     };
     update();
     const changes = new MutationObserver(update);
@@ -17,5 +22,15 @@ export function DialogName({ name }: { name?: string }) {
     return () => changes.disconnect();
   }, [name]);
 
+  useEffect(
+    () => () => {
+      const layers = document.querySelectorAll('[role=dialog], [role=region]');
+      if (isFocusLost()) [...layers].reverse().some(takesFocus);
+    },
+    [],
+  );
+
   return <span ref={place} hidden />;
 }
+
+const isFocusLost = () => document.activeElement === document.body;

@@ -29,7 +29,9 @@ export function SearchFS({
   return (
     <View style={[styles.layer, containerStyle]}>
       <Backdrop onPress={onPressClose} style={StyleSheet.absoluteFill} />
-      <SheetDialog onRequestClose={onBackPress}>{children}</SheetDialog>
+      <SheetDialog name="Change your search" onRequestClose={onBackPress}>
+        {children}
+      </SheetDialog>
       {showBottomCross && (
         <FTouchableOpacity
           accessibilityRole="button"

@@ -9,7 +9,7 @@ let pageBelow: unknown;
 const { history } = globalThis;
 const idOf = (state: { id?: unknown } | null) => state?.id ?? 'first';
 
-/** While a layer lies over the page, the browser's back button closes the layer. */
+/** While a layer lies over the page, the browser's back button and the Escape key close the layer. */
 export function useBackControl(close: () => void, isOpen = true) {
   const goBack = useEffectEvent(close);
   useEffect(() => {
@@ -40,6 +40,17 @@ history.go = (steps = 0) => {
   moveBy(pageBelow !== undefined && steps < 0 ? steps - 1 : steps);
   pageBelow = undefined;
 };
+
+// The layer on top hears of the key alone, or one press would close several.
+globalThis.addEventListener(
+  'keyup',
+  (event) => {
+    if (event.key !== 'Escape' || layers.length === 0) return;
+    event.stopImmediatePropagation();
+    layers.at(-1)?.();
+  },
+  true,
+);
 
 globalThis.addEventListener('popstate', (event) => {
   const left = pageBelow;

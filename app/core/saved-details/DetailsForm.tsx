@@ -69,6 +69,7 @@ export function DetailsForm<Data extends FormData>({
       )}
       {isChoosingCountry ? (
         <CountrySelector
+          onBack={() => setIsChoosingCountry(false)}
           onCountryCodeSelect={({ code, countryCode }) => {
             change('mobileNumber', { countryCodeValue: countryCode, isoCode: code });
             setIsChoosingCountry(false);

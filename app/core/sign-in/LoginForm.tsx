@@ -12,6 +12,7 @@ import { OTPComponent } from './OTPComponent';
 import { loginSaga } from './saga';
 import {
   loginSlice,
+  toggleCountrySelector,
   toggleReferralCodeInput,
   updateCountryCode,
   updateReferralCode,
@@ -59,7 +60,10 @@ export default function LoginForm({
   return (
     <View style={[styles.form, { paddingBottom }, style]}>
       {form.countrySelector ? (
-        <CountrySelector onCountryCodeSelect={(choice) => dispatch(updateCountryCode(choice))} />
+        <CountrySelector
+          onBack={() => dispatch(toggleCountrySelector(false))}
+          onCountryCodeSelect={(choice) => dispatch(updateCountryCode(choice))}
+        />
       ) : (
         <ScrollView
           // The first touch presses, also while the keyboard is open.

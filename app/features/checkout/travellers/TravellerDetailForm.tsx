@@ -184,7 +184,7 @@ export function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHandle> })
       </View>
       <PolicyLinks />
 
-      <FBottomSheet ref={countrySheet}>
+      <FBottomSheet ref={countrySheet} name="Country code">
         <View style={styles.countries}>
           <CountrySelector
             onCountryCodeSelect={(country) => {
