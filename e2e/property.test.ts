@@ -85,7 +85,7 @@ test('through two hotels and back, each with its own price for the stay', () =>
     await press(page, new RegExp(`, ${day(8)}`));
     await press(page, new RegExp(`, ${day(10)}`));
     await press(page, 'Apply dates');
-    await press(page, 'search');
+    await press(page, 'Update');
     await page.getByText('Fetching best prices').waitFor();
     const priceForFive = await readPrice(page, first.name);
     assert.notEqual(priceForFive, first.price);

@@ -61,7 +61,7 @@ test('from the first tab to the hotels of a city and those near by, and back', (
     await press(page, /^Guests/);
     await press(page, '3 Guests');
     await press(page, 'Select guests');
-    await press(page, 'search');
+    await press(page, 'Search Tarvilo');
     await page.getByText('Found 32 results').waitFor();
 
     await press(page, 'Filters');
@@ -92,7 +92,7 @@ test('from the first tab to the hotels of a city and those near by, and back', (
     await press(page, /^Check-out/);
     await press(page, new RegExp(`, ${day(6)}`));
     await press(page, 'Apply dates');
-    await press(page, 'search');
+    await press(page, 'Update');
     await page.getByText('Found 32 results').waitFor();
 
     await press(page, 'Go back');
@@ -133,7 +133,7 @@ test('an answer that comes late changes neither the hotels nor the count', () =>
       .getByRole('button', { name: /^Nilambari/ })
       .first()
       .click();
-    await press(page, 'search');
+    await press(page, 'Update');
     await page.getByText('Found 24 results').waitFor();
 
     await press(page, 'Filters');
@@ -192,7 +192,7 @@ test('a place that was picked but not searched for is forgotten', () =>
     await press(page, /^Guests/);
     await press(page, '4 Guests');
     await press(page, 'Select guests');
-    await press(page, 'search');
+    await press(page, 'Update');
     await page.getByText('Found 32 results').waitFor();
     assert.equal(await page.getByTestId('label-screenHeader').innerText(), 'Madhuvanta');
   }));

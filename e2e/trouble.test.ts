@@ -19,7 +19,7 @@ for (const effect of [{ do: 'fail' }, { do: 'fail', status: 404 }, { do: 'offlin
       await steer(page, { ...effect, match: 'home/details' });
       await page.goto('/');
       await failure(page);
-      await page.getByRole('button', { name: 'search', exact: true }).waitFor();
+      await page.getByRole('button', { name: 'Search Tarvilo' }).waitFor();
       await steer(page, { do: 'clear' });
       await refresh(page);
       await cities(page);
@@ -35,7 +35,7 @@ for (const [status, text] of [
       await steer(page, { do: 'fail', status, match: 'home/details' });
       await page.goto('/');
       await page.getByText(text).waitFor();
-      await page.getByRole('button', { name: 'search', exact: true }).waitFor();
+      await page.getByRole('button', { name: 'Search Tarvilo' }).waitFor();
     }));
 }
 

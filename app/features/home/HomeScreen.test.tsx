@@ -29,7 +29,7 @@ test.each([
   await spoil();
   openStore(reducers, watchFetchHomeData).drawScreen('Search', HomeScreen);
   await screen.findByText('Something went wrong, please try again');
-  screen.getByRole('button', { name: 'search' });
+  screen.getByRole('button', { name: 'Search Tarvilo' });
 
   await steer({ do: 'clear' });
   fireEvent.press(screen.getByRole('button', { name: 'Refresh' }));

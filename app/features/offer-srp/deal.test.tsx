@@ -106,7 +106,7 @@ test('the stay of a link is that of the page, until the guest chooses another on
 
   get.mockClear();
   act(() => void store.dispatch(updateSearchCardData({ checkIn: '2099-03-02' })));
-  fireEvent.press(screen.getByRole('button', { name: 'search' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Update' }));
   await waitFor(() => expect(get).toHaveBeenCalled());
   expect(lastQuery()).toMatchObject({ ...asked, ...stay, checkIn: '2099-03-02' });
   await screen.findByRole('button', { name: 'Change dates' });

@@ -1,7 +1,7 @@
 import { date, DateFormat } from '@tarvilo/base';
 import { Button, FImage, FText } from '@tarvilo/ui-kit';
 import { useCallback, useMemo, useReducer } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, DP, ImageConst, Strings, Utils } from '#/core/constants';
 import { DatePickerProfileCtaClicked } from '#/core/analytics';
 import { getBookableStay } from '#/state/search/stay';
@@ -60,7 +60,7 @@ export function CalendarComponent({
   }
 
   return (
-    <View>
+    <View style={styles.calendar}>
       <MonthList stay={stay} {...days} onDateChange={chooseDay} />
       {days.isGracePeriodRunning && (
         <View style={styles.notice}>
@@ -94,6 +94,8 @@ export function CalendarComponent({
 }
 
 const styles = StyleSheet.create({
+  // Only browsers have windows that are lower than the months and what stands below them.
+  calendar: { flexShrink: 1, overflowY: 'auto' } as ViewStyle,
   notice: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -94,8 +94,8 @@ const getHeight = (month?: Month) =>
   TITLE_HEIGHT + (month?.weeks.length ?? 0) * WEEK_HEIGHT + SPACE_BELOW;
 
 const styles = StyleSheet.create({
-  // In a low window the rest of the sheet keeps its room.
-  months: { height: Math.min(DP._390, DP.match_height - DP._248) },
+  // In a low window the rest of the sheet keeps its room, but some weeks always show.
+  months: { height: Math.min(DP._390, Math.max(DP._200, DP.match_height - DP._248)) },
   weekdays: {
     flexDirection: 'row',
     paddingHorizontal: DP._12,

@@ -84,7 +84,7 @@ test.each([
   const { draw, store, getSearches, callBack } = openCard(props);
   store.dispatch(updateSearchCardData({ cardSearchTitle }));
   draw();
-  press('search');
+  press('Update');
   expect(getSearches()).toHaveLength(Number(isSent));
   expect(callBack).toHaveBeenCalledTimes(Number(isSent));
   expect(!!screen.queryByTestId(/icon-warning$/)).toBe(isWarned);
@@ -94,7 +94,7 @@ test('a press is counted, but searches nothing while the place is looked up', ()
   const { draw, store, getSearches } = openCard({ showCitySearch: false });
   store.dispatch(setLoadingPlaceData(true));
   draw();
-  press('search');
+  press('Update');
   expect(getSearches()).toEqual([]);
   expect(AnalyticsEventsStack.getEvents().at(-1)).toMatchObject({
     eventAttributes: { label: '|2026-03-17:2026-03-18|guest', action: 'Update CTA Clicked' },

@@ -136,7 +136,7 @@ function Card({
       />
       <Button
         testID={Utils.tID('button-search')}
-        accessibilityLabel="search"
+        accessibilityLabel={btnText}
         aria-busy={isLookingUpPlace}
         activeOpacity={0.7}
         onPress={handleSearchHotels}
