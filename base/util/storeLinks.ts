@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { platformName } from '../platform/platformName';
+import { hasAppStore } from '../platform/hasAppStore';
 
 export function openAppMarketPlace(iosAddress: string, androidAddress: string) {
   return openOwnStore(iosAddress, androidAddress, console.error);
@@ -15,7 +15,7 @@ async function openOwnStore(
   report: (text: string, error: unknown) => void,
 ) {
   try {
-    await Linking.openURL(platformName === 'ios' ? iosAddress : androidAddress);
+    await Linking.openURL(hasAppStore() ? iosAddress : androidAddress);
   } catch (error) {
     report('The store could not be opened', error);
   }

@@ -1,9 +1,12 @@
-import { Linking } from 'react-native';
 import { settings } from '../settings';
 import { type MapsQuery } from './openMaps.types';
 import { encodeValues, generateURL } from './query';
 
 /** Browsers cannot tell whether the maps app is there. */
 export async function openMaps(place: MapsQuery) {
-  await Linking.openURL(generateURL(settings.mapsPage, encodeValues({ ...place })));
+  const address = generateURL(settings.mapsPage, encodeValues({ ...place }));
+  const tab = window.open(address);
+  // Safari opens none once a request lies between it and the press.
+  if (tab) tab.opener = null;
+  else (window.top ?? window).location.assign(address);
 }

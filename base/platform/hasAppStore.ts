@@ -1,0 +1,3 @@
+import { platformName } from './platformName';
+
+export const hasAppStore = () => platformName === 'ios';
