@@ -4,18 +4,23 @@ import { pressWithKey } from '../utils/pressWithKey';
 import { pressedStyle } from './pressedStyle';
 import { type FTouchableOpacityProps } from './types';
 
-/** Gives the browser's touchable what it lacks beside the phones': `focusable` and `hitSlop`. */
+/**
+ * Gives the browser's touchable what it lacks beside the phones': `focusable`, `hitSlop`, and a role
+ * for pictures that can be pressed.
+ */
 export function FTouchableOpacity({
   activeOpacity,
   style,
   focusable,
   hitSlop,
+  accessibilityRole,
   children,
   ...rest
 }: FTouchableOpacityProps) {
   return (
     <Pressable
       style={pressedStyle({ style, activeOpacity })}
+      accessibilityRole={accessibilityRole === 'imagebutton' ? 'button' : accessibilityRole}
       tabIndex={focusable === false ? -1 : undefined}
       {...{ onKeyDown: pressWithKey }}
       {...rest}

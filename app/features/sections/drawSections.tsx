@@ -5,7 +5,7 @@ import { PartBoundary } from '#/core/components';
 import { DP, Strings, Utils } from '#/core/constants';
 import { type Banner, type PageSections } from '#/state/home/types';
 import { type SearchCardRecord } from '#/state/search/types';
-import { type SectionPresses } from './useSectionPresses';
+import { leadsOn, type SectionPresses } from './useSectionPresses';
 
 interface Page {
   page: PageSections;
@@ -34,6 +34,7 @@ const COMPONENTS_MAPPING: Partial<Record<string, DrawSection>> = {
       testKey={name}
       source={AppSourceAndTag.HOME_PAGE_200}
       onBannerPress={presses.onBannerPress}
+      isPicture={!leadsOn(page[name] as Banner)}
       containerStyle={containerStyle}
     />
   ),

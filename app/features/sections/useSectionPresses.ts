@@ -42,6 +42,11 @@ export type SectionPresses = ReturnType<typeof useSectionPresses>;
 
 const { NEAR_YOU, QUICK, SEARCH } = ProductSearchType;
 
+/** Whether anything opens when the guest presses the banner. */
+export const leadsOn = ({ action }: Banner) =>
+  action?.actionType === 'signup' ||
+  (!!action?.url && ['serviceGuarantee', 'deeplink'].includes(action.actionType ?? ''));
+
 /** Where the sections of a page lead. */
 export function useSectionPresses({ openSignIn, openSubscription, openTerms }: Sheets) {
   const dispatch = useAppDispatch();

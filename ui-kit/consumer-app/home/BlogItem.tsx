@@ -27,12 +27,14 @@ export function BlogItem({ data, cardImageSize, onTravelBlogPress }: BlogItemPro
   const { image, url } = data;
   const [title, subTitle] = [wordsOf(data.title), wordsOf(data.subTitle)];
   const tags = entriesOf(data.tags).map(wordsOf).filter(Boolean);
+  const isPicture = !title && !subTitle;
   const titleSize = getTitleSize(cardImageSize);
 
   return (
     <FTouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={title || subTitle ? undefined : pictureName('Story', url)}
+      accessibilityRole={onTravelBlogPress ? 'button' : isPicture ? 'image' : undefined}
+      accessibilityLabel={isPicture ? pictureName('Story', url) : undefined}
+      focusable={!!onTravelBlogPress}
       onPress={() => onTravelBlogPress?.({ url, title: data.title })}
     >
       <View>

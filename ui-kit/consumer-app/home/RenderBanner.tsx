@@ -19,6 +19,8 @@ export interface BannerRecord {
 interface RenderBannerProps<Banner extends BannerRecord = BannerRecord> {
   data?: Banner | null;
   onBannerPress?: (banner: Banner) => void;
+  /** Nothing opens: it is there to be looked at, though presses are told. */
+  isPicture?: boolean;
   /** "homepage200" for a picture in the proportions of its tag, else it fills a band. */
   source?: string;
   tag?: string;
@@ -31,6 +33,7 @@ interface RenderBannerProps<Banner extends BannerRecord = BannerRecord> {
 export function RenderBanner<Banner extends BannerRecord>({
   data,
   onBannerPress,
+  isPicture = false,
   source,
   tag,
   testKey = '',
@@ -43,7 +46,8 @@ export function RenderBanner<Banner extends BannerRecord>({
   return (
     <FTouchableOpacity
       testID={tID(`button-banner-home${testKey}`)}
-      accessibilityRole="button"
+      accessibilityRole={isPicture ? 'image' : 'button'}
+      focusable={!isPicture}
       accessibilityLabel={
         wordsOf(action?.actionTitle) || pictureName('Banner', action?.url || testKey)
       }
@@ -74,7 +78,7 @@ function ratioOf(tag?: string): number {
 }
 
 const styles = StyleSheet.create({
-  frame: { overflow: 'hidden', backgroundColor: Color.WHITE },
+  frame: { overflow: 'hidden' },
   inset: { marginHorizontal: 16, borderRadius: 12 },
   picture: { width: '100%', backgroundColor: Color.WHITE },
   band: { width: '100%', height: 112 },

@@ -31,12 +31,12 @@ export function RenderCarousel({
   return (
     <View style={[styles.widget, containerStyle]}>
       <SectionHeading title={blogs.title} style={styles.heading}>
-        {linkName ? (
+        {linkName && fnOpenTravelBlogs ? (
           <SectionLink
             text={linkName}
             section={blogs.title}
             gap={5}
-            onPress={() => fnOpenTravelBlogs?.()}
+            onPress={() => fnOpenTravelBlogs()}
           />
         ) : null}
       </SectionHeading>

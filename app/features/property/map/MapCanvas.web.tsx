@@ -86,7 +86,8 @@ function Place({ map, position, size, children }: PlaceProps) {
       iconSize: [width, height],
       iconAnchor: [anchor.x * width, anchor.y * height],
     });
-    const place = marker([latitude, longitude], { icon, interactive: false }).addTo(map);
+    const looksOnly = { interactive: false, keyboard: false };
+    const place = marker([latitude, longitude], { icon, ...looksOnly }).addTo(map);
     return () => {
       place.remove();
     };

@@ -44,7 +44,7 @@ export function PlacesPanel({ onOpen }: PlacesPanelProps) {
           scrolls
           tabs={categories.map((category) => ({ key: keyOf(category), title: titleOf(category) }))}
           renderPage={(key) => (
-            <ScrollView contentContainerStyle={styles.places}>
+            <ScrollView tabIndex={0} contentContainerStyle={styles.places}>
               {places[categories.find((category) => keyOf(category) === key) ?? '']?.map(
                 ({ name, distance }, index) => (
                   <View key={index} style={styles.place}>

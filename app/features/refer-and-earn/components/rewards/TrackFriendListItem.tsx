@@ -37,6 +37,8 @@ export function TrackFriendListItem({ data }: { data: ReferralActivity }) {
       </View>
       <View
         accessible
+        aria-hidden={passed.length === 0}
+        accessibilityRole="image"
         accessibilityLabel={passed.map(({ stage }) => stage).join(', ')}
         style={styles.track}
       >
@@ -51,7 +53,8 @@ export function TrackFriendListItem({ data }: { data: ReferralActivity }) {
           ))}
         </View>
       </View>
-      <View style={styles.labels}>
+      {/* The line above says which of them the friend has passed. */}
+      <View aria-hidden style={styles.labels}>
         {ProgressStages.map(({ stage }) => (
           <FText key={stage} style={styles.label}>
             {stage}
@@ -64,7 +67,7 @@ export function TrackFriendListItem({ data }: { data: ReferralActivity }) {
 
 const styles = StyleSheet.create({
   box: {
-    height: 115,
+    minHeight: 115,
     justifyContent: 'space-between',
     padding: DP._12,
     borderWidth: 1,
