@@ -6,11 +6,11 @@ const grounds = ['#35627a', '#8a5a44', '#4c7360', '#6b5580', '#a0663c'];
 export function drawBrand(slug: string): string {
   const name = slug.toLowerCase();
   return picture(120, 120, (paints) => {
-    const tile = (light: string, dark: string) =>
-      box(0, 0, 120, 120, paints.down([0, light], [1, dark]), 'rx="26"');
+    const tile = (light: string, dark: string, corners = 'rx="26"') =>
+      box(0, 0, 120, 120, paints.down([0, light], [1, dark]), corners);
     if (name === 'tarvilo') return tile('#e58a5c', '#c65f43') + doorway();
     if (name === 'tarvmont') return tile('#3f7480', '#23495b') + summit();
-    if (name === 'gift') return tile('#7a6bb0', '#4f4384') + present();
+    if (name === 'gift') return tile('#7a6bb0', '#4f4384', '') + present();
     const colour = grounds[hash(name) % grounds.length] ?? '#35627a';
     return tile(colour, colour) + monogram(name);
   });

@@ -2,6 +2,9 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { Color } from '../theme/color';
 import { GlidingText } from './GlidingText';
 
+/** All names of fields have it. */
+export const labelFace = { fontFamily: 'Rubik-Regular' };
+
 interface FloatingLabelProps {
   children: string;
   isRaised: boolean;
@@ -23,7 +26,7 @@ export function FloatingLabel({ children, isRaised, raisedLeft, style }: Floatin
           : { fontSize: 14, top: 13, left: -4 },
         styles.label,
         style,
-        styles.face,
+        labelFace,
       ]}
     >
       {children}
@@ -42,5 +45,4 @@ const styles = StyleSheet.create({
     // Hides the border behind the raised label.
     backgroundColor: Color.WHITE,
   },
-  face: { fontFamily: 'Rubik-Regular' },
 });

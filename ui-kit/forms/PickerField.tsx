@@ -13,6 +13,7 @@ import { FText } from '../text/FText';
 import { Color } from '../theme/color';
 import { describedBy } from './describedBy';
 import { FieldNote } from './FieldNote';
+import { labelFace } from './FloatingLabel';
 import { OutlinedBox, type SideIcons } from './OutlinedBox';
 
 interface PickerFieldProps extends SideIcons {
@@ -104,7 +105,7 @@ export function PickerField({
             ) : (
               <FText
                 numberOfLines={numberOfLines}
-                style={[styles.text, styles.grey, placeholderStyle]}
+                style={[styles.text, styles.grey, labelFace, placeholderStyle]}
               >
                 {label || placeholder}
               </FText>
@@ -123,10 +124,12 @@ const styles = StyleSheet.create({
   box: { minHeight: 46, alignItems: 'center' },
   control: { borderRadius: 4 },
   // A long label leaves both corners of the frame in sight.
-  border: { position: 'absolute', top: -8, right: 12, left: 12, flexDirection: 'row' },
+  border: { position: 'absolute', top: -10, right: 12, left: 12, flexDirection: 'row' },
   label: {
     flexShrink: 1,
     fontSize: 12,
+    lineHeight: 18,
+    ...labelFace,
     backgroundColor: Color.WHITE,
     paddingHorizontal: 4,
   },

@@ -41,6 +41,7 @@ export function EditProfileForm({
     value: (user[field] as string | null | undefined) ?? '',
     icon: glyph && <Glyph name={glyph} size={DP._24} color={Color.GREY_9B} />,
     iconStyle: glyph && styles.glyph,
+    labelDirtyLeft: -DP._36,
     onChangeText: (value: string) => update({ [field]: value }),
   });
   const day = (field: DateField, label: string) => ({

@@ -115,7 +115,7 @@ function Gallery() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Color.BACKGROUND },
   content: { flexGrow: 1 },
-  gallery: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  gallery: { flexDirection: 'row', flexWrap: 'wrap' },
   footer: { flexGrow: 1, justifyContent: 'flex-end' },
   modal: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -99,16 +99,18 @@ function Offers() {
       onPress={handleViewAllOfferPress}
       style={styles.offers}
     >
-      <View style={styles.coupon}>
-        <FImage source={ImageConst.greenCouponImage()} width={20} height={20} />
-        <FText style={styles.couponText}>
-          {texts.COUPON}
-          <FText weight={700} style={styles.couponText}>
-            {couponCode}
+      {!!couponCode && (
+        <View style={styles.coupon}>
+          <FImage source={ImageConst.greenCouponImage()} width={20} height={20} />
+          <FText style={styles.couponText}>
+            {texts.COUPON}
+            <FText weight={700} style={styles.couponText}>
+              {couponCode}
+            </FText>
+            {texts.APPLIED}
           </FText>
-          {texts.APPLIED}
-        </FText>
-      </View>
+        </View>
+      )}
       <View style={styles.allOffers}>
         <FText weight={700} style={styles.allOffersText}>
           {texts.VIEW_ALL_OFFERS}

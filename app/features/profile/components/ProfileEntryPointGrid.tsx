@@ -41,7 +41,7 @@ function Icon({ type }: { type: string }) {
   return typeof icon === 'string' ? (
     <Glyph name={icon} size={DP._24} color={color} />
   ) : (
-    <FImage source={icon()} style={styles.icon} />
+    <FImage source={icon()} tintColor={color} resizeMode="contain" style={styles.icon} />
   );
 }
 
@@ -91,5 +91,6 @@ const styles = StyleSheet.create({
     borderColor: Color.WHITE,
     backgroundColor: Color.THEME_BLUE,
   },
-  tier: { bottom: DP._45 },
+  // Above the icon.
+  tier: { top: DP._8 },
 });

@@ -79,7 +79,13 @@ export function HotelImageList({ share }: { share: string }) {
 
   return (
     <View style={styles.carousel}>
-      {pages.length === 0 && <NoPictures />}
+      {pages.length === 0 && (
+        <FImage
+          source={ImageConst.hotelImagePlaceholder()}
+          resizeMode="cover"
+          style={StyleSheet.absoluteFill}
+        />
+      )}
       <ScrollView
         ref={strip}
         horizontal
@@ -101,6 +107,8 @@ export function HotelImageList({ share }: { share: string }) {
           </View>
         ))}
       </ScrollView>
+      {/* The white signs stand out from every picture. */}
+      <LinearGradient colors={['transparent', Color.BLACK]} style={styles.shade} />
       {index > 0 && <SlideControl direction="previous" onPress={() => showPage(index - 1)} />}
       {hasNext && <SlideControl direction="next" onPress={showNext} />}
       {hasNext && (
@@ -129,20 +137,9 @@ function Picture({ address, label }: { address: string; label: string }) {
         loading="eager"
         style={styles.page}
       />
-      <Shade />
     </FTouchableOpacity>
   );
 }
-
-/** The white signs on the picture stand out from it. */
-const Shade = () => <LinearGradient colors={['transparent', Color.BLACK]} style={styles.shade} />;
-
-const NoPictures = () => (
-  <View style={StyleSheet.absoluteFill}>
-    <FImage source={ImageConst.hotelImagePlaceholder()} resizeMode="cover" style={styles.page} />
-    <Shade />
-  </View>
-);
 
 function MorePictures() {
   return (
@@ -193,7 +190,7 @@ function ShareButton({ share }: { share: string }) {
 const styles = StyleSheet.create({
   carousel: { height: HEIGHT, backgroundColor: Color.GREY_E8 },
   page: { width: DP.match_width, height: HEIGHT },
-  shade: { position: 'absolute', bottom: 0, width: '100%', height: 70 },
+  shade: { position: 'absolute', bottom: 0, width: '100%', height: 70, pointerEvents: 'none' },
   more: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DP._8 },
   moreBadge: {
     alignItems: 'center',

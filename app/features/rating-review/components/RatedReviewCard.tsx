@@ -9,6 +9,9 @@ import { useAppSelector } from '#/state/store/hooks';
 import { savedRatingDataSelector } from '../selectors';
 import { ThankYouMark } from './ThankYouMark';
 
+/** With the words on it. */
+const wholePicture = { source: AppSourceAndTag.HOME_PAGE_200 };
+
 /** Thanks for a review, and leads on. */
 export function RatedReviewCard() {
   const { close } = useOwnRoute();
@@ -28,18 +31,16 @@ export function RatedReviewCard() {
       {!!subTitle && <FText style={styles.subTitle}>{subTitle}</FText>}
       {!!rateUsBanner && (
         <ConsumerComps.RenderBanner
-          data={{ img: rateUsBanner, fullWidth: true, action: { actionTitle: 'Rate the app' } }}
+          {...wholePicture}
+          data={{ img: rateUsBanner, action: { actionTitle: 'Rate the app' } }}
           onBannerPress={rateApp}
-          // Shows the whole picture, with the words on it.
-          source={AppSourceAndTag.HOME_PAGE_200}
-          containerStyle={styles.banner}
         />
       )}
       {!!imageUrl && (
         <ConsumerComps.RenderBanner
+          {...wholePicture}
           data={{ img: imageUrl, action: { actionTitle: 'Refer and earn' } }}
           onBannerPress={() => NavigationService.navigate(SCREENS.REFER_AND_EARN)}
-          containerStyle={styles.banner}
         />
       )}
       <Button textFont="medium" onPress={close} style={styles.button}>
@@ -53,6 +54,5 @@ const styles = StyleSheet.create({
   card: { alignSelf: 'stretch', gap: DP._16 },
   title: { paddingHorizontal: DP._16, fontSize: DP._16, textAlign: 'center' },
   subTitle: { paddingHorizontal: DP._16, fontSize: DP._14, textAlign: 'center' },
-  banner: { alignSelf: 'stretch' },
   button: { marginHorizontal: DP._16 },
 });

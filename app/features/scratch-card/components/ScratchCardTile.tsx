@@ -11,14 +11,16 @@ interface ScratchCardTileProps {
 /** A card in the gallery: closed, or with what the guest has won. */
 export function ScratchCardTile({ card, onPress }: ScratchCardTileProps) {
   return (
-    <FTouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.6}
-      onPress={onPress}
-      style={styles.tile}
-    >
-      {card.isScratched ? <Reward card={card} /> : <Cover image={card.image} />}
-    </FTouchableOpacity>
+    <View style={styles.place}>
+      <FTouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={0.6}
+        onPress={onPress}
+        style={styles.tile}
+      >
+        {card.isScratched ? <Reward card={card} /> : <Cover image={card.image} />}
+      </FTouchableOpacity>
+    </View>
   );
 }
 
@@ -28,7 +30,7 @@ function Cover({ image }: { image: string }) {
       <FImage
         source={{ uri: image }}
         defaultSource={ImageConst.hotelImagePlaceholder()}
-        resizeMode="contain"
+        resizeMode="cover"
         style={styles.cover}
       />
       <View style={styles.tag}>
@@ -68,19 +70,18 @@ function Reward({ card: { type, image, name, value } }: { card: ScratchCardRecor
 }
 
 const styles = StyleSheet.create({
+  place: { width: '50%', padding: DP._12 },
   tile: {
-    width: DP.match_width - 240,
-    minHeight: DP._140,
+    aspectRatio: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: DP._8,
-    margin: DP._12,
     borderRadius: DP._12,
     overflow: 'hidden',
     backgroundColor: Color.WHITE,
     boxShadow: `0 1px 6px ${Color.GREY_97_SHADOW}`,
   },
-  cover: { width: '100%', height: DP._140 },
+  cover: StyleSheet.absoluteFill,
   tag: {
     position: 'absolute',
     bottom: DP._12,

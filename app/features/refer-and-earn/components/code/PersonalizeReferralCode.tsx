@@ -25,6 +25,7 @@ export function PersonalizeReferralCode() {
       <TextField
         value={newCode}
         placeholder={texts.PERSONALIZE_REFERRAL_CODE_PLACEHOLDER_TEXT}
+        inputStyle={styles.field}
         maxLength={LONGEST}
         autoComplete="off"
         error={!!checkCodeError}
@@ -54,6 +55,8 @@ export function PersonalizeReferralCode() {
 const styles = StyleSheet.create({
   editor: { gap: DP._8 },
   small: { fontSize: DP._12, color: Color.GREY_75 },
+  // The hint is long.
+  field: { fontSize: DP._12 },
   right: { minWidth: DP._45, alignItems: 'center', justifyContent: 'center' },
   done: { fontSize: DP._12, color: Color.DODGER_BLUE },
 });
