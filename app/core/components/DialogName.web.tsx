@@ -9,8 +9,10 @@ export function DialogName({ name }: { name?: string }) {
   const place = useRef<HTMLSpanElement>(null);
 
   useEffect(() => {
-    const dialog = place.current?.closest('[aria-modal]');
+    const dialog = place.current?.closest<HTMLElement>('[aria-modal]');
     if (!dialog) return;
+    dialog.tabIndex = -1;
+    dialog.style.outline = 'none';
     const update = () => {
       const heading = dialog.querySelector('[role=heading], h1, h2, h3');
       dialog.setAttribute('aria-label', name || heading?.textContent || 'Dialog');

@@ -10,12 +10,12 @@ import {
   useState,
 } from 'react';
 import { Keyboard } from 'react-native';
-import { type SheetHandle, type SheetPanelProps } from './sheet.types';
+import { type SheetHandle } from './sheet.types';
 import { SheetPanel } from './SheetPanel';
 
 export { type SheetHandle };
 
-interface FBottomSheetProps extends PropsWithChildren, Pick<SheetPanelProps, 'name'> {
+interface FBottomSheetProps extends PropsWithChildren {
   ref?: Ref<SheetHandle>;
   /** Called once the sheet has closed, whatever closed it. */
   onDismiss?: () => void;
@@ -25,14 +25,7 @@ interface FBottomSheetProps extends PropsWithChildren, Pick<SheetPanelProps, 'na
 }
 
 /** The sheet that slides up from below. Its content starts afresh each time it opens. */
-export function FBottomSheet({
-  ref,
-  name,
-  onDismiss,
-  onChange,
-  onPresent,
-  children,
-}: FBottomSheetProps) {
+export function FBottomSheet({ ref, onDismiss, onChange, onPresent, children }: FBottomSheetProps) {
   const [isOpen, setIsOpen] = useState(false);
   const panel = useRef<SheetHandle>(null);
 
@@ -59,7 +52,6 @@ export function FBottomSheet({
     <Suspense>
       <SheetPanel
         ref={panel}
-        name={name}
         onChange={(index) => {
           if (index >= 0) onPresent?.();
           onChange?.(index);

@@ -19,7 +19,7 @@ export function SheetDialog({ name, onRequestClose, isOpen, children }: SheetDia
   useBackControl(onRequestClose, isOpen);
 
   return (
-    <div ref={dialog} role="dialog" aria-modal tabIndex={-1} style={{ outline: 'none' }}>
+    <div ref={dialog} role="dialog" aria-modal>
       <DialogName name={name} />
       {children}
     </div>

@@ -8,8 +8,6 @@ export interface SheetHandle {
 
 export interface SheetPanelProps extends PropsWithChildren {
   ref: Ref<SheetHandle>;
-  /** For screen readers, where no heading says what the sheet is for. */
-  name?: string;
   /** Gets 0 when the sheet has opened and -1 when it has closed. */
   onChange: (index: number) => void;
   onClose: () => void;
@@ -19,7 +17,9 @@ export interface BackstageProps extends PropsWithChildren {
   isCovered: boolean;
 }
 
-export interface SheetDialogProps extends PropsWithChildren, Pick<SheetPanelProps, 'name'> {
+export interface SheetDialogProps extends PropsWithChildren {
+  /** For screen readers, where no heading says what the sheet is for. */
+  name?: string;
   /** The guest wants to leave by the phone's or the browser's own means. */
   onRequestClose: () => void;
   /** False while it slides away. */

@@ -1,6 +1,6 @@
 import { FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
 import { Suspense } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
 import { lazyPart } from '../components/lazyPart';
@@ -18,7 +18,12 @@ interface CountrySelectorProps extends CountryListProps {
 export function CountrySelector({ onBack, ...list }: CountrySelectorProps) {
   return (
     <>
-      {onBack && <WayBack onPress={onBack} />}
+      <View style={styles.head}>
+        {onBack && <WayBack onPress={onBack} />}
+        <FText role="heading" weight={700} style={styles.title}>
+          Country code
+        </FText>
+      </View>
       <Suspense>
         <CountryList {...list} />
       </Suspense>
@@ -32,23 +37,21 @@ function WayBack({ onPress }: { onPress: () => void }) {
     <FTouchableOpacity
       accessibilityRole="button"
       accessibilityLabel="Go back"
-      activeOpacity={0.5}
+      hitSlop={DP._12}
       onPress={onPress}
-      style={styles.back}
     >
       <Glyph name="arrow-left" size={DP._24} color={Color.BLACK_17} />
-      <FText weight={500}>Country code</FText>
     </FTouchableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
-  back: {
+  head: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'flex-start',
     gap: DP._12,
-    paddingVertical: DP._12,
     paddingHorizontal: DP._16,
+    paddingBottom: DP._16,
   },
+  title: { fontSize: DP._16 },
 });

@@ -184,7 +184,7 @@ export function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHandle> })
       </View>
       <PolicyLinks />
 
-      <FBottomSheet ref={countrySheet} name="Country code">
+      <FBottomSheet ref={countrySheet}>
         <View style={styles.countries}>
           <CountrySelector
             onCountryCodeSelect={(country) => {
