@@ -11,6 +11,7 @@ import { FTouchableOpacity } from '../button/FTouchableOpacity';
 import { type PressHandler } from '../button/types';
 import { FText } from '../text/FText';
 import { Color } from '../theme/color';
+import { joinWords } from '../utils/words';
 import { describedBy } from './describedBy';
 import { FieldNote } from './FieldNote';
 import { labelFace } from './FloatingLabel';
@@ -74,7 +75,7 @@ export function PickerField({
     >
       <FTouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel={[label, value || (!label && placeholder)].filter(Boolean).join(': ')}
+        accessibilityLabel={joinWords([label, value || (!label && placeholder)], ': ')}
         {...describedBy(noteId, helperText)}
         disabled={!editable}
         onPress={onPress}

@@ -10,4 +10,4 @@ export { getSubTripIcon } from './subTripIcon';
 export { isMutuallyExclusiveClick } from './taps';
 export { tID } from './testId';
 export { Utils } from './Utils';
-export { getFirstAlphabetCapitalString, getPluralText } from './words';
+export { getFirstAlphabetCapitalString, getPluralText, joinWords } from './words';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { type PressHandler } from '../../button/types';
+import { cardRole } from '../../corporate/cardRole';
 import { Checkbox } from '../../forms/Checkbox';
 import { Color } from '../../theme/color';
-import { cardRole } from '../../corporate/cardRole';
 import { ExpenseSummary } from '../parts/ExpenseSummary';
 import { ReceiptLink } from '../parts/ReceiptLink';
 import { type ExpenseItem } from '../types';

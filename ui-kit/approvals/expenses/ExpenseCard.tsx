@@ -1,9 +1,9 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { type PressHandler } from '../../button/types';
+import { cardRole } from '../../corporate/cardRole';
 import { named } from '../../enums/named';
 import { Color } from '../../theme/color';
-import { cardRole } from '../../corporate/cardRole';
 import { ExpenseSummary } from '../parts/ExpenseSummary';
 import { ReceiptLink } from '../parts/ReceiptLink';
 import { type ExpenseDetail, type ExpenseItem } from '../types';

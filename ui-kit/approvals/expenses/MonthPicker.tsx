@@ -3,8 +3,8 @@ import { Chip } from '../../corporate/Chip';
 import { ChevronDown } from '../../icons/arrows';
 import { Calendar } from '../../icons/things';
 import { Color } from '../../theme/color';
-import { type MonthOption } from '../types';
 import { entriesOf } from '../../utils/records';
+import { type MonthOption } from '../types';
 
 /** Place of the chip that opens the choice of all months. */
 const MORE = 2;

@@ -7,8 +7,8 @@ import { CardText } from '../../corporate/CardText';
 import { SheetScrollView } from '../../corporate/sheetLists';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
-import { StopMark } from '../parts/StopMark';
 import { entriesOf } from '../../utils/records';
+import { StopMark } from '../parts/StopMark';
 
 interface ListProps {
   /** The places of a drive, in their order. */

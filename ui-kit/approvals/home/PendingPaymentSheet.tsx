@@ -11,9 +11,9 @@ import { CardText } from '../../corporate/CardText';
 import { Strings } from '../../strings/corporate';
 import { Specs } from '../../text/fonts';
 import { Color } from '../../theme/color';
+import { entriesOf } from '../../utils/records';
 import { PagedCards } from '../parts/PagedCards';
 import { type PaymentRequest } from '../types';
-import { entriesOf } from '../../utils/records';
 import { keyOfPayment, usePaymentCards } from './PendingPaymentCarousel';
 
 interface IndexHandle {

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View, type ScrollView } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { type PressHandler } from '../../button/types';
 import { ButtonPair } from '../../corporate/buttons';
+import { cardRole } from '../../corporate/cardRole';
 import { CardText } from '../../corporate/CardText';
 import { TrashButton } from '../../corporate/TrashButton';
 import { Cross } from '../../icons/actions';
@@ -12,7 +13,6 @@ import { Separator } from '../../separators/Separator';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { getPluralText } from '../../utils/words';
-import { cardRole } from '../../corporate/cardRole';
 import { type ReceiptFile } from '../types';
 import { placed } from './placed';
 

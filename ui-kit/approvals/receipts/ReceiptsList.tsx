@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { type PressHandler } from '../../button/types';
+import { cardRole } from '../../corporate/cardRole';
 import { CardText } from '../../corporate/CardText';
 import { TitleRow } from '../../corporate/TitleRow';
 import { TrashButton } from '../../corporate/TrashButton';
@@ -8,7 +9,6 @@ import { File } from '../../icons/things';
 import { FImage } from '../../images/FImage';
 import { Strings } from '../../strings/corporate';
 import { getPluralText } from '../../utils/words';
-import { cardRole } from '../../corporate/cardRole';
 import { type ReceiptFile } from '../types';
 import { placed } from './placed';
 import { RECEIPT_LIST_VIEW_TYPE } from './ReceiptListView';

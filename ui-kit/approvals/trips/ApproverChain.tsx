@@ -7,8 +7,8 @@ import { MANAGER_APPROVAL_STATUS } from '../../enums/published';
 import { DashedLine } from '../../separators/DashedLine';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
-import { type ApproverRecord } from '../types';
 import { entriesOf } from '../../utils/records';
+import { type ApproverRecord } from '../types';
 import { ExpenseStatus, type ExpenseStatusProps } from './ExpenseStatus';
 
 const { approvalPending, approved, modificationRequested, rejected } = MANAGER_APPROVAL_STATUS;

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { CardText } from '../../corporate/CardText';
 import { TripStatus } from '../../itinerary/TripStatus';
 import { Color } from '../../theme/color';
+import { entriesOf } from '../../utils/records';
 import { TripRequestCard } from '../parts/TripRequestCard';
 import { type OnTripPress, type TripSummary } from '../types';
-import { entriesOf } from '../../utils/records';
 import { MANAGER_ACTIONS } from './ManagerActions';
 
 interface ReceivedCardProps {

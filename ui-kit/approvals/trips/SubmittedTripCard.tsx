@@ -5,10 +5,10 @@ import { EMPLOYEE_ACTIONS } from '../../enums/internal';
 import { Bell } from '../../icons/status';
 import { TripStatus } from '../../itinerary/TripStatus';
 import { Color } from '../../theme/color';
+import { entriesOf } from '../../utils/records';
 import { isMutuallyExclusiveClick } from '../../utils/taps';
 import { TripRequestCard } from '../parts/TripRequestCard';
 import { type TripSummary } from '../types';
-import { entriesOf } from '../../utils/records';
 
 const { SEND_REMINDER } = EMPLOYEE_ACTIONS;
 

@@ -4,7 +4,7 @@ import { Strings } from '../../strings/consumer';
 import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
 import { DP } from '../../theme/dp';
-import { getPluralText, tID, wordsOf } from '../../utils';
+import { getPluralText, joinWords, tID, wordsOf } from '../../utils';
 import { Glyph } from '../Glyph';
 
 export interface RecentSearchEntry {
@@ -51,10 +51,10 @@ export function RecentSearchItem({ data, fnPressRecentItem, index }: RecentSearc
 
 /** The stay in words; a search for a place alone has no dates yet. */
 function detailsOf({ displayCheckIn, displayCheckOut, guests }: RecentSearchEntry): string {
-  const dates = [displayCheckIn, displayCheckOut].map(wordsOf).filter(Boolean).join(' - ');
+  const dates = joinWords([displayCheckIn, displayCheckOut].map(wordsOf));
   const count = wordsOf(guests);
   const people = count && `${count} ${getPluralText(Number(count), Strings.guest)}`;
-  return [dates, people].filter(Boolean).join(', ');
+  return joinWords([dates, people], ', ');
 }
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { StyleSheet, View, type Insets, type StyleProp, type ViewStyle } from 'r
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
-import { tID, wordsOf } from '../../utils';
+import { joinWords, tID, wordsOf } from '../../utils';
 import { Glyph } from '../Glyph';
 
 interface SectionHeadingProps {
@@ -59,7 +59,7 @@ export function SectionLink({
     <FTouchableOpacity
       testID={name && tID(`button-${name}`)}
       accessibilityRole="button"
-      accessibilityLabel={[text.trim(), wordsOf(section)].filter(Boolean).join(': ')}
+      accessibilityLabel={joinWords([text.trim(), wordsOf(section)], ': ')}
       hitSlop={hitSlop}
       onPress={onPress}
       style={[styles.link, { gap }, style]}

@@ -3,6 +3,7 @@ import { PhoneIcon } from '../../icons/actions';
 import { Person } from '../../icons/things';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
+import { entriesOf } from '../../utils/records';
 import { getStatusObject } from '../../utils/status';
 import { DetailCard, Inset } from '../parts/DetailCard';
 import { DetailRow, PhoneRow } from '../parts/DetailRow';
@@ -13,7 +14,6 @@ import { TimesRow } from '../parts/TimesRow';
 import { TwoSides } from '../parts/TwoSides';
 import { phoneText } from '../rules';
 import { type CabSubTrip, type DetailCardProps } from '../types';
-import { entriesOf } from '../../utils/records';
 import { VehicleLines, vehicleTitle } from './VehicleLines';
 
 interface CabDetailCardProps extends DetailCardProps {

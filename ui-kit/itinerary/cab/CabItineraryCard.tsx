@@ -4,6 +4,7 @@ import { Cab } from '../../icons/badges';
 import { Separator } from '../../separators/Separator';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
+import { entriesOf } from '../../utils/records';
 import { getStatusObject } from '../../utils/status';
 import { LegCard } from '../parts/LegCard';
 import { LegDates } from '../parts/LegDates';
@@ -11,7 +12,6 @@ import { chevronOf, LegHeader } from '../parts/LegHeader';
 import { TimesRow } from '../parts/TimesRow';
 import { TwoSides } from '../parts/TwoSides';
 import { type CabSubTrip, type ItineraryCardProps } from '../types';
-import { entriesOf } from '../../utils/records';
 import { VehicleLines, vehicleTitle } from './VehicleLines';
 
 export function CabItineraryCard(card: ItineraryCardProps<CabSubTrip>) {

@@ -8,6 +8,7 @@ import { Meal } from '../../icons/travel';
 import { Separator } from '../../separators/Separator';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
+import { entriesOf } from '../../utils/records';
 import { getStatusObject } from '../../utils/status';
 import { ContactSupport } from '../ContactSupport';
 import { DetailCard, Inset } from '../parts/DetailCard';
@@ -25,7 +26,6 @@ import {
   type OnSubTripInfoPress,
   type SubTripTraveller,
 } from '../types';
-import { entriesOf } from '../../utils/records';
 import { FlightFace } from './FlightFace';
 import { PnrLine } from './PnrLine';
 

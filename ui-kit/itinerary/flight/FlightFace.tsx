@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AirlineLogo } from '../../corporate/AirlineLogo';
 import { CardText } from '../../corporate/CardText';
 import { Dot } from '../../corporate/Dot';
+import { flightCode } from '../../corporate/flightCode';
 import { Color } from '../../theme/color';
-import { joinWords } from '../../utils/words';
 import { TwoSides } from '../parts/TwoSides';
 import { type FlightSubTrip } from '../types';
 import { FlightArrow } from './FlightArrow';
@@ -27,7 +27,7 @@ export function FlightFace({ leg, children }: FlightFaceProps) {
             {leg.airline}
           </CardText>
           <CardText color={Color.BLUEY_GREY} numberOfLines={1}>
-            {joinWords([leg.airlineCode, leg.flightNumber], '-')}
+            {flightCode(leg)}
           </CardText>
         </View>
         {children}

@@ -6,8 +6,8 @@ import { FImage } from '../../images/FImage';
 import { Separator } from '../../separators/Separator';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
-import { type HotelInclusion } from '../types';
 import { entriesOf } from '../../utils/records';
+import { type HotelInclusion } from '../types';
 
 interface InclusionSheetProps {
   data?: HotelInclusion[];

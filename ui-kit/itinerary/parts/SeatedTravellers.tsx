@@ -1,7 +1,7 @@
 import { Strings } from '../../strings/corporate';
+import { entriesOf } from '../../utils/records';
 import { travellerLabel } from '../rules';
 import { type SubTripTraveller } from '../types';
-import { entriesOf } from '../../utils/records';
 import { Section } from './Section';
 import { TravellerRow } from './TravellerRow';
 

@@ -5,12 +5,12 @@ import { AirlineLogo } from '../../corporate/AirlineLogo';
 import { cardRole } from '../../corporate/cardRole';
 import { CardText } from '../../corporate/CardText';
 import { Dot } from '../../corporate/Dot';
+import { flightCode } from '../../corporate/flightCode';
 import { FlightArrow } from '../../itinerary/flight/FlightArrow';
 import { Color } from '../../theme/color';
 import { shadowObj } from '../../utils/layout';
 import { PreferenceButton } from '../parts/PreferenceButton';
 import { type FlightOption } from '../types';
-import { flightCode } from './flightCode';
 import { useFading, type AnimatedNumber } from './useFading';
 
 interface FlightPreferenceCardProps {

@@ -4,11 +4,11 @@ import { type PressHandler } from '../../button/types';
 import { AirlineLogo } from '../../corporate/AirlineLogo';
 import { CardText, type CardTextProps } from '../../corporate/CardText';
 import { Dot } from '../../corporate/Dot';
+import { flightCode } from '../../corporate/flightCode';
 import { PriceBlock } from '../../itinerary/parts/PriceBlock';
 import { Color } from '../../theme/color';
 import { JourneyTimes } from '../parts/JourneyTimes';
 import { type FlightOption } from '../types';
-import { flightCode } from './flightCode';
 
 interface FlightSearchResultCardProps {
   flightInfo: FlightOption;

@@ -6,6 +6,7 @@ import { Check, Cross } from '../../icons/actions';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { getRepString } from '../../utils/money';
+import { joinWords } from '../../utils/words';
 
 interface SeatTileProps {
   name?: string;
@@ -40,7 +41,7 @@ export function SeatTile({
   return (
     <FTouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={[name, priceText].filter(Boolean).join(', ')}
+      accessibilityLabel={joinWords([name, priceText], ', ')}
       accessibilityState={{ selected: isSelected }}
       aria-pressed={isSelected}
       disabled={!isAvailable}

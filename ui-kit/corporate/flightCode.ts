@@ -1,0 +1,10 @@
+import { joinWords } from '../utils/words';
+
+interface Flight {
+  airlineCode?: string | null;
+  flightNumber?: string | null;
+}
+
+/** As in "G8-113". */
+export const flightCode = ({ airlineCode, flightNumber }: Flight) =>
+  joinWords([airlineCode, flightNumber], '-');
