@@ -14,7 +14,6 @@ import { NewExpense, NewTravel } from '../../icons/things';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { shadowObj } from '../../utils/layout';
-import { isMutuallyExclusiveClick } from '../../utils/taps';
 import { useEscape } from './useEscape';
 
 const BUTTON_HEIGHT = 52;
@@ -91,10 +90,16 @@ export function FloatingButton({
   const close = () => glideTo(rest.current);
   useEscape(close);
 
+  const hasChosen = useRef(false);
   const choose = (start?: () => void) => () => {
-    if (!isMutuallyExclusiveClick()) return;
+    // The menu stays open behind what was chosen, where another tap would start it again.
+    if (hasChosen.current) return;
+    hasChosen.current = true;
+    setTimeout(() => {
+      hasChosen.current = false;
+      glideTo(EXPANDED, RETURN);
+    }, PAUSE);
     start?.();
-    setTimeout(() => glideTo(EXPANDED, RETURN), PAUSE);
   };
   const createTrip = choose(onRaiseTripRequest);
 

@@ -116,3 +116,16 @@ test('the owner of a menu hears that it closes before what was chosen, once for 
   for (const tap of [1, 2]) act(() => void fireEvent.press(option, tap));
   expect(calls).toEqual([true, false, 'trip']);
 });
+
+test('until the menu of the create button has closed, one tap on it counts', () => {
+  jest.useFakeTimers();
+  const onTrip = jest.fn();
+  render(<FloatingButton onRaiseTripRequest={onTrip} />);
+  const tapAfter = (time: number) => {
+    act(() => jest.advanceTimersByTime(time));
+    fireEvent.press(screen.getByTestId('createATripPressed'));
+    return onTrip.mock.calls.length;
+  };
+  expect([0, 300, 600].map(tapAfter)).toEqual([1, 1, 2]);
+  jest.useRealTimers();
+});
