@@ -5,11 +5,13 @@ import { FlightFarePlanCard } from './booking/FlightFarePlanCard';
 import { TravellerSelection } from './booking/TravellerSelection';
 import { BusSearchResultCard } from './buses/BusSearchResultCard';
 import { BusStop } from './buses/BusStop';
+import { FlightFilter } from './filters/FlightFilter';
 import { QuickLinks } from './filters/QuickLinks';
 import { FlightDetails } from './flights/FlightDetails';
 import { FlightPreferenceCard } from './flights/FlightPreferenceCard';
 import { FlightSearchResultCard } from './flights/FlightSearchResultCard';
 import { HotelPreferenceCard } from './hotels/HotelPreferenceCard';
+import { SeatSelection } from './seats/SeatSelection';
 
 /** What a server sends in place of an entry that it has lost. */
 const lost = null as never;
@@ -67,6 +69,32 @@ test.each<{ missing: string; component: ReactElement; texts: string[] }>([
     missing: 'pictures and the rating of a hotel',
     component: <HotelPreferenceCard item={{ hotelImages: [lost], colleaguesCount: 5 }} />,
     texts: ['Tap to set preference'],
+  },
+  {
+    missing: 'prices and lists of a filter',
+    component: <FlightFilter filterData={{ priceData: lost }} onApply={ignore} />,
+    texts: [
+      'Filters',
+      'Clear all',
+      'Departure from ',
+      'Arrival at ',
+      'Show out of policy flights',
+      'Apply',
+    ],
+  },
+  {
+    missing: 'the seats of a cabin',
+    component: (
+      <SeatSelection
+        data={lost}
+        listColumns={lost}
+        seatPassengerMap={{}}
+        activePassenger={{ passengerId: '1' }}
+        activeStoppage={0}
+        onSeatPress={ignore}
+      />
+    ),
+    texts: ['FRONT', 'BACK'],
   },
 ])('without $missing, the rest is shown and no word too much', ({ component, texts }) => {
   render(<GestureHandlerRootView>{component}</GestureHandlerRootView>);

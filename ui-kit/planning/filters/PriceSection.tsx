@@ -8,7 +8,8 @@ import { FilterSection } from './FilterSection';
 import { useSection } from './sections';
 
 interface PriceSectionProps {
-  priceData: PriceRangeData;
+  /** Nothing while the prices are not known. */
+  priceData?: PriceRangeData | null;
   showSingleKnob?: boolean;
 }
 
@@ -21,6 +22,7 @@ export function PriceSection({ priceData, showSingleKnob }: PriceSectionProps) {
     },
     clearAll: () => slider.current?.resetSlider(),
   });
+  if (!priceData) return null;
   const { minLimit, maxLimit, granularity, minValue, maxValue } = priceData;
   if (!(maxLimit - minLimit >= granularity)) return null;
   return (

@@ -1,5 +1,5 @@
 import { Fragment, memo, useRef } from 'react';
-import { StyleSheet, View, type LayoutRectangle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type LayoutRectangle } from 'react-native';
 import { CardText } from '../../corporate/CardText';
 import { SheetScrollView } from '../../corporate/sheetLists';
 import { Strings } from '../../strings/corporate';
@@ -47,7 +47,8 @@ export function SeatSelection({
   onSeatPress,
 }: SeatSelectionProps) {
   const places = usePlaces(data);
-  const plan = planOf(places);
+  // Turning the phone moves the seats.
+  const plan = planOf(places, useWindowDimensions().width);
   const bottoms = useRef<number[]>([]);
   const { keepTile, tileAt } = useTiles();
   const { held, hold, size, scroll } = useHeldSeat<FlightSeatToolTip>({
@@ -87,7 +88,7 @@ export function SeatSelection({
     <SheetScrollView {...scroll} showsVerticalScrollIndicator={false}>
       <CardText style={styles.end}>{Strings.front}</CardText>
       <View style={[styles.row, styles.heading]}>
-        {listColumns.map((label, index) => (
+        {listColumns?.map((label, index) => (
           <CardText
             key={index}
             size={textSizeOf(listColumns)}

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps } from 'react';
-import { ScrollView } from 'react-native';
+import { Dimensions, ScrollView } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { busSeatSelectionProps } from '../../catalogue/samples/planning/busSeatSelectionProps';
 import { seatSelectionsProps } from '../../catalogue/samples/planning/seatSelectionsProps';
@@ -125,6 +125,16 @@ test('each tap has its holder told for two seconds', () => {
   expect(screen.getByText('Meera')).toBeVisible();
   wait(100);
   expect(tooltip()).toBeNull();
+});
+
+test('what is told of a seat ends when the phone is turned, which moves the seat', () => {
+  render(flight({ seatPassengerMap: { '1A': { fullName: 'Ravi' } } }));
+  fireEvent.press(screen.getByTestId('flightSeat-0:0'));
+  expect(tooltip()).toBeVisible();
+  const window = Dimensions.get('window');
+  act(() => Dimensions.set({ window: { ...window, width: window.height, height: window.width } }));
+  expect(tooltip()).toBeNull();
+  act(() => Dimensions.set({ window }));
 });
 
 test("a passenger's place is told when the turn comes, but not on another deck", () => {
