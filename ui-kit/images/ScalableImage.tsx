@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../button/FTouchableOpacity';
+import { type PressHandler } from '../button/types';
 import { addressOf } from './addressOf';
 import { FImage } from './FImage';
 import { askForSize, getKnownSize } from './naturalSize';
@@ -13,7 +14,7 @@ interface Bounds extends Partial<Size> {
 
 interface ScalableImageProps extends Bounds {
   source: FImageProps['source'];
-  onPress?: () => void;
+  onPress?: PressHandler;
   /** Told each size that the picture takes. */
   onSize?: (size: Size) => void;
   /** Lays the picture behind a view of its size. */

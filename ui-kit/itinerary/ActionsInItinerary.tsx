@@ -95,7 +95,7 @@ function ActionsUI({ action, onActionPress }: ActionsUIProps) {
       style={styles.action}
     >
       {icon}
-      <CardText greyedOut={false} color={color}>
+      <CardText greyedOut={false} color={color} style={styles.shrinks}>
         {name}
       </CardText>
     </FTouchableOpacity>
@@ -113,5 +113,6 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 12,
     borderBottomRightRadius: 12,
   },
-  action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  action: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  shrinks: { flexShrink: 1 },
 });

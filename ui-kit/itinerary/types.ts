@@ -245,8 +245,8 @@ export interface HotelDetailItem
     >,
     Numbers<'noOfRooms'> {
   bookingStatus?: StatusObject | null;
-  checkIn: Texts<'date' | 'time'>;
-  checkOut: Texts<'date' | 'time'>;
+  checkIn?: Texts<'date' | 'time'> | null;
+  checkOut?: Texts<'date' | 'time'> | null;
   inclusions?: HotelInclusion[] | null;
   travellers?: SubTripTraveller[] | null;
   paymentStatus?: Texts<'statusText' | 'color'> | null;

@@ -63,7 +63,8 @@ const styles = StyleSheet.create({
     gap: 16,
     paddingHorizontal: 16,
   },
-  greeting: { flex: 1, lineHeight: 30 },
+  // A long name breaks rather than push the picture away.
+  greeting: { flex: 1, minWidth: 0, lineHeight: 30 },
   avatar: {
     width: 45,
     height: 45,

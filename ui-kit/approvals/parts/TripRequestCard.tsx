@@ -2,15 +2,15 @@ import { type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { cardFrame } from '../../corporate/cardFrame';
+import { cardRole } from '../../corporate/cardRole';
 import { CardText } from '../../corporate/CardText';
 import { Separator } from '../../separators/Separator';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
+import { entriesOf } from '../../utils/records';
 import { getSubTripIcon } from '../../utils/subTripIcon';
 import { joinWords } from '../../utils/words';
 import { type TripSummary } from '../types';
-import { cardRole } from '../../corporate/cardRole';
-import { entriesOf } from '../../utils/records';
 
 /** So many legs of a trip show their icons; the others are counted. */
 const SHOWN_LEGS = 3;
@@ -71,7 +71,7 @@ export function TripRequestCard({
           ) : null}
         </View>
         {/* In the middle of the row, where a pill would stand at its top. */}
-        <View>{marker}</View>
+        <View style={styles.marker}>{marker}</View>
       </View>
       {requestedBy ? (
         <CardText numberOfLines={1} color={Color.GREYISH_PURPLE}>
@@ -118,6 +118,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 8,
   },
+  marker: { flexShrink: 1 },
   legs: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   leg: { minWidth: 24, minHeight: 24, alignItems: 'center', justifyContent: 'center' },
   badge: { width: 32, height: 32, borderRadius: 16, backgroundColor: Color.VERY_LIGHT_BLUE },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { CardText } from '../../corporate/CardText';
 import { cardFrame } from '../../corporate/cardFrame';
 import { Greyed } from '../../corporate/greyed';
@@ -27,7 +28,7 @@ import { StayDetails, type StayDetailsProps } from './StayDetails';
 
 interface HotelDetailCardProps extends Omit<StayDetailsProps, 'item'> {
   item: HotelDetailItem;
-  onMainImagePress?: () => void;
+  onMainImagePress?: PressHandler;
   onViewMorePress?: () => void;
   onSubTripInfoPress?: OnSubTripInfoPress;
   outOfPolicyReasons?: string[] | null;
@@ -125,7 +126,7 @@ function useDetails(isOpen: boolean) {
   return { isExpanded, progress, toggle };
 }
 
-function MainImage({ item, onPress }: { item: HotelDetailItem; onPress?: () => void }) {
+function MainImage({ item, onPress }: { item: HotelDetailItem; onPress?: PressHandler }) {
   const { mainImage, imageBaseUrl, reduceOpacity = false } = item;
   if (!mainImage) return null;
   return (
@@ -133,7 +134,7 @@ function MainImage({ item, onPress }: { item: HotelDetailItem; onPress?: () => v
       accessibilityRole="imagebutton"
       accessibilityLabel={`Pictures of ${item.hotelName ?? 'the hotel'}`}
       disabled={reduceOpacity}
-      onPress={() => onPress?.()}
+      onPress={onPress}
     >
       <GreyFilter greyedOut={reduceOpacity}>
         <FImage

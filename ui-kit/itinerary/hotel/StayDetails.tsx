@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { type PressHandler } from '../../button/types';
 import { RoundButton } from '../../corporate/buttons';
 import { CardText } from '../../corporate/CardText';
 import { HotelSubTripActions } from '../../enums/published';
@@ -7,12 +8,12 @@ import { CreditCard } from '../../icons/things';
 import { Separator } from '../../separators/Separator';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
+import { entriesOf } from '../../utils/records';
 import { ContactSupport } from '../ContactSupport';
 import { Section } from '../parts/Section';
 import { TravellerRow } from '../parts/TravellerRow';
 import { isActionEnabled, travellerLabel } from '../rules';
 import { type HotelDetailItem, type SubTripAction } from '../types';
-import { entriesOf } from '../../utils/records';
 import { Inclusion } from './InclusionSheet';
 
 /** How many inclusions the card itself lists. */
@@ -22,8 +23,8 @@ export interface StayDetailsProps {
   item: HotelDetailItem;
   isGuestEnabled?: boolean;
   onActionPress?: (action: SubTripAction) => void;
-  onShowInclusionPress?: () => void;
-  onContactSupportPress?: () => void;
+  onShowInclusionPress?: PressHandler;
+  onContactSupportPress?: PressHandler;
 }
 
 /** What a stay's card shows when it is opened. */
@@ -43,11 +44,11 @@ export function StayDetails({
   return (
     <>
       <View style={styles.dates}>
-        <Fact title={Strings.checkInDate} value={checkIn.date}>
-          {checkIn.time ? Strings.checkIn(checkIn.time) : undefined}
+        <Fact title={Strings.checkInDate} value={checkIn?.date}>
+          {checkIn?.time ? Strings.checkIn(checkIn.time) : undefined}
         </Fact>
-        <Fact title={Strings.checkOutDate} value={checkOut.date}>
-          {checkOut.time ? Strings.checkOut(checkOut.time) : undefined}
+        <Fact title={Strings.checkOutDate} value={checkOut?.date}>
+          {checkOut?.time ? Strings.checkOut(checkOut.time) : undefined}
         </Fact>
         <Fact title={Strings.rooms} value={String(item.noOfRooms || '-')} />
       </View>
@@ -62,7 +63,7 @@ export function StayDetails({
               accessibilityRole="button"
               disabled={reduceOpacity}
               hitSlop={10}
-              onPress={() => onShowInclusionPress?.()}
+              onPress={onShowInclusionPress}
               style={styles.more}
             >
               <CardText color={Color.DODGER_BLUE}>{Strings.moreInclusions(hidden)}</CardText>
@@ -109,7 +110,7 @@ export function StayDetails({
       {hasSupport ? (
         <>
           <Separator />
-          <ContactSupport onContactSupportPress={() => onContactSupportPress?.()} />
+          <ContactSupport onContactSupportPress={onContactSupportPress} />
         </>
       ) : null}
     </>

@@ -40,6 +40,7 @@ export function TravellerMarks({
 }
 
 const styles = StyleSheet.create({
-  marks: { gap: 4 },
+  // Leaves room for the name.
+  marks: { maxWidth: '50%', gap: 4 },
   mark: { alignSelf: 'flex-end' },
 });
