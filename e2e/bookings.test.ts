@@ -80,3 +80,17 @@ test('a cancelled trip reads so, also while the server tells nothing of it', () 
     await openTab(page, 'Trips');
     await trip('Cancelled').waitFor({ state: 'detached' });
   }));
+
+test('a browser that opens no tab after a request goes to the map itself', () =>
+  app.journey(async (page) => {
+    await page.addInitScript(() => {
+      globalThis.open = () => null;
+    });
+    await page.route(/google/, (route) => route.fulfill({ body: 'The way' }));
+    await page.goto('/');
+    await openTab(page, 'Trips');
+    await app.signIn(page, '9000000001');
+    await openTab(page, 'Search');
+    await page.getByRole('button', { name: /^Directions/ }).click();
+    await page.getByText('The way').waitFor();
+  }));

@@ -26,7 +26,7 @@ export function DialogName({ name }: { name?: string }) {
 
   useEffect(
     () => () => {
-      const layers = document.querySelectorAll('[role=dialog], [role=region]');
+      const layers = document.querySelectorAll('[aria-modal], [role=region]');
       if (isFocusLost()) [...layers].reverse().some(takesFocus);
     },
     [],
