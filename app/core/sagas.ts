@@ -13,7 +13,7 @@ import {
   take,
 } from 'typed-redux-saga';
 import { forgetGuest, showPageError } from '#/state/app/slice';
-import { showPageFailure } from './components/toasts';
+import { showRetryToast } from './components/toasts';
 import { ApiError, toPageError } from './errors/ApiError';
 
 // Effects come from `typed-redux-saga`: with `yield*` their results have types. What every list and
@@ -114,6 +114,6 @@ export function* showFailure(
   if (!stands) {
     yield* put(showPageError({ route, error: { ...toPageError(error), failedAction } }));
   } else if (!(error instanceof ApiError.CommonApiError)) {
-    showPageFailure(failedAction, toast);
+    showRetryToast(failedAction, toast);
   }
 }

@@ -4,14 +4,15 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, type ReactElement } from 'react';
 import { Text } from 'react-native';
 import { fetchHomeData } from '#/state/home/slice';
-import { showPageError } from '#/state/app/slice';
+import { appReducer, showPageError } from '#/state/app/slice';
 import { NavigationService } from '../navigation/NavigationService';
 import { SCREENS } from '../navigation/routes';
 import { openApp } from '../navigation/testApp';
 import { store } from '#/state/store/storeRef';
+import { openStore } from '#test/store';
 import { PartBoundary } from './PartBoundary';
 import { SafeAreaWrapper } from './SafeAreaWrapper';
-import { showPageFailure } from './toasts';
+import { showRetryToast } from './toasts';
 
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
 const reload = fetchHomeData();
@@ -102,12 +103,21 @@ test("another screen's error leaves this one alone, and stays when this one clos
   expect(store.getState().appReducer.pageErrors).toHaveProperty(SCREENS.TRAVELER);
 });
 
-test('the button of a toast tries again what failed', () => {
-  const { actions } = openApp();
+test('the button of a toast tries again what failed, until that is asked for again', () => {
+  const { actions, draw } = openStore({ appReducer });
   const hide = jest.spyOn(Toast, 'hide').mockImplementation();
-  showPageFailure(reload);
-  render(toast.mock.lastCall?.[3]?.() as ReactElement);
+  const drawButton = () => {
+    showRetryToast(reload);
+    return draw(toast.mock.lastCall?.[3]?.() as ReactElement);
+  };
+  const { unmount } = drawButton();
+  expect(hide).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
-  expect(hide).toHaveBeenCalledTimes(1);
   expect(actions.at(-1)).toEqual(reload);
+  expect(hide).toHaveBeenCalledTimes(1);
+  unmount();
+
+  drawButton();
+  dispatch(fetchHomeData());
+  expect(hide).toHaveBeenCalledTimes(2);
 });

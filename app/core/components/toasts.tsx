@@ -1,22 +1,26 @@
 import { Toast } from '@tarvilo/base';
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { type Action } from '@reduxjs/toolkit';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { offerRetry } from '#/state/app/slice';
+import { useAppSelector } from '#/state/store/hooks';
 import { store } from '#/state/store/storeRef';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { Color } from '#/lib/theme/color';
 
+/** Takes its toast away once the same is asked for again: sent after that, it would cut that off. */
 function TryAgain({ failedAction }: { failedAction: Action }) {
-  function tryAgain() {
-    Toast.hide();
-    store.dispatch(failedAction);
-  }
+  const isDue = useAppSelector(({ appReducer }) => appReducer.retry === failedAction);
+  useEffect(() => {
+    if (!isDue) Toast.hide();
+  }, [isDue]);
   return (
     <FTouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.6}
       hitSlop={16}
-      onPress={tryAgain}
+      onPress={() => store.dispatch(failedAction)}
     >
       <FText weight={500} style={styles.label}>
         {ERROR_MESSAGE.BTN_TRY_AGAIN}
@@ -25,11 +29,12 @@ function TryAgain({ failedAction }: { failedAction: Action }) {
   );
 }
 
-/** Tells that a list could not go on. What it holds stays, and the button asks for the page again. */
-export function showPageFailure(
+/** Tells that a page could not go on. What it holds stays, and the button sends the action again. */
+export function showRetryToast(
   failedAction: Action,
   message = ERROR_MESSAGE.FAILED_TO_LOAD_MORE_RESULTS,
 ) {
+  store.dispatch(offerRetry(failedAction));
   const button = () => <TryAgain failedAction={failedAction} />;
   Toast.show(message, true, 10_000, button);
 }

@@ -30,6 +30,8 @@ interface AppState {
   cleverTapId: string;
   /** By the name of the route that has failed. */
   pageErrors: Record<string, PageError>;
+  /** What the button of a toast sends. */
+  retry?: Action;
   notificationSheetData: NotificationSheetData;
   /** The server ended the session: what the guest was doing stays until the next sign-in. */
   hasSessionEnded: boolean;
@@ -101,6 +103,9 @@ const appSlice = createSlice({
     dropPageError({ pageErrors }, { payload }: PayloadAction<string>) {
       delete pageErrors[payload];
     },
+    offerRetry(state, { payload }: PayloadAction<Action>) {
+      state.retry = payload;
+    },
     /** The app saga ends the session. */
     handleUnauthorizedAccess(state) {
       state.hasSessionEnded = true;
@@ -109,6 +114,7 @@ const appSlice = createSlice({
     forgetGuest(state) {
       state.hasSessionEnded = false;
       state.paymentNotice = '';
+      delete state.retry;
       // It may be about a booking.
       state.notificationSheetData = noNotification;
     },
@@ -134,7 +140,9 @@ const appSlice = createSlice({
   },
   extraReducers: (builder) => {
     // What has failed is asked for again, by the button or by the page itself.
-    builder.addDefaultCase(({ pageErrors }, { type }) => {
+    builder.addDefaultCase((state, { type }) => {
+      const { pageErrors, retry } = state;
+      if (retry?.type === type) delete state.retry;
       for (const [route, { failedAction }] of Object.entries(pageErrors)) {
         if (failedAction?.type === type) delete pageErrors[route];
       }
@@ -149,6 +157,7 @@ export const {
   handleUnauthorizedAccess,
   hideAppLevelCaptcha,
   hideFullScreenLoader,
+  offerRetry,
   resetNotificationBottomSheetData,
   saveCaptchaResponse,
   setCleverTapId,
