@@ -15,6 +15,7 @@ import {
 import { forgetGuest, showPageError } from '#/state/app/slice';
 import { showRetryToast } from './components/toasts';
 import { ApiError, toPageError } from './errors/ApiError';
+import { isClosed } from './navigation/ownRoute';
 
 // Effects come from `typed-redux-saga`: with `yield*` their results have types. What every list and
 // every loading screen does around its request stands here.
@@ -101,7 +102,8 @@ function* guarded<Started extends Action>(worker: (action: Started) => Generator
 
 /**
  * Tells the guest that what they wait for has failed, with a button that sends the same action again:
- * in a toast where the page stands, and else in the page's place. Callers tell nothing themselves.
+ * in a toast where the page stands, and else in the page's place. Whoever has closed the page hears
+ * nothing. Callers tell nothing themselves.
  */
 export function* showFailure(
   error: unknown,
@@ -111,6 +113,7 @@ export function* showFailure(
   toast?: string,
 ) {
   logError(`${failedAction.type} failed`, error);
+  if (isClosed(route)) return;
   if (!stands) {
     yield* put(showPageError({ route, error: { ...toPageError(error), failedAction } }));
   } else if (!(error instanceof ApiError.CommonApiError)) {

@@ -1,8 +1,10 @@
+import { createAction } from '@reduxjs/toolkit';
 import { captureException } from '@sentry/react-native';
 import { Toast } from '@tarvilo/base';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, type ReactElement } from 'react';
 import { Text } from 'react-native';
+import { takeEvery } from 'typed-redux-saga';
 import { fetchHomeData } from '#/state/home/slice';
 import { appReducer, showPageError } from '#/state/app/slice';
 import { NavigationService } from '../navigation/NavigationService';
@@ -10,6 +12,7 @@ import { SCREENS } from '../navigation/routes';
 import { openApp } from '../navigation/testApp';
 import { store } from '#/state/store/storeRef';
 import { openStore } from '#test/store';
+import { showFailure } from '../sagas';
 import { PartBoundary } from './PartBoundary';
 import { SafeAreaWrapper } from './SafeAreaWrapper';
 import { showRetryToast } from './toasts';
@@ -120,4 +123,20 @@ test('the button of a toast tries again what failed, until that is asked for aga
   drawButton();
   dispatch(fetchHomeData());
   expect(hide).toHaveBeenCalledTimes(2);
+});
+
+test('a page is told of its failure until the guest has left it', () => {
+  const fail = createAction<boolean>('fail');
+  openApp(undefined, function* watcher() {
+    yield* takeEvery(fail, ({ payload: stands }) =>
+      showFailure(new Error('Late'), SCREENS.WALLET, reload, stands),
+    );
+  });
+  act(() => NavigationService.navigate(SCREENS.WALLET));
+  dispatch(fail(true));
+  act(() => NavigationService.goBack());
+  dispatch(fail(true));
+  dispatch(fail(false));
+  expect(toast).toHaveBeenCalledTimes(1);
+  expect(store.getState().appReducer.pageErrors).toEqual({});
 });

@@ -1,6 +1,6 @@
 import { type NavigationState, type StackActionType, StackActions } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
-import { type RouteName, type RouteParams, type ScreenName } from './routes';
+import { type RouteName, type RouteParams, type ScreenName, SCREENS } from './routes';
 
 interface Navigator {
   getState: () => NavigationState | undefined;
@@ -30,4 +30,12 @@ export function ownRoute(name: ScreenName) {
   const { getRootState: getState, dispatch } = navigationRef;
   const route = getState()?.routes.findLast((open) => open.name === name);
   return movesOf(route?.key, { getState, dispatch });
+}
+
+const screens: string[] = Object.values(SCREENS);
+
+/** The guest has left the screen, and waits for nothing there. Tabs stay open. */
+export function isClosed(route: string) {
+  const open = navigationRef.current?.getRootState()?.routes;
+  return !!open && screens.includes(route) && !open.some(({ name }) => name === route);
 }

@@ -112,6 +112,7 @@ export const propertyParts = optional({
   images: byKey({ baseUrl: text, images: [{ url: text }] }),
   reviews: propertyReviews,
   roomTypeMeta: byKey({ roomTypeTitle: maybe(text), ratePlans: [{ details: [{}] }] }),
+  zezeVodode: { points: count, msg: text },
 });
 
 /** What the server tells of a hotel. It is empty before the first answer. */
