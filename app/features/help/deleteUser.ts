@@ -1,8 +1,9 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { NetworkLayer, Toast } from '@tarvilo/base';
+import { NetworkLayer } from '@tarvilo/base';
 import { call, put, takeLeading } from 'typed-redux-saga';
-import { ApiError, ERROR_CONSTANTS, Strings } from '#/core/constants';
+import { ERROR_CONSTANTS, Strings } from '#/core/constants';
 import { messageFor } from '#/core/errors/ApiError';
+import { tellFailure } from '#/core/errors/tellFailure';
 import { signOut } from '#/core/sign-in/signOut';
 import { Urls } from '#/lib/api/urls';
 
@@ -51,9 +52,8 @@ function* deleteUser() {
     yield* put(userDeletedSuccess(message));
     signOut();
   } catch (error) {
-    const isTold = error instanceof ApiError.CommonApiError;
     const message = messageFor(error, ERROR_CONSTANTS.SOMETHING_WENT_WRONG);
-    if (!isTold) Toast.show(message, true);
+    tellFailure(error, message);
     yield* put(userDeletedFailed(message));
   }
 }

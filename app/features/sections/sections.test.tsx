@@ -153,11 +153,10 @@ test('a guest subscribes to the deals, also when the first attempt fails', async
   screen.getByText('Enter a valid email address');
 
   fireEvent.changeText(field, 'ishani@example.com');
-  await steer({ do: 'fail', match: 'subscribe', times: 1 });
+  const message = 'No such mailbox';
+  await steer({ do: 'fail', match: 'subscribe', times: 1, message });
   press();
-  await waitFor(() =>
-    expect(toast).toHaveBeenCalledWith('Something went wrong. Please try again later.'),
-  );
+  await waitFor(() => expect(toast).toHaveBeenCalledWith(message, true));
   press();
   await screen.findByText('Thank you! New deals will come by mail.');
   expect(store.getState().offerReducer.data?.subscribed).toBe(true);

@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { Toast } from '@tarvilo/base';
 import { call, put, takeLatest } from 'typed-redux-saga';
-import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
+import { tellFailure } from '#/core/errors/tellFailure';
 import { SubscribeDealAPI } from './api';
 
 interface SubscribeDealState {
@@ -38,7 +37,6 @@ function* subscribe({ payload }: ReturnType<typeof subscribeDeal>) {
     const { message } = yield* call(SubscribeDealAPI.subscribeDeals, payload.email);
     yield* put(subscribeDealSuccess({ message }));
   } catch (error) {
-    // A refused session has been told already, and a second toast would hide why.
-    if (!(error instanceof ApiError.CommonApiError)) Toast.show(ERROR_CONSTANTS.TRY_AGAIN_LATER);
+    tellFailure(error);
   }
 }

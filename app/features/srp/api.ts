@@ -1,11 +1,23 @@
 import { NetworkLayer } from '@tarvilo/base';
+import { type ConsumerComps } from '@tarvilo/ui-kit';
 import { Utils } from '#/core/constants';
+import { asItCame, fit, maybe, needed, optional } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 import { type SearchDetailsResponse } from './types';
 
 interface SearchReply {
   data: SearchDetailsResponse & { footer?: { msg: string } } & Record<string, unknown>;
 }
+
+const choices = [asItCame<ConsumerComps.FilterItem>()];
+const filters = optional({
+  policies: choices,
+  localities: choices,
+  brands: choices,
+  amenities: choices,
+  occupancies: choices,
+  hotelTypes: choices,
+});
 
 /** What only the website draws. Without it the store holds half as much. */
 const unread = [
@@ -38,7 +50,8 @@ export const SrpAPI = {
   /** One page of hotels, for whatever the query asks. */
   async SrpApi(query: Record<string, unknown>) {
     const service = Utils.generateURL(Urls.searchDetails, Utils.encodeValues(query));
-    const reply = await NetworkLayer.get<SearchReply>({ service });
+    const answer = await NetworkLayer.get({ service });
+    const reply = fit({ data: needed({ filters: maybe(filters) }) }, answer) as SearchReply;
     reply.data.footerMsg = reply.data.footer?.msg;
     for (const key of unread) delete reply.data[key];
     return reply as { data: SearchDetailsResponse };

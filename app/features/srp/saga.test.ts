@@ -1,7 +1,8 @@
 import { ApiResponseError, NetworkLayer, Toast } from '@tarvilo/base';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { type ReactElement } from 'react';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
+import { appReducer } from '#/state/app/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { searchReducer, updateLastSearchData } from '#/state/search/slice';
 import {
@@ -22,7 +23,7 @@ import {
 } from './slice';
 import { type SrpFetchFlags, type SrpFilters } from './types';
 
-const reducers = { profileReducer, searchReducer, srpReducer };
+const reducers = { appReducer, profileReducer, searchReducer, srpReducer };
 
 const policy = { id: 12, name: 'Couple friendly' };
 const locality = { id: '', name: 'R & D Park' };
@@ -41,6 +42,7 @@ interface Call {
 }
 /** Requests that wait for their answer, the oldest first. */
 let calls: Call[];
+let page: ReturnType<typeof openStore>;
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -52,7 +54,7 @@ beforeEach(() => {
       calls.push({ query, answer: answer as never, fail }),
     );
   });
-  openStore(reducers, watchFetchSRPData);
+  page = openStore(reducers, watchFetchSRPData);
 });
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
@@ -244,7 +246,7 @@ test.each([
   expect(readList()).toMatchObject({ isLoading: false, error: '', page: 2 });
   expect(readList().properties).toHaveLength(5);
 
-  render(toast.mock.lastCall?.[3]?.() as ReactElement);
+  page.draw(toast.mock.lastCall?.[3]?.() as ReactElement);
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(calls.map(({ query }) => query)).toEqual([failed?.query]);
 });
