@@ -4,6 +4,10 @@ import { Urls } from '#/lib/api/urls';
 
 export const OfferAPI = {
   /** Each section reads its own record with care. */
-  fetchOffersData: async () =>
-    fit({ data: needed({}) }, await NetworkLayer.get({ service: Urls.fetchOffersData })),
+  async fetchOffersData() {
+    const answer = await NetworkLayer.get({ service: Urls.fetchOffersData });
+    const { data } = fit({ data: needed({}) }, answer);
+    if (Object.keys(data).length === 0) throw new Error('The page has no sections');
+    return { data };
+  },
 };
