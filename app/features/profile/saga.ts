@@ -1,7 +1,7 @@
 import { logError, Toast } from '@tarvilo/base';
 import { call, fork, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
 import { LogoutUser, WhatsAppLoginStatus } from '#/core/analytics/profileEvents';
-import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
+import { ERROR_CONSTANTS } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { TABS } from '#/core/navigation';
 import { latestUntil, neverCut, showFailure } from '#/core/sagas';
@@ -41,7 +41,7 @@ function* loadLanding(action: ReturnType<typeof getProfileLandingData>) {
     const own = (yield* select(selectIsLoggedIn)) ? yield* select(selectUserData) : {};
     yield* put(updateUserData({ userData: { ...data, ...own, entryPoints }, entryPoints }));
   } catch (error) {
-    yield* put(getUserDataFailed(describe(error)));
+    yield* put(getUserDataFailed());
     if (!action.payload?.isQuiet) yield* showFailure(error, TABS.PROFILE, action);
   }
 }
@@ -57,7 +57,7 @@ function* loadUser(action: ReturnType<typeof getUserDetail>) {
   } catch (error) {
     const isLoggedIn = yield* select(selectIsLoggedIn);
     if (action.payload?.isQuiet || !isLoggedIn) {
-      yield* put(getUserDataFailed(describe(error)));
+      yield* put(getUserDataFailed());
       return;
     }
     // It stands in for the guest's own record, which is what they miss and can ask for again.
@@ -66,11 +66,6 @@ function* loadUser(action: ReturnType<typeof getUserDetail>) {
     const isKnown = known.length > 0;
     yield* showFailure(error, TABS.PROFILE, action, isKnown, FAILED_TO_LOAD_PROFILE_DATA);
   }
-}
-
-function describe(error: unknown) {
-  const type = error instanceof ApiError.ApiResponseError ? error.data?.type : undefined;
-  return { errMsg: (error as Error).message, errorType: type as string | undefined };
 }
 
 function* logOut() {

@@ -4,11 +4,8 @@ import { type ScratchCardList } from './types';
 
 interface ScratchCardState {
   isLoading: boolean;
-  /** The list could not be loaded. */
-  error: boolean;
   /** The card scratched last could not be opened. */
   realizeScratchCardError: boolean;
-  errorType: 'FAILED_REALIZATION' | null;
   data: ScratchCardList;
   /** The one to ask for next. */
   pageNo: number;
@@ -22,9 +19,7 @@ declare module '#/state/store/rootState' {
 
 const initialState: ScratchCardState = {
   isLoading: false,
-  error: false,
   realizeScratchCardError: false,
-  errorType: null,
   data: {
     earnScratchCards: { title: '', details: [] },
     scratchCardTypes: { title: '', details: [] },
@@ -39,7 +34,7 @@ const scratchCardSlice = createSlice({
   initialState,
   reducers: {
     fetchScratchCardList(state) {
-      Object.assign(state, { isLoading: true, error: false, errorType: null });
+      state.isLoading = true;
     },
     fetchScratchCardListSuccess(
       state,
@@ -50,7 +45,7 @@ const scratchCardSlice = createSlice({
       state.pageNo = payload.pageNo;
     },
     fetchScratchCardListFailure(state) {
-      Object.assign(state, { isLoading: false, error: true, errorType: null });
+      state.isLoading = false;
     },
     /** Gets the id of the card. */
     callRealizeScratchCard(state, _: PayloadAction<string>) {
@@ -65,7 +60,6 @@ const scratchCardSlice = createSlice({
     },
     realizeScratchCardFailure(state) {
       state.realizeScratchCardError = true;
-      state.errorType = 'FAILED_REALIZATION';
     },
     resetScratchCardsData: () => initialState,
   },

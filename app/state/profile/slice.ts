@@ -14,8 +14,6 @@ interface ProfileState {
   /** Whether `userData` was loaded in this run, and since the session or a booking has changed. */
   isProfileDataFetched: boolean;
   isNameUpdateSuccess: boolean;
-  error: string;
-  errorType?: string;
 }
 
 declare module '../store/rootState' {
@@ -32,8 +30,6 @@ const initialState: ProfileState = {
   isLoading: false,
   isProfileDataFetched: false,
   isNameUpdateSuccess: false,
-  error: '',
-  errorType: '',
 };
 
 function setWhatsAppOptIn({ userData }: ProfileState, { payload }: PayloadAction<boolean>) {
@@ -64,10 +60,8 @@ const profileSlice = createSlice({
     getProfileLandingData(state, _: PayloadAction<{ isQuiet: boolean } | undefined>) {
       state.isLoading = true;
     },
-    getUserDataFailed(state, { payload }: PayloadAction<{ errMsg: string; errorType?: string }>) {
+    getUserDataFailed(state) {
       state.isLoading = false;
-      state.error = payload.errMsg;
-      state.errorType = payload.errorType;
       state.isProfileDataFetched = false;
     },
     updateIsProfileComplete(state, { payload }: PayloadAction<boolean>) {
