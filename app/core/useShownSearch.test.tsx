@@ -1,6 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { AppState } from 'react-native';
 import { updateGuests, updateLastSearchData } from '#/state/search/slice';
+import { getFirstBookableDay } from '#/state/search/stay';
 import { store } from '#/state/store/storeRef';
 import { NavigationService, SCREENS } from './navigation';
 import { openApp } from './navigation/testApp';
@@ -45,4 +47,19 @@ test('a list follows the search, but only what has changed when the guest comes 
   expect(list).not.toHaveBeenCalled();
   act(() => NavigationService.goBack());
   expect(list.mock.calls).toEqual([[4, false]]);
+});
+
+test('the morning after, a list is one of hotels that can be had', () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  jest.useFakeTimers({ now: new Date(2099, 2, 1, 22) });
+  openApp({ [SCREENS.SRP]: List });
+  const stay = { checkIn: '2099-03-01', checkOut: '2099-03-02', guests: 2 };
+  act(() => void store.dispatch(updateLastSearchData(stay)));
+  act(() => NavigationService.push(SCREENS.SRP));
+  list.mockClear();
+
+  jest.setSystemTime(new Date(2099, 2, 2, 10));
+  act(() => listen.mock.calls.forEach(([, tell]) => tell('active')));
+  expect(list.mock.calls).toEqual([[2, false]]);
+  expect(store.getState().searchReducer.lastSearchedData.checkIn).toBe(getFirstBookableDay());
 });

@@ -1,9 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { selectLastSearchedData } from '#/state/search/selectors';
+import { updateLastSearchData } from '#/state/search/slice';
+import { canBeBooked, getBookableStay } from '#/state/search/stay';
 import { type SearchCardRecord } from '#/state/search/types';
-import { useAppSelector } from '#/state/store/hooks';
+import { useAppSelector, useAppStore } from '#/state/store/hooks';
 
 /**
  * The search whose hotels a page lists. Pages above may change it meanwhile: the list follows when
@@ -18,10 +21,29 @@ export function useShownSearch() {
   if (isOnShow !== wasOnShow) setWasOnShow(isOnShow);
   if (isOnShow && latest !== shown.latest) {
     const isUnchanged = !wasOnShow && isSameSearch(latest, shown.search);
-    const change = isUnchanged ? shown : { search: latest, isFromHere: wasOnShow };
+    // What follows a night that has gone by is no search of the guest's.
+    const isFromHere = wasOnShow && canBeBooked(shown.search.checkIn);
+    const change = isUnchanged ? shown : { search: latest, isFromHere };
     setShown({ ...change, latest });
   }
+  useSearchOfToday(isOnShow);
   return shown;
+}
+
+/** Phones keep lists open overnight: whoever comes back sees hotels and prices that can be had. */
+function useSearchOfToday(isOnShow: boolean) {
+  const { dispatch, getState } = useAppStore();
+  useEffect(() => {
+    if (!isOnShow) return undefined;
+    const moveOn = () => {
+      const search = selectLastSearchedData(getState());
+      if (canBeBooked(search.checkIn)) return;
+      dispatch(updateLastSearchData({ ...search, ...getBookableStay(search) }));
+    };
+    moveOn();
+    const subscription = AppState.addEventListener('change', moveOn);
+    return () => subscription.remove();
+  }, [dispatch, getState, isOnShow]);
 }
 
 function isSameSearch(search: SearchCardRecord, before: SearchCardRecord) {
