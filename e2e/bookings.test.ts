@@ -14,7 +14,8 @@ async function cancel(page: Page) {
   await press(page, 'Yes');
   const dialog = page.getByRole('dialog');
   await dialog.getByRole('radio', { name: 'Found another hotel' }).click();
-  await dialog.getByRole('button', { name: 'Cancel booking' }).click();
+  // The second press is not for the page below the sheet.
+  await dialog.getByRole('button', { name: 'Cancel booking' }).dblclick();
   await page.getByText('Your booking has been cancelled successfully').waitFor();
 }
 
@@ -87,6 +88,8 @@ test('a browser that opens no tab after a request goes to the map itself', () =>
       globalThis.open = () => null;
     });
     await page.route(/google/, (route) => route.fulfill({ body: 'The way' }));
+    // The trip that leads to its map was cancelled above.
+    await page.request.post('/demo/control', { data: { do: 'reset' } });
     await page.goto('/');
     await openTab(page, 'Trips');
     await app.signIn(page, '9000000001');
