@@ -27,7 +27,7 @@ export function showStay(
   dispatch(updateSearchCardData(search));
 }
 
-function countGuests(occupancy: string[] = []) {
+export function countGuests(occupancy: string[] = []) {
   return occupancy.reduce((sum, guests) => sum + (parseInt(guests, 10) || 0), 0);
 }
 

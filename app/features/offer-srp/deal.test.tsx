@@ -101,14 +101,15 @@ test('the stay of a link is that of the page, until the guest chooses another on
   fireEvent.press(await screen.findByRole('button', { name: 'Change dates' }));
   const stay = { checkIn: '2099-03-01', checkOut: '2099-03-03', guests: '3' };
   const asked = { page: '1', permalink: 'unheard-of', utm_source: 'mail&more', pageType: 'deal' };
-  expect(lastQuery()).toMatchObject({ ...asked, ...stay });
+  expect(lastQuery()).toMatchObject({ ...asked, ...stay, 'occupancy[]': '2,1' });
   expect(selectStay(store.getState())).toMatchObject({ ...stay, guests: 3 });
 
   get.mockClear();
-  act(() => void store.dispatch(updateSearchCardData({ checkIn: '2099-03-02' })));
+  act(() => void store.dispatch(updateSearchCardData({ checkIn: '2099-03-02', guests: 5 })));
   fireEvent.press(screen.getByRole('button', { name: 'Update' }));
   await waitFor(() => expect(get).toHaveBeenCalled());
-  expect(lastQuery()).toMatchObject({ ...asked, ...stay, checkIn: '2099-03-02' });
+  expect(lastQuery()).toMatchObject({ ...asked, ...stay, checkIn: '2099-03-02', guests: '5' });
+  expect(lastQuery()).not.toHaveProperty('occupancy[]');
   await screen.findByRole('button', { name: 'Change dates' });
 });
 
