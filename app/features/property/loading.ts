@@ -31,7 +31,7 @@ import {
   type PropertyRequestItem,
 } from '#/state/property/types';
 import { selectLastSearchedData, selectSearchCardData } from '#/state/search/selectors';
-import { updateGuests, updateLastSearchData } from '#/state/search/slice';
+import { updateLastSearchData } from '#/state/search/slice';
 import { getCardStay } from '#/state/search/stay';
 import { SrpAPI } from '../srp';
 import { readLinkedRooms } from './linkedRooms';
@@ -49,6 +49,9 @@ const requestKeys: Record<FromScreen, (keyof PropertyRequestItem)[] | undefined>
   [DEEPLINK]: undefined,
 };
 
+/** The rooms of a link count once: the guest may have changed them since. */
+const roomKeys = ['occupancy[]', 'ratePlan[]', 'roomType[]'];
+
 /** The hotels that have been on show, also those whose pages are closed. */
 const seen = new WeakSet<PdpStackEntry>();
 
@@ -59,7 +62,6 @@ export function* loadTopHotel() {
   try {
     const _params = getRequest(entry, seen.has(entry));
     seen.add(entry);
-    if (_params.guests) yield* put(updateGuests(Number(_params.guests)));
     yield* put(getPropertyDetailsData({ shouldHitAvailability: true, _params }));
     yield* put(updateUiState({ shareUrl: getShareUrl(entry.itemData) }));
   } catch (error) {
@@ -67,19 +69,11 @@ export function* loadTopHotel() {
   }
 }
 
-/** The stay and the rooms of a link count once: the guest may have changed them since. */
 function getRequest({ from, itemData }: PdpStackEntry, isLater: boolean): PropertyRequestItem {
   const keys = requestKeys[from];
   if (keys) return Object.fromEntries(keys.map((key) => [key, itemData[key]]));
-  const {
-    guests,
-    'occupancy[]': occupancy,
-    'ratePlan[]': ratePlans,
-    'roomType[]': roomTypes,
-    ...hotel
-  } = itemData;
-  const rooms = { 'occupancy[]': occupancy, 'ratePlan[]': ratePlans, 'roomType[]': roomTypes };
-  return Utils.removeEmptyKeys(isLater ? hotel : { ...hotel, guests, ...rooms });
+  const given = Object.entries(itemData).filter(([key]) => !isLater || !roomKeys.includes(key));
+  return Utils.removeEmptyKeys(Object.fromEntries(given));
 }
 
 /** Not every opener knows the address of the hotel's page, but all know what it is made of. */
@@ -96,7 +90,7 @@ export function* loadHotel(action: ReturnType<typeof getPropertyDetailsData>) {
     orderId,
     ...request
     // The search has taken over the stay of a link, and may have moved on.
-  } = { ...stay, ..._params, ...stay } as PropertyRequestItem;
+  } = { ..._params, ...stay } as PropertyRequestItem;
 
   const { data } = yield* call(PpdApi.getPropertyDetailData, request);
   yield* put(getPDPDataSuccess({ ...data, totalOccupancy: stay.guests ?? undefined }));
@@ -112,9 +106,11 @@ export function* loadHotel(action: ReturnType<typeof getPropertyDetailsData>) {
   yield* call(reportSelection, _params);
 }
 
-type LinkedRooms = ReturnType<typeof readLinkedRooms>;
-
-function* priceFirst(propertyId?: number, request: PropertyRequestItem = {}, rooms?: LinkedRooms) {
+function* priceFirst(
+  propertyId: number | undefined,
+  request: PropertyRequestItem,
+  rooms: ReturnType<typeof readLinkedRooms>,
+) {
   const { checkIn, checkOut, guests, couponCode, utm_medium, utm_source } = request;
   const { data } = yield* call(PpdApi.getAvailabilityAndPrice, {
     checkIn,

@@ -1,5 +1,6 @@
 import { type Action } from '@reduxjs/toolkit';
 import { NetworkLayer } from '@tarvilo/base';
+import { openPropertyLink } from '#/core/navigation/propertyLink';
 import { appReducer } from '#/state/app/slice';
 import { homeReducer } from '#/state/home/slice';
 import { guestSignedIn, profileReducer } from '#/state/profile/slice';
@@ -213,27 +214,20 @@ test.each([FromScreen.DEEPLINK, FromScreen.SEARCH, FromScreen.DEALS])(
   },
 );
 
-test('the rooms of a link count once, also for a page that is opened again', async () => {
+test('the rooms of a link say how many come, and count once, also for a page that is opened again', async () => {
   const page = await openPage();
-  const linked = {
-    ...hotel('lotus'),
-    from: FromScreen.DEEPLINK,
-    itemData: {
-      hotelName: 'lotus',
-      guests: 4,
-      'occupancy[]': ['2', '2'],
-      'roomType[]': ['5', '5'],
-    },
-  };
-  const open = [pushPdpScreen(linked), callApiForPdp()];
-  for (const move of [...open, navigateBackToPdp(), ...open]) {
+  const rooms = { 'occupancy%5B%5D': '2,1', 'roomType%5B%5D': '5,5' };
+  openPropertyLink('hotels-in-madhuvanta/lotus.html', { guests: '2', ...rooms }, page.dispatch);
+  const linked = page.getState().pdpReducer.stack.at(-1)!;
+  const load = callApiForPdp();
+  for (const move of [load, navigateBackToPdp(), pushPdpScreen(linked), load]) {
     page.dispatch(move);
     await settle();
     await page.answerAll();
   }
   const [first, again] = asked.filter(({ propertyId }) => propertyId === ids['lotus']);
-  expect(first?.roomTypeMeta).toHaveLength(2);
-  expect(again).toMatchObject({ guests: 4 });
+  expect(first).toMatchObject({ guests: 3, roomTypeMeta: [{ occupancy: 2 }, { occupancy: 1 }] });
+  expect(again).toMatchObject({ guests: 3 });
   expect(again?.roomTypeMeta).toBeUndefined();
 });
 
@@ -296,11 +290,17 @@ test('who signs in on the page sees the price for members, and their credits', a
   const page = await openPage();
   await page.answerAll();
   const credits = { points: 100, msg: 'Use 100 credits' };
-  jest.mocked(NetworkLayer.get).mockResolvedValueOnce({ data: { id: 1, zezeVodode: credits } });
+  let tellCredits = (_: object) => {};
+  const record = new Promise<never>((resolve) => (tellCredits = resolve as typeof tellCredits));
+  jest.mocked(NetworkLayer.get).mockReturnValueOnce(record);
   page.dispatch(guestSignedIn({ showWelcomeScreen: false }));
   await settle();
   expect(page.readPage()).toBeUndefined();
   await page.answerAll();
+  // The credits may be late, the price is not.
+  expect(page.readPage()).toBeDefined();
+  tellCredits({ data: { id: 1, zezeVodode: credits } });
+  await settle();
   expect(page.getState().pdpReducer.data).toMatchObject({
     description: 'Quiet',
     zezeVodode: credits,

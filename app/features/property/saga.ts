@@ -28,7 +28,8 @@ export function* watchPDPSaga() {
     latestUntil(couponUpdate, pageChanges, inTurn(applyCode)),
     latestUntil(updateCredits, pageChanges, inTurn(changeCredits)),
     latestUntil(updateStateDetails, pageChanges, inTurn(changeStay)),
-    latestUntil(guestSignedIn, pageChanges, inTurn(priceForMember)),
+    // The price that it asks for takes a turn of its own, and doesn't wait for the credits.
+    latestUntil(guestSignedIn, pageChanges, priceForMember),
     latestUntil(fetchNearByHotels, pageChanges, loadNearbyHotels),
     takeLatest(pushPdpScreen, syncLastSearch),
     takeLatest([callApiForPdp, navigateBackToPdp, forgetGuest], loadTopHotel),
