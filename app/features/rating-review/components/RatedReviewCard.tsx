@@ -1,5 +1,5 @@
 import { Util } from '@tarvilo/base';
-import { AppSourceAndTag, Button, ConsumerComps, FText } from '@tarvilo/ui-kit';
+import { Button, ConsumerComps, FText } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { DP, Strings } from '#/core/constants';
 import { NavigationService, SCREENS } from '#/core/navigation';
@@ -8,9 +8,6 @@ import { selectUserData } from '#/state/profile/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 import { savedRatingDataSelector } from '../selectors';
 import { ThankYouMark } from './ThankYouMark';
-
-/** With the words on it. */
-const wholePicture = { source: AppSourceAndTag.HOME_PAGE_200 };
 
 /** Thanks for a review, and leads on. */
 export function RatedReviewCard() {
@@ -31,14 +28,12 @@ export function RatedReviewCard() {
       {!!subTitle && <FText style={styles.subTitle}>{subTitle}</FText>}
       {!!rateUsBanner && (
         <ConsumerComps.RenderBanner
-          {...wholePicture}
           data={{ img: rateUsBanner, action: { actionTitle: 'Rate the app' } }}
           onBannerPress={rateApp}
         />
       )}
       {!!imageUrl && (
         <ConsumerComps.RenderBanner
-          {...wholePicture}
           data={{ img: imageUrl, action: { actionTitle: 'Refer and earn' } }}
           onBannerPress={() => NavigationService.navigate(SCREENS.REFER_AND_EARN)}
         />
