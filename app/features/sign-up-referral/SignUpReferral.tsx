@@ -1,7 +1,13 @@
-import { Button, FImage, FText, SafeAreaHOC, Separator } from '@tarvilo/ui-kit';
+import { Button, FImage, FText, Separator } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { LoaderSize, LoadingSpinner, LoginSheet, type SheetHandle } from '#/core/components';
+import {
+  LoaderSize,
+  LoadingSpinner,
+  LoginSheet,
+  SafeAreaWrapper,
+  type SheetHandle,
+} from '#/core/components';
 import { Color, DP, ImageConst, Strings } from '#/core/constants';
 import { SCREENS } from '#/core/navigation';
 import { decodeLinkValue } from '#/core/navigation/decodeLinkValue';
@@ -55,7 +61,7 @@ export default function SignUpReferral() {
   }
 
   return (
-    <SafeAreaHOC barBackgroundColor={Color.LIGHT_SKY_BLUE_TRANSPARENCY} barStyle="dark-content">
+    <SafeAreaWrapper barBackgroundColor={Color.LIGHT_SKY_BLUE_TRANSPARENCY} barStyle="dark-content">
       {isLoading ? (
         <View style={styles.waiting}>
           <LoadingSpinner size={LoaderSize.LARGE} />
@@ -68,7 +74,7 @@ export default function SignUpReferral() {
         title={texts.LOGIN_SIGN_IN}
         initialReferralCode={inviteDetails.referralCode}
       />
-    </SafeAreaHOC>
+    </SafeAreaWrapper>
   );
 }
 

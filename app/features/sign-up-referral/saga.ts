@@ -1,9 +1,9 @@
-import { Toast } from '@tarvilo/base';
+import { ServerError, Toast } from '@tarvilo/base';
 import { call, put } from 'typed-redux-saga';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { SCREENS } from '#/core/navigation';
 import { ownRoute } from '#/core/navigation/ownRoute';
-import { firstUntil, latestUntil } from '#/core/sagas';
+import { firstUntil, latestUntil, showFailure } from '#/core/sagas';
 import { updateShowWelcomeScreen } from '../refer-and-earn';
 import { Api } from './api';
 import {
@@ -25,13 +25,20 @@ export function* claimWatcher() {
   yield* firstUntil(callCreateReferralStart, leaveInvitation, claim);
 }
 
-/** An invitation that does not hold leads to the programme that it is about. */
-function* loadInvitation({ payload }: ReturnType<typeof fetchInviteDetailsStart>) {
+/**
+ * An invitation that does not hold leads to the programme that it is about. One that merely could not
+ * be read may bring credits yet.
+ */
+function* loadInvitation(action: ReturnType<typeof fetchInviteDetailsStart>) {
   try {
-    const { data } = yield* call(Api.fetchInviteDetails, payload);
+    const { data } = yield* call(Api.fetchInviteDetails, action.payload);
     yield* put(fetchInviteDetailsSuccess(data));
   } catch (error) {
     yield* put(fetchInviteDetailsFailure());
+    if (error instanceof ServerError) {
+      yield* showFailure(error, SCREENS.REFERRAL_SIGN_UP, action);
+      return;
+    }
     openProgramme();
     tellFailure(error, 'Something went wrong');
   }

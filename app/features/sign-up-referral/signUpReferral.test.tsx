@@ -1,5 +1,5 @@
-import { ApiResponseError, Toast } from '@tarvilo/base';
-import { act } from '@testing-library/react-native';
+import { ApiResponseError, ServerError, Toast } from '@tarvilo/base';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppNavigator } from '#/core/navigation/AppNavigator';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -46,6 +46,15 @@ test.each([
   await act(async () => refuse(new ApiResponseError('No such invitation')));
   expect(navigationRef.getCurrentRoute()?.name).toBe(shown);
   expect(toast).toHaveBeenCalledTimes(toasts);
+});
+
+test('an invitation that could not be read can be asked for again', async () => {
+  const invitation = { name: 'Asha', referralCode: 'ASHA7', discount: 500 };
+  fetchInvitation.mockRejectedValueOnce(new ServerError('Down'));
+  fetchInvitation.mockResolvedValueOnce({ data: { ...invitation, detailsTitle: '', details: [] } });
+  openInvitation();
+  fireEvent.press(await screen.findByText('Try again'));
+  await screen.findByText(/Asha/);
 });
 
 test('a claim that is refused says why, and can be made again', async () => {
