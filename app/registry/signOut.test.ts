@@ -174,6 +174,6 @@ test('all other slices start anew, but for what belongs to the phone and the ope
       'pageErrors',
     ],
     pdpReducer: ['currentPDP', 'stack'],
-    signUpReferralReducer: ['isLoading', 'inviteDetails', 'isCreateReferralLoading'],
+    signUpReferralReducer: ['isLoading', 'inviteDetails'],
   });
 });

@@ -8,8 +8,6 @@ import { updateShowWelcomeScreen } from '../refer-and-earn';
 import { Api } from './api';
 import {
   callCreateReferralStart,
-  createReferralFailure,
-  createReferralSuccess,
   fetchInviteDetailsFailure,
   fetchInviteDetailsStart,
   fetchInviteDetailsSuccess,
@@ -49,12 +47,10 @@ const openProgramme = () => ownRoute(SCREENS.REFERRAL_SIGN_UP).replace(SCREENS.R
 function* claim({ payload }: ReturnType<typeof callCreateReferralStart>) {
   try {
     const { data } = yield* call(Api.createReferral, payload);
-    yield* put(createReferralSuccess());
     yield* put(updateShowWelcomeScreen(data.showWelcomeScreen));
     openProgramme();
     if (data.referralError) Toast.show(data.referralError, true);
   } catch (error) {
-    yield* put(createReferralFailure());
     tellFailure(error);
   }
 }

@@ -59,10 +59,13 @@ test('an invitation that could not be read can be asked for again', async () => 
 
 test('a claim that is refused says why, and can be made again', async () => {
   toast.mockClear();
-  jest.spyOn(Api, 'createReferral').mockRejectedValueOnce(new ApiResponseError('Not for members'));
+  const refusal = new ApiResponseError('Not for members');
+  const send = jest.spyOn(Api, 'createReferral').mockRejectedValue(refusal);
   const { store } = openStore({ signUpReferralReducer }, claimWatcher);
-  store.dispatch(callCreateReferralStart('ASHA7'));
-  await act(async () => {});
-  expect(toast).toHaveBeenCalledWith('Not for members', true);
-  expect(store.getState().signUpReferralReducer.isCreateReferralLoading).toBe(false);
+  for (const tries of [1, 2]) {
+    store.dispatch(callCreateReferralStart('ASHA7'));
+    await act(async () => {});
+    expect(send).toHaveBeenCalledTimes(tries);
+    expect(toast).toHaveBeenLastCalledWith('Not for members', true);
+  }
 });

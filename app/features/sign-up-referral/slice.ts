@@ -4,7 +4,6 @@ import { type InviteDetails } from './api';
 interface SignUpReferralState {
   isLoading: boolean;
   inviteDetails: InviteDetails;
-  isCreateReferralLoading: boolean;
 }
 
 declare module '#/state/store/rootState' {
@@ -16,7 +15,6 @@ declare module '#/state/store/rootState' {
 const initialState: SignUpReferralState = {
   isLoading: false,
   inviteDetails: { name: '', referralCode: '', discount: 0, detailsTitle: '', details: [] },
-  isCreateReferralLoading: false,
 };
 
 const signUpReferralSlice = createSlice({
@@ -35,23 +33,13 @@ const signUpReferralSlice = createSlice({
       state.isLoading = false;
     },
     /** Gets the code of the invitation. */
-    callCreateReferralStart(state, _: PayloadAction<string>) {
-      state.isCreateReferralLoading = true;
-    },
-    createReferralSuccess(state) {
-      state.isCreateReferralLoading = false;
-    },
-    createReferralFailure(state) {
-      state.isCreateReferralLoading = false;
-    },
+    callCreateReferralStart(_state, _: PayloadAction<string>) {},
     leaveInvitation: () => initialState,
   },
 });
 
 export const {
   callCreateReferralStart,
-  createReferralFailure,
-  createReferralSuccess,
   fetchInviteDetailsFailure,
   fetchInviteDetailsStart,
   fetchInviteDetailsSuccess,
