@@ -1,5 +1,5 @@
 import { Button, FImage, FText, Glyph } from '@tarvilo/ui-kit';
-import { type ComponentProps, useEffect, useState } from 'react';
+import { type ComponentProps, useLayoutEffect, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
@@ -24,8 +24,6 @@ export interface Picking<Item> {
 interface SavedListScreenProps<Item, Data extends FormData> {
   state: SavedListState<Item>;
   actions: ReturnType<typeof createSavedList>['actions'];
-  /** Under which the list tells its errors, also where it stands on another page. */
-  route: string;
   picture: ComponentProps<typeof FImage>['source'];
   texts: {
     loading: string;
@@ -49,7 +47,6 @@ interface SavedListScreenProps<Item, Data extends FormData> {
 export function SavedListScreen<Item extends { id: number | string }, Data extends FormData>({
   state: { list, isLoadingList, pageToLoad, totalPages, isLoading, isSheetOpen },
   actions,
-  route,
   picture,
   texts,
   describe,
@@ -60,12 +57,13 @@ export function SavedListScreen<Item extends { id: number | string }, Data exten
   picking,
 }: SavedListScreenProps<Item, Data>) {
   const dispatch = useAppDispatch();
-  const error = useAppSelector(selectPageErrors)[route];
+  const error = useAppSelector(selectPageErrors)[actions.load.type];
   const [{ type, item }, setSheet] = useState<{ type: SheetType; item?: Item }>({
     type: SheetType.ADD,
   });
 
-  useEffect(() => {
+  // Before the first drawing, which would show the error of the last visit.
+  useLayoutEffect(() => {
     dispatch(actions.load({ page: 1 }));
     return () => {
       dispatch(actions.reset());

@@ -37,8 +37,6 @@ interface SavedListOptions<Item extends Stored, Draft> {
   name: string;
   /** Its place in the store. */
   reducerPath: string;
-  /** The route that shows the list. */
-  onScreen: string;
   requests: {
     fetchPage: (page: number, limit: number) => Promise<SavedPage<Item>>;
     create: (draft: Draft) => Promise<Saved<Item>>;
@@ -65,7 +63,6 @@ const initialState: SavedListState = {
 export function createSavedList<Item extends Stored, Draft>({
   name,
   reducerPath,
-  onScreen,
   requests,
   texts,
 }: SavedListOptions<Item, Draft>) {
@@ -130,7 +127,8 @@ export function createSavedList<Item extends Stored, Draft>({
       yield* put(actions.loaded(yield* call(requests.fetchPage, page, PAGE_SIZE)));
     } catch (error) {
       yield* put(actions.loadFailed());
-      yield* showFailure(error, onScreen, action, page > 1);
+      // The list has errors of its own: it also stands in a booking's form.
+      yield* showFailure(error, action.type, action, page > 1);
     }
   }
 

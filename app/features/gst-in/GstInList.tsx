@@ -1,7 +1,6 @@
 import { ImageConst, Strings } from '#/core/constants';
 import { getGstinForm, readGstinForm } from '#/core/saved-details/formData';
 import { type Picking, SavedListScreen } from '#/core/saved-details/SavedListScreen';
-import { SCREENS } from '#/core/navigation/routes';
 import { useAppSelector } from '#/state/store/hooks';
 import { type SavedGstin } from './api';
 import { savedGstins } from './savedGstins';
@@ -14,7 +13,6 @@ export default function GstInList({ picking }: { picking?: Picking<SavedGstin> }
     <SavedListScreen
       state={state}
       actions={savedGstins.actions}
-      route={SCREENS.GSTIN}
       picture={ImageConst.emptyGstin()}
       texts={{
         loading: texts.LOADER_TITLE,

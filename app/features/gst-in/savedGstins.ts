@@ -1,4 +1,3 @@
-import { SCREENS } from '#/core/navigation/routes';
 import { createSavedList, type SavedListState } from '#/core/saved-details/savedList';
 import { GstInAPI, type GstinDraft, type SavedGstin } from './api';
 
@@ -11,7 +10,6 @@ declare module '#/state/store/rootState' {
 export const savedGstins = createSavedList<SavedGstin, GstinDraft>({
   name: 'gstIn',
   reducerPath: 'gstInReducer',
-  onScreen: SCREENS.GSTIN,
   requests: {
     async fetchPage(page, limit) {
       const { data } = await GstInAPI.fetchGstInData(page, limit);

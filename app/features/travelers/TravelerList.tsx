@@ -7,7 +7,6 @@ import {
 import { getTravellerForm, readTravellerForm } from '#/core/saved-details/formData';
 import { type Picking, SavedListScreen } from '#/core/saved-details/SavedListScreen';
 import { countries } from '#/core/sign-in/countries';
-import { SCREENS } from '#/core/navigation/routes';
 import { useAppSelector } from '#/state/store/hooks';
 import { type SavedTraveller } from './api';
 import { savedTravellers } from './savedTravellers';
@@ -26,7 +25,6 @@ export default function TravelerList({ picking }: { picking?: Picking<SavedTrave
     <SavedListScreen
       state={state}
       actions={savedTravellers.actions}
-      route={SCREENS.TRAVELER}
       picture={ImageConst.emptyTraveler()}
       texts={{
         loading: texts.LOADER_TITLE,

@@ -1,5 +1,4 @@
 import { ERROR_CONSTANTS } from '#/core/constants';
-import { SCREENS } from '#/core/navigation/routes';
 import { createSavedList, type SavedListState } from '#/core/saved-details/savedList';
 import { type SavedTraveller, TravelerAPI, type TravellerDraft } from './api';
 
@@ -12,7 +11,6 @@ declare module '#/state/store/rootState' {
 export const savedTravellers = createSavedList<SavedTraveller, TravellerDraft>({
   name: 'travelers',
   reducerPath: 'travelerReducer',
-  onScreen: SCREENS.TRAVELER,
   requests: {
     async fetchPage(page, limit) {
       const { data } = await TravelerAPI.fetchTravelersData(page, limit);

@@ -28,7 +28,7 @@ interface AppState {
   fullScreenLoader: boolean;
   hasSeenWalkthrough: boolean;
   cleverTapId: string;
-  /** By the name of the route that has failed. */
+  /** By the name of the route that has failed, or of a part with errors of its own. */
   pageErrors: Record<string, PageError>;
   /** What the button of a toast sends. */
   retry?: Action;
