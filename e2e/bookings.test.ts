@@ -82,7 +82,7 @@ test('a cancelled trip reads so, also while the server tells nothing of it', () 
     await trip('Cancelled').waitFor({ state: 'detached' });
   }));
 
-test('a browser that opens no tab goes to the map itself', () =>
+test('a browser that opens no tab after a request goes to the map itself', () =>
   app.journey(async (page) => {
     await page.addInitScript(() => {
       globalThis.open = () => null;
@@ -93,9 +93,7 @@ test('a browser that opens no tab goes to the map itself', () =>
     await page.goto('/');
     await openTab(page, 'Trips');
     await app.signIn(page, '9000000001');
-    await page
-      .getByRole('button', { name: /^Get directions/ })
-      .first()
-      .click();
+    await openTab(page, 'Search');
+    await page.getByRole('button', { name: /^Directions/ }).click();
     await page.getByText('The way').waitFor();
   }));

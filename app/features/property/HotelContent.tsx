@@ -47,6 +47,7 @@ import { GuestReviews } from './reviews/GuestReviews';
 /** Whoever has scrolled this far may want to see other hotels. */
 const NEARBY_FROM = 660;
 
+/** Until it is measured. */
 const FOOTER_HEIGHT = 110;
 
 interface HotelContentProps {
@@ -81,6 +82,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
 
   /** The buttons rest below the edge until the guest scrolls. */
   const [footerOffset] = useState(() => new Animated.Value(100));
+  const [footerHeight, setFooterHeight] = useState(FOOTER_HEIGHT + bottom);
   const hasScrolled = useRef(false);
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
@@ -102,7 +104,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
 
   return (
     <>
-      <FormScroll ref={page} onScroll={onScroll} covered={isClosed ? 10 : FOOTER_HEIGHT + bottom}>
+      <FormScroll ref={page} onScroll={onScroll} covered={isClosed ? 10 : footerHeight}>
         <View ref={top} />
         <Apart>
           {isClosed && <SoldOutStrip handleCheckInDatePress={onPressCheckIn} />}
@@ -141,6 +143,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
           handleScrollTo={leadToRooms}
           handleScrollToTraveller={() => travellers.current?.showMissing()}
           visibility={footerOffset}
+          onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
         />
       )}
     </>

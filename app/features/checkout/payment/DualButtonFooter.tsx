@@ -1,5 +1,5 @@
 import { Button, FText, LoadingPlaceholder } from '@tarvilo/ui-kit';
-import { Animated, Keyboard, StyleSheet, View } from 'react-native';
+import { Animated, Keyboard, StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FBottomSheet } from '#/core/components';
 import { Color, Utils } from '#/core/constants';
@@ -26,6 +26,8 @@ export interface DualButtonFooterProps {
   handleScrollToTraveller: () => void;
   /** Moves the footer, which rests below the edge of the page. */
   visibility: Animated.Value;
+  /** Tells its height, which follows the texts. */
+  onLayout?: ViewProps['onLayout'];
 }
 
 /** The foot of a hotel's page: the stay in a line, and a button for each way to pay for it. */
@@ -33,6 +35,7 @@ export function DualButtonFooter({
   handleScrollTo,
   handleScrollToTraveller,
   visibility,
+  onLayout,
 }: DualButtonFooterProps) {
   const adults = useAppSelector(selectTotalOccupancy) ?? 0;
   const { bottom } = useSafeAreaInsets();
@@ -40,6 +43,7 @@ export function DualButtonFooter({
     <Animated.View
       // A field that has the focus is checked when it loses it, and so before the press is over.
       onTouchStart={Keyboard.dismiss}
+      onLayout={onLayout}
       style={[styles.footer, { transform: [{ translateY: visibility }] }]}
     >
       {adults < 1 ? (
