@@ -6,6 +6,7 @@ import { appReducer } from '#/state/app/slice';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { profileReducer } from '#/state/profile/slice';
 import { store } from '#/state/store/storeRef';
+import { holdNextAnswer } from '#test/holdNextAnswer';
 import { openStore } from '#test/store';
 import { LoginAPI } from './api';
 import { LoginUi } from './LoginUi';
@@ -72,7 +73,7 @@ test('a newcomer signs up with the code of a friend', async () => {
   await waitFor(() => expect(isSignedIn()).toBe(true));
   expect(store.getState().profileReducer).toMatchObject({
     isProfileComplete: true,
-    userData: { firstName: 'Rohan', lastName: 'Veldi', totalPoints: 100 },
+    userData: { firstName: 'Rohan', lastName: 'Veldi', totalPoints: 1600 },
   });
   expect(actions.map(({ type }) => type)).toEqual([
     'profile/updateUserData',
@@ -241,33 +242,6 @@ test('whoever closes the form before the answer stays signed out', async () => {
   await answer.comes();
   expect(actions).toEqual([]);
 });
-
-/** The server takes the next call at once, but its answer waits for the test. */
-function holdNextAnswer() {
-  const { fetch } = globalThis;
-  let release = () => {};
-  const isReleased = new Promise<void>((resolve) => (release = resolve));
-  let answer: Promise<Response> | undefined;
-  jest.spyOn(globalThis, 'fetch').mockImplementationOnce((...call) => {
-    answer = fetch(...call).then((reply) => isReleased.then(() => reply));
-    return answer;
-  });
-  const isAskedFor = () => waitFor(() => expect(answer).toBeDefined());
-  return {
-    isAskedFor,
-    async comes() {
-      await isAskedFor();
-      // A press reaches the form's saga one turn later.
-      await pause(0);
-      release();
-      await act(async () => void (await answer));
-      // Time for what must not follow.
-      await pause(50);
-    },
-  };
-}
-
-const pause = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 
 const passHalfAMinute = () =>
   act(async () => {

@@ -13,6 +13,8 @@ const fetchPage = jest.spyOn(TravelerAPI, 'fetchTravelersData');
 const create = jest.spyOn(NetworkLayer, 'post');
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
 
+beforeEach(() => jest.clearAllMocks());
+
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
 test('a page that fails leaves the list, and is asked for again', async () => {

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentProps } from 'react';
 import { Alert } from 'react-native';
 import { findPlacesInDemo } from '#test/demoServer';
+import { holdNextAnswer } from '#test/holdNextAnswer';
 import { openStore } from '#test/store';
 import { appReducer } from '#/state/app/slice';
 import { homeReducer, updateCitiesData } from '#/state/home/slice';
@@ -40,18 +41,17 @@ async function press(name: string | RegExp) {
   const button = await screen.findByRole('button', { name });
   await act(async () => fireEvent.press(button));
 }
-const wait = (milliseconds: number) =>
-  act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
 
 test('a late answer to earlier words does not replace the newest places', async () => {
-  await steer({ do: 'delay', match: 'query=lake', milliseconds: 700 });
   open();
-  type('lake');
-  await screen.findByLabelText('Loading');
+  const answer = holdNextAnswer();
+  // Answers are kept, so no other test may ask for this one.
+  type('lotus');
+  await answer.isAskedFor();
   type('moti');
   await screen.findByText('Moti Bazaar, Madhuvanta');
-  await wait(500);
-  expect(screen.queryByText(/^Lake/)).toBeNull();
+  await answer.comes();
+  expect(screen.queryByText(/^Lotus/)).toBeNull();
   expect(screen.queryByLabelText('Loading')).toBeNull();
 });
 
