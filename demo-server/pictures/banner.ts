@@ -12,11 +12,23 @@ import { box, group, line, picture } from './svg';
 const [width, ground] = [1080, 372];
 const views = [coast, lake, town, highland] as const;
 
+/** What the words over some banners speak of. */
+const known: Record<string, (typeof views)[number]> = {
+  monsoon: coast,
+  'old-towns': lake,
+  'long-weekend': coast,
+  'early-bird': highland,
+  snow: highland,
+  'first-stay': town,
+  guarantee: coast,
+  refer: lake,
+};
+
 /** A wide view whose left half stays calm, since the app lays words over it. */
 export function drawBanner(slug: string): string {
   const random = seededRandom(`banner ${slug}`);
   const turn = hash(slug);
-  const view = views[turn % views.length] ?? coast;
+  const view = (Object.hasOwn(known, slug) && known[slug]) || views[turn % views.length] || coast;
   const mood = (turn >>> 4) % 3 === 0 ? day : dusk;
   return picture(width, 480, (paints) => {
     const stage = { paints, random, mood, variant: turn >>> 8 };

@@ -10,6 +10,8 @@ export function drawBrand(slug: string): string {
       box(0, 0, 120, 120, paints.down([0, light], [1, dark]), corners);
     if (name === 'tarvilo') return tile('#e58a5c', '#c65f43') + doorway();
     if (name === 'tarvmont') return tile('#3f7480', '#23495b') + summit();
+    if (name === 'tarvlane') return tile('#6aa886', '#39705a') + lane();
+    if (name === 'tarvdune') return tile('#e9b860', '#b9763a') + dunes();
     if (name === 'gift') return tile('#7a6bb0', '#4f4384', '') + present();
     const colour = grounds[hash(name) % grounds.length] ?? '#35627a';
     return tile(colour, colour) + monogram(name);
@@ -25,6 +27,21 @@ function summit(): string {
   return (
     path('M18 88l30-50 15 24 9-13 30 39z', '#f7f1e4') +
     path('M48 38l12 19-10 6-8-6-7 3z', '#d8a866')
+  );
+}
+
+function lane(): string {
+  return (
+    path('M30 92l22-58h16l22 58z', '#fff8ec') +
+    line('M60 42v7M60 58v9M60 76v11', '#39705a', 5, 'stroke-linecap="round"')
+  );
+}
+
+function dunes(): string {
+  return (
+    '<circle cx="78" cy="42" r="13" fill="#fff8ec"/>' +
+    path('M20 90q20-44 44-24 16 14 36 24z', '#fff8ec') +
+    path('M52 90q20-30 48 0z', '#d8995a')
   );
 }
 

@@ -13,9 +13,9 @@ const height = 480;
 /** A deal in a list, or one that stands alone. */
 export const drawCard = (kind: keyof typeof cards) => (name: string) => {
   const { left, width, gap, size } = cards[kind];
-  const { title, line, scene } = posterWords(name);
+  const { title, line } = posterWords(name);
   const frame = `x="${gap}" y="${gap}" width="${width - 2 * gap}" height="${height - 2 * gap}"`;
-  const scenery = drawBanner(scene).replace(
+  const scenery = drawBanner(name).replace(
     /^<svg [^>]*>/,
     `<svg width="${width}" height="${height}" viewBox="${left} 0 ${width} ${height}">`,
   );

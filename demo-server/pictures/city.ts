@@ -8,6 +8,17 @@ import { skyline } from './scenery/town';
 import { box, line, picture } from './svg';
 
 const known: Record<string, Landmark> = {
+  madhuvanta: 'minarets',
+  kesarpur: 'temple',
+  suryanagar: 'towers',
+  mahanagari: 'harbourGate',
+  nilambari: 'lighthouse',
+  meghshikhar: 'mountains',
+  padmavihar: 'bridge',
+  rangmahal: 'palace',
+  shantivan: 'bridge',
+  tarangpur: 'lighthouse',
+
   agra: 'mausoleum',
   ahmedabad: 'palace',
   amritsar: 'palace',

@@ -1,18 +1,18 @@
+import { signUpCredits } from '../world/credits';
 import { drawBanner } from './banner';
 
 /** Width by height, as the app shows them. */
 const shapes = { strip: 24 / 5, low: 104 / 37, usual: 39 / 11, tile: 9 / 4, card: 5 / 3 };
 
-type Poster = { shape: keyof typeof shapes; title: string; line: string; scene?: string };
+type Poster = { shape: keyof typeof shapes; title: string; line: string };
 
 const posters: Record<string, Poster> = {
-  'sign-up': { shape: 'strip', title: 'Sign up', line: 'and get 100 credits' },
+  'sign-up': { shape: 'strip', title: 'Sign up', line: `and get ${signUpCredits} credits` },
   whatsapp: { shape: 'low', title: 'Let us chat', line: 'Your booking on WhatsApp' },
   guarantee: {
     shape: 'usual',
     title: 'Our promise',
     line: 'A clean room, or your money back',
-    scene: 'our promise',
   },
   refer: { shape: 'usual', title: 'Refer a friend', line: 'Both of you earn credits' },
   snow: { shape: 'usual', title: 'Snow on the road', line: 'Please call before you set out' },
@@ -20,17 +20,15 @@ const posters: Record<string, Poster> = {
     shape: 'usual',
     title: 'Membership',
     line: 'See what your tier brings',
-    scene: 'membership',
   },
   'wallet-refer': { shape: 'card', title: 'Refer a friend', line: 'Both of you earn credits' },
   'wallet-members': {
     shape: 'card',
     title: 'Membership',
     line: 'See what your tier brings',
-    scene: 'membership',
   },
   'rate-us': { shape: 'low', title: 'Like the app?', line: 'Tell others in the store' },
-  monsoon: { shape: 'tile', title: 'Monsoon', line: '12% off near the sea', scene: 'monsoon sea' },
+  monsoon: { shape: 'tile', title: 'Monsoon', line: '12% off near the sea' },
   'old-towns': { shape: 'tile', title: 'Old towns', line: 'Forts, wells and sweets' },
   'long-weekend': { shape: 'tile', title: 'Long weekend', line: 'Three nights for less' },
   'first-stay': { shape: 'tile', title: 'First stay', line: 'A present for newcomers' },
@@ -42,14 +40,14 @@ const whole = { width: 1080, height: 480 };
 const horizon = 372;
 
 /** Nothing for names that no page uses: they may hold anything. */
-export function posterWords(name: string): Required<Poster> {
+export function posterWords(name: string): Poster {
   const poster = Object.hasOwn(posters, name) ? posters[name] : undefined;
-  return { shape: 'usual', title: '', line: '', scene: name, ...poster };
+  return poster ?? { shape: 'usual', title: '', line: '' };
 }
 
 /** A banner in the form that its place on a page has, with its words on the calm left half. */
 export function drawPoster(name: string): string {
-  const { shape, title, line, scene } = posterWords(name);
+  const { shape, title, line } = posterWords(name);
   const width = Math.min(whole.width, whole.height * shapes[shape]);
   const height = Math.round(width / shapes[shape]);
   const top = Math.min(horizon - Math.round(height * 0.72), whole.height - height);
@@ -61,7 +59,7 @@ export function drawPoster(name: string): string {
     '<defs><linearGradient id="veil"><stop offset="0" stop-color="#13224a" stop-opacity="0.72"/>' +
     '<stop offset="1" stop-color="#13224a" stop-opacity="0"/></linearGradient></defs>' +
     `<rect x="0" y="${top}" width="${width * 0.8}" height="${height}" fill="url(#veil)"/>`;
-  return drawBanner(scene)
+  return drawBanner(name)
     .replace('width="1080" height="480"', `width="${width}" height="${height}"`)
     .replace('viewBox="0 0 1080 480"', `viewBox="0 ${top} ${width} ${height}"`)
     .replace(

@@ -1,6 +1,6 @@
 import { type ApiRequest } from '../http/request';
 import { dueFor, type Booking } from '../state/bookings';
-import { creditsEarnedBy, dayAfter, dayText, nightsOf } from '../world';
+import { creditsEarnedBy, dayText, nightsOf } from '../world';
 import { banners } from './banners';
 import { frontPicture, hotelPath } from './hotel';
 import { isRefundable } from './policies';
@@ -115,12 +115,12 @@ function cancellation({ hotel, stay, rooms, isCancelled }: Booking, isOver: bool
   return {
     cancelPolicyMsg: 'Cancellation policy',
     cancelDisplayMsg: isFree
-      ? `Free until ${shortDay(dayAfter(stay.checkIn, -1))}, 12 PM`
+      ? `Free until you check in on ${shortDay(stay.checkIn)}`
       : 'These rooms are not refunded',
     cancellationPolices: {
       title: 'Cancellation policy',
       description: isFree
-        ? ['Free until 24 hours before check-in', 'Later the first night is charged']
+        ? ['Free until you check in', 'Later the first night is charged']
         : ['These rooms are not refunded'],
       noShowPolicy: 'No refund for a no-show',
     },

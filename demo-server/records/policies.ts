@@ -22,7 +22,7 @@ export function policyRecord(hotel: Hotel) {
       detailedDescription: isRefundable(hotel)
         ? {
             descriptionPoints: [
-              'Free until 24 hours before check-in',
+              'Free until you check in',
               'Later the first night is charged',
               'Saver rooms are not refunded',
             ],

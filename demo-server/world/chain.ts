@@ -63,9 +63,10 @@ export const brands: [Brand, ...Brand[]] = [
   },
 ];
 
-/** `share` of the hotels have it. */
+/** `share` of the hotels have it; without a share the brand decides. */
 export const amenities = [
   { id: 1, name: 'Free Wi-Fi', icon: 'wifi', share: 1 },
+  { id: 11, name: 'Breakfast', icon: 'breakfast' },
   { id: 2, name: 'Air Conditioning', icon: 'ac', share: 0.92 },
   { id: 3, name: 'Television', icon: 'tv', share: 0.9 },
   { id: 4, name: 'Power Backup', icon: 'power', share: 0.75 },
@@ -101,7 +102,7 @@ export const policies = [
   {
     id: 'free_cancellation',
     name: 'Free Cancellation',
-    shortDescription: 'Until 24 hours before check-in',
+    shortDescription: 'Until you check in',
     share: 0.75,
   },
   {

@@ -13,6 +13,9 @@ type LandmarkKind =
   | 'railway_station'
   | 'stadium';
 
+/** What lies round a city, and so behind its hotels. */
+export type Setting = 'coast' | 'hills' | 'plain';
+
 export type Locality = { id: number; name: string; position: Position };
 type Landmark = { name: string; kind: LandmarkKind; position: Position };
 
@@ -21,6 +24,7 @@ export type City = {
   slug: string;
   state: string;
   position: Position;
+  setting: Setting;
   isPopular: boolean;
   localities: Locality[];
   /** The first one is what distances are told from. */
@@ -36,6 +40,7 @@ type CitySketch = {
   state: string;
   position: [latitude: number, longitude: number];
   hotelCount: number;
+  setting?: Setting;
   isPopular?: true;
   soldOutShare?: number;
   priceLevel?: number;
@@ -98,6 +103,7 @@ const sketches: Record<string, CitySketch> = {
   Mahanagari: {
     state: 'Sagarkanth',
     position: [19.0825, 72.8811],
+    setting: 'coast',
     hotelCount: 500,
     isPopular: true,
     priceLevel: 1.35,
@@ -127,6 +133,7 @@ const sketches: Record<string, CitySketch> = {
   Nilambari: {
     state: 'Sagarkanth',
     position: [15.4909, 73.8278],
+    setting: 'coast',
     hotelCount: 24,
     isPopular: true,
     priceLevel: 1.2,
@@ -141,6 +148,7 @@ const sketches: Record<string, CitySketch> = {
   Meghshikhar: {
     state: 'Himavan',
     position: [31.1048, 77.1734],
+    setting: 'hills',
     hotelCount: 18,
     isPopular: true,
     soldOutShare: 0.5,
@@ -177,6 +185,7 @@ const sketches: Record<string, CitySketch> = {
   Shantivan: {
     state: 'Himavan',
     position: [30.0869, 78.2676],
+    setting: 'hills',
     hotelCount: 1,
     localities: ['River Camp'],
     landmarks: [['monument', 'Hanging Bridge']],
@@ -185,6 +194,7 @@ const sketches: Record<string, CitySketch> = {
   Tarangpur: {
     state: 'Sagarkanth',
     position: [15.2832, 73.9862],
+    setting: 'coast',
     hotelCount: 0,
     localities: ['Lagoon Side'],
     landmarks: [['beach', 'Tarangpur Beach']],
@@ -227,6 +237,7 @@ export const cities: City[] = Object.entries(sketches).map(([name, sketch], inde
     slug: slug(name),
     state: sketch.state,
     position: centre,
+    setting: sketch.setting ?? 'plain',
     isPopular: sketch.isPopular ?? false,
     localities: sketch.localities.map((locality, place) => ({
       id: (index + 1) * 100 + place + 1,

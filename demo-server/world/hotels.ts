@@ -62,6 +62,8 @@ export type GivenHotel = Partial<Omit<Hotel, 'roomTypes'>> & {
   roomTypeCount?: number;
 };
 
+const breakfast: AmenityId = 11;
+
 /** Hotels that are written out because documents and tests name them. */
 const known: Record<string, GivenHotel[]> = {
   Madhuvanta: [
@@ -141,7 +143,9 @@ function buildHotels(city: City, cityIndex: number): Hotel[] {
       reviewCount: random.whole(12, 900),
       tariff,
       rackRate: toFifty((given?.tariff ?? tariff) * random.between(1.25, 1.9)),
-      amenities: amenities.filter(({ share }) => random.chance(share)).map(({ id }) => id),
+      amenities: amenities
+        .filter((one) => ('share' in one ? random.chance(one.share) : brand.name !== 'Tarvlane'))
+        .map(({ id }) => id),
       policies: policies.filter(({ share }) => random.chance(share)).map(({ id }) => id),
       roomCapacity: random.chance(0.6) ? 3 : 2,
       freeRooms: random.chance(city.soldOutShare) ? 0 : random.whole(1, 16),
@@ -176,7 +180,10 @@ function withRooms(hotel: Drawn & Partial<Pick<Hotel, OwnToPage>>): Hotel {
     pictureCount: random.whole(8, 24),
     videoCount: random.pick([0, 0, 1, 2]),
     ...hotel,
-    roomTypes: buildRoomTypes(random, { ...hotel, roomTypeCount, isRefundable }),
+    roomTypes: buildRoomTypes(random, {
+      ...{ ...hotel, roomTypeCount, isRefundable },
+      hasBreakfast: hotel.amenities.includes(breakfast),
+    }),
   };
 }
 

@@ -16,6 +16,8 @@ export type Coupon = {
   prepaidOnly?: true;
   leastNights?: number;
   membersOnly?: true;
+  /** The one city whose hotels list it. Elsewhere it can still be typed in. */
+  listedIn?: string;
   /** Refused with these words, if any, whatever the stay. */
   refusal?: string;
 };
@@ -26,7 +28,7 @@ export const offerCategories: Record<Category, { title: string; subTitle?: strin
   members: { title: 'For members' },
 };
 
-export const coupons: Coupon[] = [
+const coupons: Coupon[] = [
   {
     code: 'MANGO10',
     category: 'popular',
@@ -73,6 +75,7 @@ export const coupons: Coupon[] = [
     subHeading: 'Last year’s lights',
     terms: 'Valid until last November.',
     icon: 'fireplace',
+    listedIn: 'Namunapur',
     refusal: 'DIWALI25 has expired.',
   },
   {
@@ -82,6 +85,7 @@ export const coupons: Coupon[] = [
     subHeading: 'Shows the app’s own words',
     terms: '',
     icon: 'tick',
+    listedIn: 'Namunapur',
     refusal: '',
   },
   // Only the links of deals know it.
@@ -98,6 +102,9 @@ export const coupons: Coupon[] = [
 
 export const findCoupon = (code: string): Coupon | undefined =>
   coupons.find((coupon) => coupon.code === code.trim().toUpperCase());
+
+export const couponsListedBy = (hotel: Hotel): Coupon[] =>
+  coupons.filter(({ listedIn = hotel.city.name }) => listedIn === hotel.city.name);
 
 /** What a hotel takes off for everybody who brings no coupon. */
 export const standingCoupon = ({ brand }: Hotel): Coupon | undefined =>

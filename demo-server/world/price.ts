@@ -65,7 +65,7 @@ export function priceOf({ hotel, stay, rooms, coupon, ...wanted }: Order): Price
 export const creditsEarnedBy = (rupees: number): number => Math.floor(rupees / 20);
 
 /** So many credits can help to pay one booking. */
-export const mostCreditsPerBooking = 250;
+export const mostCreditsPerBooking = 300;
 
 export type PaymentMode = {
   id: number;

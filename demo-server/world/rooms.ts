@@ -9,8 +9,8 @@ export type RatePlan = {
   isRefundable: boolean;
   /** Against the price of the room alone. */
   factor: number;
-  /** What is added for each guest and night. */
-  perGuest: number;
+  /** What is added for each night, however many guests there are: the app shows one price a room. */
+  supplement: number;
   inclusions: Feature[];
 };
 
@@ -23,6 +23,8 @@ export type RoomType = {
   features: Feature[];
   ratePlans: [RatePlan, ...RatePlan[]];
 };
+
+type HouseRules = { isRefundable: boolean; hasBreakfast: boolean };
 
 type Sketch = Pick<RoomType, 'id' | 'title' | 'factor'> & { bed: string; squareFeet: number };
 
@@ -48,11 +50,10 @@ export const mostRoomTypes = catalogue.Leisure.length;
 /** The hotel's free rooms shared out among its room types, most of them to the cheapest. */
 export function buildRoomTypes(
   random: Random,
-  hotel: {
+  hotel: HouseRules & {
     hotelType: Brand['hotelType'];
     freeRooms: number;
     roomTypeCount: number;
-    isRefundable: boolean;
   },
 ): [RoomType, ...RoomType[]] {
   let left = hotel.freeRooms;
@@ -69,7 +70,7 @@ export function buildRoomTypes(
         { icon: 'area', title: `${squareFeet} sq ft` },
         random.chance(0.5) ? { icon: 'bath', title: 'Bathtub' } : { icon: 'tv', title: 'Smart TV' },
       ],
-      ratePlans: buildRatePlans(hotel.isRefundable),
+      ratePlans: buildRatePlans(hotel),
     };
   };
   const [first, ...others] = catalogue[hotel.hotelType].slice(0, hotel.roomTypeCount);
@@ -79,7 +80,7 @@ export function buildRoomTypes(
   ];
 }
 
-function buildRatePlans(isRefundable: boolean): [RatePlan, ...RatePlan[]] {
+function buildRatePlans({ isRefundable, hasBreakfast }: HouseRules): [RatePlan, ...RatePlan[]] {
   const cancellation = isRefundable
     ? { icon: 'tick', title: 'Free cancellation' }
     : { icon: 'card', title: 'Paid in advance' };
@@ -90,24 +91,26 @@ function buildRatePlans(isRefundable: boolean): [RatePlan, ...RatePlan[]] {
       ...usual,
       code: 'EP',
       description: 'Room only',
-      perGuest: 0,
+      supplement: 0,
       inclusions: [cancellation, wifi],
     },
-    {
+  ];
+  if (hasBreakfast) {
+    plans.push({
       ...usual,
       code: 'CP',
       description: 'With breakfast',
-      perGuest: 175,
+      supplement: 350,
       inclusions: [{ icon: 'breakfast', title: 'Breakfast' }, cancellation],
-    },
-  ];
+    });
+  }
   if (isRefundable) {
     plans.push({
       code: 'SAVER',
       description: 'Room only, saver',
       isRefundable: false,
       factor: 0.9,
-      perGuest: 0,
+      supplement: 0,
       inclusions: [wifi],
     });
   }

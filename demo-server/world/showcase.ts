@@ -11,7 +11,7 @@ export const showcase: GivenHotel[] = [
     videoCount: 4,
     paymentTypes: ['FULL', 'PART', 'PAH'],
     policies: ['couple_friendly', 'local_id', 'foreign_guest', 'free_cancellation', 'pay_at_hotel'],
-    amenities: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10],
+    amenities: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11],
     membersDiscount: 10,
   },
   {

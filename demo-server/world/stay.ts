@@ -17,7 +17,7 @@ const day = 24 * 60 * 60 * 1000;
 const seasons = [1.1, 1.05, 1, 0.95, 1, 0.95, 0.9, 0.9, 0.95, 1.1, 1.15, 1.25];
 
 /** Against the price of a room for two. */
-const occupancyFactors = [0, 0.93, 1, 1.18];
+const occupancyFactors = [0, 1, 1, 1.18];
 
 export function nightsOf({ checkIn, checkOut }: Pick<Stay, 'checkIn' | 'checkOut'>): number {
   return Math.round((checkOut.getTime() - checkIn.getTime()) / day);
@@ -69,12 +69,12 @@ export function nightlyRackRate(hotel: Hotel, stay: Stay): number {
 export function roomPrice(hotel: Hotel, stay: Stay, { type, plan, guests }: ChosenRoom): number {
   const membership = stay.isMember ? 1 - hotel.membersDiscount / 100 : 1;
   const room = hotel.tariff * type.factor * plan.factor * membership;
-  return Math.round(room * demand(stay) * occupancyFactor(guests) + plan.perGuest * guests);
+  return Math.round(room * demand(stay) * occupancyFactor(guests) + plan.supplement);
 }
 
 export function roomRackRate(hotel: Hotel, stay: Stay, { type, plan, guests }: ChosenRoom): number {
   const room = hotel.rackRate * type.factor;
-  return Math.round(room * demand(stay) * occupancyFactor(guests) + plan.perGuest * guests);
+  return Math.round(room * demand(stay) * occupancyFactor(guests) + plan.supplement);
 }
 
 const occupancyFactor = (guests: number) => occupancyFactors[guests] ?? 1;

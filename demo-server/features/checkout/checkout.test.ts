@@ -156,10 +156,10 @@ test('a paid stay is one booking, on every page, until it is cancelled on every 
   const credits = async () => (await client.get(`${v1}/user/detail`)).body.data.totalPoints;
 
   const made = await booking(orderNo);
-  expect(made).toMatchObject({ redeemedPoints: 250, labelSubText: 'Part paid', guestStatus: 0 });
+  expect(made).toMatchObject({ redeemedPoints: 300, labelSubText: 'Part paid', guestStatus: 0 });
   expect(made.amountPaid + made.amountToBePaid).toBe(made.totalAmount);
   expect((await list('current')).filter((one) => one === orderNo)).toHaveLength(1);
-  expect(await credits()).toBe(1000);
+  expect(await credits()).toBe(950);
 
   const cancel = (number: string) =>
     client.get(`${mapi}/user/cancelBooking`, { orderNo: number, cancelReason: 'Change of plans' });
@@ -220,7 +220,7 @@ test('a stay that is paid at the hotel needs the password, or the own phone', as
   });
 
   const guest = await client.signIn(traveller.mobile);
-  expect(guest.totalPoints).toBe(0);
+  expect(guest.totalPoints).toBe(1500);
   expect((await booking(body.data.bookingId)).hotelName).toBe('Tarvilo Amrai House');
   expect((await order(payAtHotel)).body.data.bookingId).toMatch(/^TV/);
 });

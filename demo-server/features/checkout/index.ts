@@ -7,9 +7,15 @@ import { offerRecord } from '../../records/offer';
 import { type NewBooking, type Traveller } from '../../state/bookings';
 import { createCodes } from '../../state/codes';
 import { phoneKey } from '../../state/guests';
-import { coupons, holdsParty, offerCategories, type PaymentMode } from '../../world';
+import {
+  couponsListedBy,
+  findHotel,
+  holdsParty,
+  offerCategories,
+  type PaymentMode,
+} from '../../world';
 import { type Feature } from '../feature';
-import { priceRecord } from './price-record';
+import { orderPrefix, priceRecord } from './price-record';
 import { quote, type Quote } from './quote';
 
 /** From the first price of a stay to the order that pays for it. */
@@ -27,7 +33,8 @@ export const checkout: Feature = (state) => {
     post(v3('checkout/details'), (request) => data(priceRecord(request, quote(state, request)))),
 
     get(v3('checkout/paymentOffers'), (request) => {
-      if (!request.query.get('orderId')) throw new ApiError(400, '"orderId" is missing.');
+      const hotel = findHotel(Number(request.query.get('orderId')?.replace(orderPrefix, '')));
+      if (!hotel) throw new ApiError(400, 'There is no such "orderId".');
       return data(
         Object.fromEntries(
           Object.entries(offerCategories).map(([category, texts]) => [
@@ -35,7 +42,7 @@ export const checkout: Feature = (state) => {
             {
               ...texts,
               coupons: Object.fromEntries(
-                coupons
+                couponsListedBy(hotel)
                   .filter((coupon) => coupon.category === category)
                   .map((coupon) => [coupon.code, offerRecord(request, coupon)]),
               ),

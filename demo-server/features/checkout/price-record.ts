@@ -17,6 +17,9 @@ import {
 } from '../../world';
 import { type Quote } from './quote';
 
+/** An order that is not placed yet goes by its hotel. */
+export const orderPrefix = 'ord-';
+
 /** A quote as the page of the hotel shows it. */
 export function priceRecord(request: ApiRequest, quote: Quote) {
   const { hotel, stay, guest, price, coupon, modes } = quote;
@@ -39,7 +42,7 @@ export function priceRecord(request: ApiRequest, quote: Quote) {
     totalOccupancy: stay.guests,
     maxAllowedRooms: hotel.roomLimit,
     city: hotel.city.name,
-    orderId: `ord-${hotel.id}`,
+    orderId: orderPrefix + hotel.id,
     roomTypeMeta: Object.fromEntries(
       hotel.roomTypes.map((type, index) => [
         `room_${type.id}`,

@@ -7,6 +7,7 @@ import { pictureAddress } from '../../records/pictures';
 import { storySection } from '../../records/stories';
 import { type DemoState } from '../../state';
 import { brands, cities, graceBookingHour, guestLimits, helpline, hotels } from '../../world';
+import { signUpCredits } from '../../world/credits';
 import { type Feature } from '../feature';
 import { homeTrips, tripActions } from './trips';
 
@@ -25,7 +26,11 @@ function homeRecord(state: DemoState, request: ApiRequest) {
     bannerSignup: {
       img: pictureAddress(request, 'poster/sign-up.svg'),
       fullWidth: true,
-      action: { actionType: 'signup', url: '', actionTitle: 'Sign up and get 100 credits' },
+      action: {
+        actionType: 'signup',
+        url: '',
+        actionTitle: `Sign up and get ${signUpCredits} credits`,
+      },
     },
     quickSearch: {
       title: 'Quick search',

@@ -32,6 +32,8 @@ export function homeTrips({ bookings }: DemoState, guest: Guest) {
   };
 }
 
+const rupees = (amount: number) => `₹${amount.toLocaleString('en-IN')}`;
+
 const action = (name: string, type: string, endpoint: string) => ({ name, type, endpoint });
 
 const actionsAfter = ({ orderNo }: Booking) => [
@@ -44,13 +46,13 @@ function actionsBefore(trip: Booking) {
   const part = links.find(({ linkType }) => linkType === 'PART');
   if (part) {
     return [
-      action(`Pay ${part.amount} now`, 'PART_PAYMENT', `demo/paylink/${orderNo}/part`),
+      action(`Pay ${rupees(part.amount)} now`, 'PART_PAYMENT', `demo/paylink/${orderNo}/part`),
       action('Directions', 'MAP_LINK', `demo/map/${orderNo}`),
     ];
   }
   return [
     dueFor(trip) > 0
-      ? action(`Pay ${dueFor(trip)}`, 'FULL_PAYMENT', `demo/paylink/${orderNo}/full`)
+      ? action(`Pay ${rupees(dueFor(trip))}`, 'FULL_PAYMENT', `demo/paylink/${orderNo}/full`)
       : action('Helpline', 'HELPLINE', helpline),
     action('Call hotel', 'CONTACT_GDO', `demo/contact/${orderNo}`),
   ];

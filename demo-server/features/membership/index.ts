@@ -55,7 +55,7 @@ export const membership: Feature = ({ sessions, now }) => [
       info: [
         { icon: 'icon-book', title: 'Book', subTitle: 'in the app or on the phone' },
         { icon: 'icon-earn', title: 'Earn', subTitle: 'credits with every night' },
-        { icon: 'icon-redeem', title: 'Redeem', subTitle: 'up to 250 on each stay' },
+        { icon: 'icon-redeem', title: 'Redeem', subTitle: 'up to 300 on each stay' },
       ],
     });
   }),

@@ -43,7 +43,7 @@ const texts: Record<string, { title: string; sections: [heading: string, text: s
   '/cancellation-refunds-policy': {
     title: 'Cancellation and refunds',
     sections: [
-      ['Until 24 hours before check-in', 'You get everything back.'],
+      ['Until you check in', 'You get everything back.'],
       ['Later', 'The first night is charged.'],
     ],
   },

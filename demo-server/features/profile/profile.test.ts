@@ -33,7 +33,11 @@ test('a deleted account is gone, and its number starts anew', async () => {
   await client.signIn();
   const gone = await client.remove(`${v1}/user/account/delete`);
   expect([gone.status, (await client.get(`${v1}/user/detail`)).status]).toEqual([200, 401]);
-  expect(await client.signIn()).toMatchObject({ isNewUser: true, totalPoints: 0, firstName: '' });
+  expect(await client.signIn()).toMatchObject({
+    isNewUser: true,
+    totalPoints: 1500,
+    firstName: '',
+  });
 });
 
 test('a code that a guest has chosen brings friends, each of them once', async () => {
@@ -56,7 +60,7 @@ test('a code that a guest has chosen brings friends, each of them once', async (
   const accept = async () =>
     (await get('referral/create', { code: invitation.referralCode })).data.showWelcomeScreen;
   expect([await accept(), await accept()]).toEqual([true, false]);
-  expect((await profile()).totalPoints).toBe(100);
+  expect((await profile()).totalPoints).toBe(1600);
 });
 
 test('a scratched card stays scratched, and pays its credits once', async () => {

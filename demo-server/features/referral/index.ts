@@ -30,12 +30,12 @@ export const referral: Feature = ({ guests, sessions, referrals, now }) => {
           targetSummary: `${level.referrableUsersCount} friends to go`,
         }));
 
-  const summary = (guest: Guest) => ({
+  const summary = (guest: Guest, { address }: ApiRequest) => ({
     referralCode: guest.referralCode,
     socialSharingContent: {
       default: {
         title: 'Stay with me',
-        body: `Use ${guest.referralCode} for ${welcomeCredits} credits: https://www.tarvilo.in/invite/${guest.referralCode}`,
+        body: `Use ${guest.referralCode} for ${welcomeCredits} credits: ${address}/invite/${guest.referralCode}`,
       },
     },
     points: rewardsOf(guest).reduce(
@@ -64,11 +64,11 @@ export const referral: Feature = ({ guests, sessions, referrals, now }) => {
         ...landingTexts(request),
         levels: levelsFor(guest),
         signupPoints: welcomeCredits,
-        ...(guest && { userSummary: summary(guest) }),
+        ...(guest && { userSummary: summary(guest, request) }),
       });
     }),
 
-    get(v1('referral/summary'), (request) => data(summary(sessions.require(request)))),
+    get(v1('referral/summary'), (request) => data(summary(sessions.require(request), request))),
 
     get(v1('referral/level/details'), (request) => {
       const id = request.query.get('levelId');

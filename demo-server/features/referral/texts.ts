@@ -11,7 +11,7 @@ export const landingTexts = (request: ApiRequest) => ({
   },
   content: {
     title: 'How credits work',
-    details: ['Use up to 250 on any stay', 'They are good for 90 days'],
+    details: ['Use up to 300 on any stay', 'They are good for 90 days'],
   },
   steps: {
     title: 'How it works',

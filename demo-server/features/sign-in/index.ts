@@ -5,12 +5,13 @@ import { get, post, v1 } from '../../http/router';
 import { guestRecord } from '../../records/guest';
 import { createCodes } from '../../state/codes';
 import { phoneKey } from '../../state/guests';
+import { signUpCredits } from '../../world/credits';
 import { type Phone } from '../../world/people';
 import { type Feature } from '../feature';
 
 type Name = { firstName: string; lastName: string };
 
-export const signIn: Feature = ({ guests, sessions, referrals, now, log }) => {
+export const signIn: Feature = ({ guests, sessions, referrals, wallet, now, log }) => {
   const codes = createCodes(now);
   /** What newcomers called themselves when they asked for their password. */
   const names = new Map<string, Name>();
@@ -18,6 +19,13 @@ export const signIn: Feature = ({ guests, sessions, referrals, now, log }) => {
   const send = (phone: Phone) => {
     const code = codes.issue(phoneKey(phone));
     log(`[demo server] One-time password for ${phone.countryCode} ${phone.mobile}: ${code}`);
+  };
+
+  const welcome = (phone: Phone) => {
+    const name = names.get(phoneKey(phone)) ?? { firstName: '', lastName: '' };
+    const guest = guests.register(phone, name, now());
+    wallet.add(guest, { status: 'CREDIT', title: 'Welcome credits', amount: signUpCredits });
+    return guest;
   };
 
   return [
@@ -45,13 +53,7 @@ export const signIn: Feature = ({ guests, sessions, referrals, now, log }) => {
       codes.redeem(phoneKey(phone), requiredText(request, 'otp'));
 
       const known = guests.find(phone);
-      const guest =
-        known ??
-        guests.register(
-          phone,
-          names.get(phoneKey(phone)) ?? { firstName: '', lastName: '' },
-          now(),
-        );
+      const guest = known ?? welcome(phone);
       names.delete(phoneKey(phone));
       const code = bodyText(request, 'referralCode');
       const referral = code === '' ? { showWelcomeScreen: false } : referrals.accept(guest, code);

@@ -34,7 +34,7 @@ test('a newcomer signs in with the code from the console, and out again', async 
     isNewUser: true,
     isProfileComplete: true,
     showWelcomeScreen: true,
-    zezeVodode: 100,
+    zezeVodode: 1600,
   });
   const profile = await client.get(`${v1}/detail`);
   expect(profile.body.data).toMatchObject({ firstName: 'Rohan', mobile: phone.mobile });

@@ -18,7 +18,7 @@ export const stories: Feature = () => [
         ...storySection(request),
         details: [
           {
-            title: 'By mood',
+            title: 'What are you in the mood for?',
             data: moods.map((name) => ({
               name,
               url: `${request.address}/stories/${name.toLowerCase()}`,

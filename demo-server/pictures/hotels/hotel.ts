@@ -1,3 +1,4 @@
+import { findHotel, type Setting } from '../../world';
 import { moods } from '../mood';
 import { hash, seededRandom } from '../random';
 import { sky } from '../scenery/sky';
@@ -11,13 +12,15 @@ import { hillLodge } from './hillLodge';
 
 type House = (stage: Stage) => string;
 
-const houses: readonly [House, ...House[]] = [
-  glassTower,
-  heritageHouse,
-  gardenResort,
-  hillLodge,
-  beachHotel,
-];
+type Houses = readonly [House, ...House[]];
+
+const inland: Houses = [glassTower, heritageHouse, gardenResort];
+const houses: Record<Setting, Houses> = {
+  plain: inland,
+  coast: [beachHotel, ...inland],
+  hills: [hillLodge, gardenResort],
+};
+const anywhere: Houses = [...inland, hillLodge, beachHotel];
 
 /** Hotels with neighbouring numbers stand together in lists, so these must differ most. */
 export function turnOf(id: string): number {
@@ -28,9 +31,11 @@ export function turnOf(id: string): number {
 export function drawHotel(id: string): string {
   const random = seededRandom(`hotel ${id}`);
   const turn = turnOf(id);
-  const kind = turn % houses.length;
-  const variant = Math.floor(turn / houses.length);
-  const house = houses[kind] ?? houses[0];
+  const hotel = findHotel(turn);
+  const choice = hotel ? houses[hotel.city.setting] : anywhere;
+  const kind = turn % choice.length;
+  const variant = Math.floor(turn / choice.length);
+  const house = choice[kind] ?? choice[0];
   const mood = moods[(kind + variant) % moods.length] ?? moods[0];
   return picture(900, 600, (paints) => {
     const stage = { paints, random, mood, variant };
