@@ -70,7 +70,7 @@ test('a newcomer follows an invitation up to the first credits', () =>
 
     await press(page, 'EXPLORE MORE');
     await page.getByText('Hi Mira!').waitFor();
-    await press(page, /₹100/);
+    await press(page, /₹1,?600/);
     await page.getByText('Welcome credits').waitFor();
   }));
 
