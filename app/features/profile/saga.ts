@@ -55,8 +55,7 @@ function* loadUser(action: ReturnType<typeof getUserDetail>) {
     const entryPoints = [...data.entryPoints, helpAndSupport];
     yield* put(updateUserData({ userData: { ...data, entryPoints }, entryPoints }));
   } catch (error) {
-    const isLoggedIn = yield* select(selectIsLoggedIn);
-    if (action.payload?.isQuiet || !isLoggedIn) {
+    if (action.payload?.isQuiet) {
       yield* put(getUserDataFailed());
       return;
     }
