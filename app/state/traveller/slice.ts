@@ -38,6 +38,8 @@ export interface TravellerErrors {
 interface TravellerDetailsState {
   traveller: Traveller;
   errors: TravellerErrors;
+  /** What has become of the traveller or GSTIN that the open form adds to the guest's account. */
+  addition?: 'under way' | 'saved';
 }
 
 declare module '../store/rootState' {
@@ -106,6 +108,14 @@ const travellerDetailsSlice = createSlice({
     updateSaveGstToProfile({ traveller }, { payload }: PayloadAction<boolean>) {
       traveller.saveGSTIN = payload;
     },
+    /** The guest has gone on to somebody else: nobody waits for what an earlier form has sent. */
+    forgetAddition(state) {
+      state.addition = undefined;
+    },
+    /** Without a payload it was refused, and the guest can mend it. */
+    noteAddition(state, { payload }: PayloadAction<TravellerDetailsState['addition']>) {
+      state.addition = payload;
+    },
     initTravellerDetails(state, { payload }: PayloadAction<Partial<Traveller>>) {
       Object.assign(state.traveller, payload);
       state.errors = noErrors;
@@ -116,7 +126,9 @@ const travellerDetailsSlice = createSlice({
 });
 
 export const {
+  forgetAddition,
   initTravellerDetails,
+  noteAddition,
   updateCountryCode,
   updateGst,
   updateGstAdd,

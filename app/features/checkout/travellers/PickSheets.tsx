@@ -5,6 +5,7 @@ import {
   type Ref,
   type RefObject,
   Suspense,
+  useEffect,
   useState,
 } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -12,8 +13,8 @@ import { FBottomSheet, LoadingSpinner, type SheetHandle } from '#/core/component
 import { DP, Strings } from '#/core/constants';
 import { DetailsForm } from '#/core/saved-details/DetailsForm';
 import { getGstinForm, getTravellerForm } from '#/core/saved-details/formData';
-import { useAppDispatch } from '#/state/store/hooks';
-import { initTravellerDetails } from '#/state/traveller/slice';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { forgetAddition, initTravellerDetails, type Traveller } from '#/state/traveller/slice';
 import { GstInPicker } from '../../gst-in';
 import { TravelerPicker } from '../../travelers';
 import { createAndAddGst, createAndAddTraveller, toTravellerGstin } from './saga';
@@ -27,22 +28,19 @@ interface PickSheetProps {
 
 export function TravellerSheet({ ref, selectedItemId }: PickSheetProps) {
   const dispatch = useAppDispatch();
-  const [isAdding, setIsAdding] = useState(false);
+  const { isAdding, isSaving, onAdd, pick, onDismiss } = useChoice(ref);
   return (
     <PickSheet
       ref={ref}
       isAdding={isAdding}
-      onDismiss={() => setIsAdding(false)}
+      onDismiss={onDismiss}
       title={texts.SELECT_PRIMARY_TRAVELLER.trim()}
       list={
         <TravelerPicker
           picking={{
             selectedItemId,
-            onAdd: () => setIsAdding(true),
-            onSelect: (traveller) => {
-              dispatch(initTravellerDetails(traveller));
-              ref.current?.dismiss();
-            },
+            onAdd,
+            onSelect: pick,
           }}
         />
       }
@@ -50,10 +48,8 @@ export function TravellerSheet({ ref, selectedItemId }: PickSheetProps) {
         <DetailsForm
           title={texts.ADD_TRAVELLER}
           item={getTravellerForm()}
-          handleUpdateData={(saved) => {
-            dispatch(createAndAddTraveller(saved));
-            ref.current?.dismiss();
-          }}
+          isLoading={isSaving}
+          handleUpdateData={(saved) => dispatch(createAndAddTraveller(saved))}
         />
       }
     />
@@ -62,22 +58,19 @@ export function TravellerSheet({ ref, selectedItemId }: PickSheetProps) {
 
 export function GstinSheet({ ref, selectedItemId }: PickSheetProps) {
   const dispatch = useAppDispatch();
-  const [isAdding, setIsAdding] = useState(false);
+  const { isAdding, isSaving, onAdd, pick, onDismiss } = useChoice(ref);
   return (
     <PickSheet
       ref={ref}
       isAdding={isAdding}
-      onDismiss={() => setIsAdding(false)}
+      onDismiss={onDismiss}
       title="Pick GSTIN"
       list={
         <GstInPicker
           picking={{
             selectedItemId,
-            onAdd: () => setIsAdding(true),
-            onSelect: (gstin) => {
-              dispatch(initTravellerDetails(toTravellerGstin(gstin)));
-              ref.current?.dismiss();
-            },
+            onAdd,
+            onSelect: (gstin) => pick(toTravellerGstin(gstin)),
           }}
         />
       }
@@ -85,14 +78,40 @@ export function GstinSheet({ ref, selectedItemId }: PickSheetProps) {
         <DetailsForm
           title={Strings.GST_SCREEN.ADD_GST_MODAL_HEADING}
           item={getGstinForm()}
-          handleUpdateData={(saved) => {
-            dispatch(createAndAddGst(saved));
-            ref.current?.dismiss();
-          }}
+          isLoading={isSaving}
+          handleUpdateData={(saved) => dispatch(createAndAddGst(saved))}
         />
       }
     />
   );
+}
+
+/** A pick closes the sheet, and so does a new entry once it is saved. */
+function useChoice(sheet: RefObject<SheetHandle | null>) {
+  const dispatch = useAppDispatch();
+  const [isAdding, setIsAdding] = useState(false);
+  const addition = useAppSelector(
+    ({ travellerDetailsReducer }) => travellerDetailsReducer.addition,
+  );
+  const isSaved = isAdding && addition === 'saved';
+  useEffect(() => {
+    if (isSaved) sheet.current?.dismiss();
+  }, [isSaved, sheet]);
+
+  return {
+    isAdding,
+    isSaving: addition === 'under way',
+    onAdd() {
+      dispatch(forgetAddition());
+      setIsAdding(true);
+    },
+    pick(details: Partial<Traveller>) {
+      dispatch(forgetAddition());
+      dispatch(initTravellerDetails(details));
+      sheet.current?.dismiss();
+    },
+    onDismiss: () => setIsAdding(false),
+  };
 }
 
 interface SheetContent {

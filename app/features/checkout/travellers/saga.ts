@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { call, fork, put, type SagaGenerator } from 'typed-redux-saga';
 import { ERROR_CONSTANTS } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
 import {
@@ -10,7 +10,8 @@ import {
   type SavedForm,
   type TravellerFormData,
 } from '#/core/saved-details/formData';
-import { initTravellerDetails, type Traveller } from '#/state/traveller/slice';
+import { firstUntil } from '#/core/sagas';
+import { forgetAddition, initTravellerDetails, noteAddition } from '#/state/traveller/slice';
 import { GstInAPI, type SavedGstin } from '../../gst-in';
 import { TravelerAPI } from '../../travelers';
 
@@ -23,32 +24,37 @@ export const createAndAddGst = createAction<SavedForm<GstinFormData>>(
 
 /** Keeps what was added while booking in the guest's account, and books with it. */
 export function* travellerDetailsWatcher() {
-  yield* takeLatest(createAndAddTraveller, addTraveller);
-  yield* takeLatest(createAndAddGst, addGstin);
+  yield* fork(firstUntil, createAndAddTraveller, forgetAddition, addTraveller);
+  yield* fork(firstUntil, createAndAddGst, forgetAddition, addGstin);
 }
 
 function* addTraveller({ payload }: ReturnType<typeof createAndAddTraveller>) {
-  try {
+  yield* add(function* () {
     const draft = readTravellerForm(payload.data);
     const { data, message } = yield* call(TravelerAPI.createTraveler, draft);
-    yield* book(data, message || ERROR_CONSTANTS.TRAVELER_CREATED_SUCCESSFULLY);
-  } catch (error) {
-    tellFailure(error, 'Something went wrong');
-  }
+    yield* put(initTravellerDetails(data));
+    return message || ERROR_CONSTANTS.TRAVELER_CREATED_SUCCESSFULLY;
+  });
 }
 
 function* addGstin({ payload }: ReturnType<typeof createAndAddGst>) {
-  try {
+  yield* add(function* () {
     const { data, message } = yield* call(GstInAPI.createGstIn, readGstinForm(payload.data));
-    yield* book(toTravellerGstin(data), message || 'Gst created successfully');
-  } catch (error) {
-    tellFailure(error, 'Something went wrong');
-  }
+    yield* put(initTravellerDetails(toTravellerGstin(data)));
+    return message || 'Gst created successfully';
+  });
 }
 
-function* book(details: Partial<Traveller>, message: string) {
-  yield* put(initTravellerDetails(details));
-  Toast.show(message);
+/** After a failure the form stays open with what was typed. */
+function* add(save: () => SagaGenerator<string>) {
+  yield* put(noteAddition('under way'));
+  try {
+    Toast.show(yield* save());
+    yield* put(noteAddition('saved'));
+  } catch (error) {
+    yield* put(noteAddition());
+    tellFailure(error, 'Something went wrong');
+  }
 }
 
 export const toTravellerGstin = ({ id, gstin, companyName, address }: SavedGstin) => ({
