@@ -126,6 +126,28 @@ test('a stay that is booked at the hotel with a password, and paid in part by it
     await page.getByText('and travel cashless').waitFor();
   }));
 
+test('what is being paid in one tab is asked about in the other, until it is paid', () =>
+  app.journey(async (page) => {
+    const other = await page.context().newPage();
+    const questions: string[] = [];
+    other.on('dialog', (dialog) => {
+      questions.push(dialog.message());
+      void dialog.dismiss();
+    });
+    for (const tab of [page, other]) {
+      await tab.goto(hotelPage);
+      await readPrice(tab, 'Pay Now');
+      await fillInTraveller(tab, '9812345676');
+    }
+    await press(page, /^Pay Now/);
+    const notice = other.getByText(/^We could not confirm your payment/);
+    await notice.waitFor();
+    await press(other, /^Pay Now/);
+    assert.match(questions.join(), /^We could not confirm your payment/);
+    await press(page, 'Pay');
+    await notice.waitFor({ state: 'hidden' });
+  }));
+
 /** How a guest comes to be unsure whether they have a room. */
 const doubts = [
   {

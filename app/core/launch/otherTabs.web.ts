@@ -1,9 +1,11 @@
 import { logError } from '@tarvilo/base';
+import { setPaymentNotice } from '#/state/app/slice';
 import { type UserData } from '#/state/profile/types';
 import { store } from '#/state/store/storeRef';
 import { signIn } from '../sign-in/signIn';
 
 const STORED = 'persist:profile';
+const STORED_APP = 'persist:app';
 const PAUSE = 1000;
 
 interface Profile {
@@ -21,6 +23,7 @@ const guestOf = ({ isLoggedIn, userData }: Profile) => (isLoggedIn && userData.m
  */
 export function followOtherTabs() {
   window.addEventListener('storage', ({ key, newValue }) => {
+    if (key === STORED_APP) followPaymentNotice(newValue);
     if (key !== STORED) return;
     const shown = store.getState().profileReducer;
     const stored = readProfile(newValue);
@@ -41,17 +44,25 @@ function startAnew(guest: string) {
   }, PAUSE);
 }
 
+/** What may be paid in one tab is not to be paid again in the next. Of its own payment each knows more. */
+function followPaymentNotice(text: string | null) {
+  if (store.getState().appReducer.fullScreenLoader) return;
+  store.dispatch(setPaymentNotice(readStored(text, { paymentNotice: '' }).paymentNotice));
+}
+
+const readProfile = (text: string | null): Profile =>
+  readStored(text, { isLoggedIn: false, isProfileComplete: false, userData: {} });
+
 /** Each field is stored as JSON text of its own. */
-function readProfile(text: string | null): Profile {
-  const nobody = { isLoggedIn: false, isProfileComplete: false, userData: {} };
+function readStored<Fields extends object>(text: string | null, missing: Fields): Fields {
   try {
     const fields = Object.entries<string>(JSON.parse(text ?? '{}'));
     return {
-      ...nobody,
+      ...missing,
       ...Object.fromEntries(fields.map(([key, json]) => [key, JSON.parse(json)])),
     };
   } catch (error) {
-    logError('The stored profile cannot be read', error);
-    return nobody;
+    logError('What another tab has stored cannot be read', error);
+    return missing;
   }
 }
