@@ -1,6 +1,6 @@
 import { FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
-import { type PropsWithChildren, use, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type PropsWithChildren, use, useEffect, useMemo } from 'react';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { setPaymentNotice } from '#/state/app/slice';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
@@ -18,6 +18,10 @@ export function PaymentNotice({ children }: PropsWithChildren) {
     appReducer.fullScreenLoader ? '' : appReducer.paymentNotice,
   );
   const isShown = text !== '';
+  useEffect(() => {
+    // Phones read out no alert by themselves.
+    if (text) AccessibilityInfo.announceForAccessibility(text);
+  }, [text]);
   const below = useMemo(
     () => insets && { ...insets, top: isShown ? 0 : insets.top },
     [insets, isShown],
