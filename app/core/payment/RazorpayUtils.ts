@@ -1,5 +1,5 @@
 import { AppInfoLayer, logError, NetworkLayer, ServerError, Toast } from '@tarvilo/base';
-import { call, delay, put, type SagaGenerator, spawn } from 'typed-redux-saga';
+import { call, delay, put, type SagaGenerator, select, spawn } from 'typed-redux-saga';
 import { nameAttempt } from '#/lib/api/attempt';
 import { Urls } from '#/lib/api/urls';
 import { PAYMENT } from '#/lib/texts/literals/payment';
@@ -75,12 +75,15 @@ function* openRazorpayModal({
     yield* spawn(reportFailure, order);
     return { status: PaymentStatus.FAILURE };
   }
+  const doubt = yield* select(({ appReducer }) => appReducer.paymentNotice);
   // From here on the money may be taken, also when the app ends before it learns of it.
   yield* put(setPaymentNotice(PAYMENT.UNCONFIRMED));
   // What was said of the last attempt would read like the end of this one.
   Toast.hide();
   const result = yield* call(takePayment, order, () => open(options));
-  if (result.status !== PaymentStatus.SUCCESS_UNVERIFIED) yield* put(setPaymentNotice());
+  if (result.status === PaymentStatus.SUCCESS_VERIFIED) yield* put(setPaymentNotice());
+  // What was uncertain before this payment still is.
+  if (result.status === PaymentStatus.FAILURE) yield* put(setPaymentNotice(doubt));
   // Unless the guest has paid nothing, what the app shows of bookings and credits may be wrong now.
   if (result.status !== PaymentStatus.FAILURE) yield* put(bookingChanged());
   return result;

@@ -80,17 +80,19 @@ test.each([
 });
 
 test.each([
-  { answer: PAYMENT.NOT_NOW, orders: 0, text: PAYMENT.UNCONFIRMED },
-  { answer: PAYMENT.GO_ON, orders: 1, text: PAYMENT.FAILED },
-])('who may have paid already is asked first: "$answer"', async ({ answer, orders, text }) => {
+  { answer: PAYMENT.NOT_NOW, text: PAYMENT.UNCONFIRMED },
+  { answer: PAYMENT.GO_ON, button: 'Close', text: PAYMENT.UNCONFIRMED },
+  { answer: PAYMENT.GO_ON, button: 'Pay', text: PAYMENT.DONE },
+])('who may have paid already is asked first: "$answer", $button', async (expected) => {
+  const { answer, button, text } = expected;
   jest.spyOn(Alert, 'alert').mockImplementation((question, _, buttons) => {
     expect(question).toBe(PAYMENT.UNCONFIRMED);
     buttons?.find((button) => button.text === answer)?.onPress?.();
   });
   const { result } = begin(PAYMENT.UNCONFIRMED);
-  if (orders > 0) await press('Close');
+  if (button) await press(button);
   await result();
-  expect(sent(encodeURIComponent(link))).toHaveLength(orders);
+  expect(sent(encodeURIComponent(link))).toHaveLength(button ? 1 : 0);
   expect(lastWords()).toBe(text);
 });
 

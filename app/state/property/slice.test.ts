@@ -79,7 +79,7 @@ test('0 rooms and an old hint are not shown', () => {
   const { uiState } = after(
     start,
     updateInitRoomShow(0),
-    updatePaymentStatus({ isPasswordUsed: true }),
+    updatePaymentStatus({ isOver: true }),
     updatePaymentStatus({ otpMessage: 'Sent' }),
   );
   expect(uiState.initialHotelRoomShowOnPDP).toBe(2);

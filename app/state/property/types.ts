@@ -225,8 +225,8 @@ export interface OfferState {
 
 export interface PaymentState {
   otpMessage?: string;
-  /** Nothing is left to be done with the password: its sheet closes. */
-  isPasswordUsed?: boolean;
+  /** Nothing is left to be done in the sheet of the footer, which closes. */
+  isOver?: boolean;
 }
 
 export interface PropertyUiState {

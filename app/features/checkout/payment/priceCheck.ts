@@ -25,7 +25,7 @@ export function* isPriceRight({ paymentModeId, paymentModeType }: Payment) {
     const { data: shown } = yield* select(selectPdpData);
     if (amountOf(price) === amountOf(shown)) return true;
     yield* put(getAvailabilitySuccess(price));
-    yield* put(updatePaymentStatus({ isPasswordUsed: true }));
+    yield* put(updatePaymentStatus({ isOver: true }));
     Toast.show(PRICE_CHANGED, true);
   } catch (error) {
     logError('The price could not be checked', error);

@@ -117,7 +117,8 @@ function* bookAtHotel(payment: Payment): Step {
       yield* call(closeBooking);
       return undefined;
     }
-    yield* put(setPaymentNotice());
+    // What was uncertain before this booking still is.
+    yield* put(setPaymentNotice(before.appReducer.paymentNotice));
     const message = explainRefusal(error);
     if (payment.otp) yield* put(updateUiState({ otpError: message }));
     else if (message) Toast.show(message, true);
@@ -127,7 +128,7 @@ function* bookAtHotel(payment: Payment): Step {
 
 /** A second booking with the same password would be refused, and read as if there were none. */
 function* closeBooking() {
-  yield* put(updatePaymentStatus({ isPasswordUsed: true }));
+  yield* put(updatePaymentStatus({ isOver: true }));
   yield* put(bookingChanged());
 }
 

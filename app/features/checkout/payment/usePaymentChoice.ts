@@ -34,10 +34,10 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
   const selected = modes.find(({ id, type }) => id === chosen?.id && type === chosen.type);
   const other = modes.find((mode) => mode !== selected);
   const isOutdated = chosen !== undefined && !selected;
-  const isPasswordUsed = useAppSelector((state) => !!selectPaymentState(state).isPasswordUsed);
+  const isOver = useAppSelector((state) => !!selectPaymentState(state).isOver);
   useEffect(() => {
-    if (isOutdated || isPasswordUsed) sheet.current?.dismiss();
-  }, [isOutdated, isPasswordUsed]);
+    if (isOutdated || isOver) sheet.current?.dismiss();
+  }, [isOutdated, isOver]);
 
   useEffect(() => {
     if (!isPulsing) return undefined;
@@ -56,6 +56,8 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
   }
 
   function openSheet(mode: PaymentMode) {
+    // It would close again at once over what an earlier payment has left.
+    store.dispatch(updateUiState({ otpError: '', payment: {} }));
     setChosen(mode);
     isSheetOpen.current = true;
     sheet.current?.present();
@@ -78,7 +80,6 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
       setIsPulsing(true);
       return;
     }
-    if (!(await isSureToPay())) return;
     if (modes.length > 1 && mode.confirmPaymentMode && !isConfirmed) {
       openSheet(mode);
       return;
@@ -88,6 +89,7 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
       withoutSheet(handleScrollToTraveller);
       return;
     }
+    if (!(await isSureToPay())) return;
     const isFree = mode.amount !== undefined && mode.amount < 1;
     const isPayAtHotel = mode.mode === PaymentModeType.PAY_AT_HOTEL || isFree;
     if (isPayAtHotel && !selectIsOwnPhone(store.getState())) {
@@ -118,7 +120,6 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
   function onDismiss() {
     setChosen(undefined);
     setAsksForPassword(false);
-    store.dispatch(updateUiState({ otpError: '', payment: {} }));
     isSheetOpen.current = false;
     // Until it has gone the sheet holds the focus, and then gives it back.
     if (afterClosing.current) setTimeout(afterClosing.current);
