@@ -8,6 +8,7 @@ import { store } from '#/state/store/storeRef';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
 import { payLink } from './payLink';
+import { RazorpayUtils } from './RazorpayUtils';
 import { StandInHost } from './StandInHost';
 import { type VerifyPaymentRequest } from './types';
 
@@ -94,6 +95,15 @@ test.each([
   await result();
   expect(sent(encodeURIComponent(link))).toHaveLength(button ? 1 : 0);
   expect(lastWords()).toBe(text);
+});
+
+test('a link reaches the server whole, whatever signs it holds', async () => {
+  const get = jest.spyOn(NetworkLayer, 'get').mockResolvedValueOnce({});
+  post.mockResolvedValueOnce({});
+  await RazorpayUtils.getRazorpayOrderIdFromPaymentLink('a&b=c');
+  await RazorpayUtils.getPaymentDetails('a&b=c');
+  for (const { mock } of [post, get]) expect(mock.lastCall?.[0].service).toMatch(/=a%26b%3Dc$/);
+  get.mockRestore();
 });
 
 test('an order that could not be verified is not paid', async () => {

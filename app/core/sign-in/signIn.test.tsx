@@ -2,9 +2,9 @@ import { Toast } from '@tarvilo/base';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { callDemoServer } from '#test/demoServer';
-import { appReducer } from '#/state/app/slice';
+import { appReducer, forgetGuest, handleUnauthorizedAccess } from '#/state/app/slice';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
-import { profileReducer } from '#/state/profile/slice';
+import { profileReducer, updateUserData } from '#/state/profile/slice';
 import { store } from '#/state/store/storeRef';
 import { holdNextAnswer } from '#test/holdNextAnswer';
 import { openStore } from '#test/store';
@@ -81,6 +81,17 @@ test('a newcomer signs up with the code of a friend', async () => {
     'profile/guestSignedIn',
     'profile/toggleLoggedIn',
   ]);
+});
+
+test('whoever signs in after a session that ended finds nothing of the last guest', async () => {
+  store.dispatch(handleUnauthorizedAccess());
+  await askForPassword();
+  await verify(lastPassword());
+  await waitFor(() => expect(isSignedIn()).toBe(true));
+  const order = actions.map(({ type }) => type);
+  const forgotten = order.indexOf(forgetGuest.type);
+  expect(forgotten).toBeGreaterThan(-1);
+  expect(forgotten).toBeLessThan(order.indexOf(updateUserData.type));
 });
 
 test.each<[string, string, () => string | Promise<unknown>]>([

@@ -9,6 +9,7 @@ import {
   callCancelBooking,
   callFetchBookingDetails,
   callFetchBookingList,
+  initializePayWithLink,
   resetSelectedBooking,
   setSelectedBooking,
 } from '#/state/booking/slice';
@@ -17,6 +18,7 @@ import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
 import BookingDetails from './BookingDetailsScreen';
 import BookingScreen from './BookingScreen';
+import { CheckCard } from './components/CheckCard';
 import { watchFetchBookingListData } from './saga';
 
 // Without a screen nothing is measured, and the real list would draw no trips.
@@ -27,6 +29,7 @@ jest.mock('@shopify/flash-list', () => ({
 const { CURRENT } = BookingListTab;
 const { steer, lastPassword } = callDemoServer();
 const get = jest.spyOn(NetworkLayer, 'get');
+const post = jest.spyOn(NetworkLayer, 'post');
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
 
 async function signIn() {
@@ -68,6 +71,9 @@ function open() {
 const labelOf = (orderNo: string, { trips }: ReturnType<typeof open>) =>
   trips().bookingList.current.find((booking) => booking.orderNo === orderNo)?.labelText;
 
+const servicesOf = ({ mock }: typeof get | typeof post) =>
+  mock.calls.map(([{ service }]) => service);
+
 test('all trips are listed page by page, also when one is cancelled on the way', async () => {
   const opened = open();
   const { cancel, load, store, trips } = opened;
@@ -79,6 +85,7 @@ test('all trips are listed page by page, also when one is cancelled on the way',
   // The guest is back in the list before the answer comes.
   store.dispatch(resetSelectedBooking());
   await waitFor(() => expect(labelOf('TV240801', opened)).toBe('Cancelled'));
+  expect(servicesOf(get)).toContainEqual(expect.stringContaining('cancelReason=A%20%26%20B'));
 
   // As far as the guest had come, and without the one that is cancelled.
   await load(true);
@@ -146,8 +153,8 @@ test('the page of a booking shows no other one, whichever answer comes last', as
   expect(get.mock.calls.at(-1)?.[0].service).toMatch(/bookingId=TV240803$/);
 });
 
-test('a payment that nobody has confirmed leaves no page that asks for the money again', async () => {
-  const { drawScreen } = open();
+test('two presses pay once, and what nobody has confirmed is not asked for again', async () => {
+  const { drawScreen, actions } = open();
   const Screen = () => (
     <>
       <BookingDetails />
@@ -155,8 +162,25 @@ test('a payment that nobody has confirmed leaves no page that asks for the money
     </>
   );
   drawScreen('BookingDetails', Screen, { orderNo: 'TV240802' });
-  fireEvent.press(await screen.findByRole('button', { name: /^Pay to confirm/, busy: false }));
+  const pay = await screen.findByRole('button', { name: /^Pay to confirm/, busy: false });
+  fireEvent.press(pay);
+  fireEvent.press(pay);
+  expect(actions.filter(initializePayWithLink.match)).toHaveLength(2);
   fireEvent.press(await screen.findByRole('button', { name: 'Pay, wrong signature' }));
   await screen.findByText('Total amount paid');
   expect(screen.queryByRole('button', { name: /^Pay/ })).toBeNull();
+  expect(servicesOf(post).filter((service) => service.includes('payment/initiate'))).toHaveLength(
+    1,
+  );
+});
+
+test('a stay begins with its check-in', () => {
+  const { draw } = open();
+  const start = { checkInDate: '2024-10-05', checkInTime: '12 PM' };
+  draw(<CheckCard {...start} checkOutDate="2024-10-06" checkOutTime="11 AM" nights={1} />);
+  const texts = screen.getAllByText(/Check|Oct|:00/).map(({ props }) => props.children);
+  expect(texts).toEqual([
+    ...['Check in', expect.stringContaining('5 Oct'), '12:00 PM'],
+    ...['Check out', expect.stringContaining('6 Oct'), '11:00 AM'],
+  ]);
 });

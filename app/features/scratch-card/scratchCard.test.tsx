@@ -35,9 +35,10 @@ test('the share counts each touched square once, and all of 340 by 340 are 81', 
 });
 
 test('a card opens when enough is scratched, with one request, and closes when it is refused', async () => {
-  list.mockResolvedValueOnce(reply);
+  list.mockClear().mockResolvedValueOnce(reply);
   const { drawScreen } = open();
   await drawScreen('ScratchCard', ScratchCardScreen);
+  expect(list.mock.calls).toEqual([[1, 10]]);
 
   const scratch = async (card: number, squares: number) => {
     await fireEvent.press((await screen.findAllByText('Tap to open'))[card]!);

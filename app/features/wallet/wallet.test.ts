@@ -46,6 +46,7 @@ test('the list grows page by page to its end, and a refresh starts anew', async 
   expect(fetchPage).toHaveBeenCalledTimes(2);
   fetchPage.mockResolvedValueOnce(page('c'));
   expect((await send(refresh)).transactions).toEqual([row('c')]);
+  expect(fetchPage.mock.calls).toEqual([[0], [1], [0]]);
 });
 
 test('a failure shows in the place of the first page, and beside the list later', async () => {

@@ -11,6 +11,7 @@ import { homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { searchReducer } from '#/state/search/slice';
 import { openStore } from '#test/store';
+import PriceBreakUpSheet from './PriceBreakUpSheet';
 import RoomSelectSheet from './RoomSelectSheet';
 import RoomsSection from './RoomsSection';
 
@@ -117,4 +118,24 @@ test.each<[string, Choice, number[], number]>([
   press('Remove room: Garden Room, Alone');
   expect(sent()).toEqual([left]);
   expect(told).toHaveBeenCalledTimes(warnings);
+});
+
+test('whatever lowers the price has a minus sign', () => {
+  const { draw, store } = openStore({ pdpReducer });
+  store.dispatch(
+    getPDPDataSuccess({
+      ...{ markupSubTotal: 4000, markupDiscountedPrice: 3600 },
+      discount: { amount: 400, couponCode: 'MANGO10' },
+      ...{ markupFees: 99, tax: 432, redeemedPoints: 250, grandTotal: 3381, totalSaving: 1400 },
+      giftVoucher: { voucherApplied: true, amount: 500, voucherCode: 'GIFT500', msg: '' },
+    }),
+  );
+  draw(<PriceBreakUpSheet />);
+  const amounts = screen
+    .getAllByText(/₹[\d,]+$/)
+    .map(({ props }) => [props.children].flat().at(-1));
+  expect(amounts).toEqual([
+    ...['₹4,000', '-₹400', '₹3,600', '₹99', '₹432', '-₹250', '-₹500'],
+    ...['₹3,381', '₹1,400'],
+  ]);
 });
