@@ -1,0 +1,33 @@
+import { runSaga } from 'redux-saga';
+import { homeReducer } from '#/state/home/slice';
+import { getPDPDataSuccess, pdpReducer } from '#/state/property/slice';
+import { searchReducer } from '#/state/search/slice';
+import {
+  travellerDetailsReducer,
+  updateGst,
+  updateGstAdd,
+  updateGstCompName,
+  updateHaveGst,
+} from '#/state/traveller/slice';
+import { openStore } from '#test/store';
+import { readCheckoutRequest } from './request';
+
+const company = { gstin: '08ABCDE1234F1Z5', gstCompanyName: 'Kesar', gstAddress: '2 Saffron Road' };
+const nobody = { gstin: null, gstCompanyName: null, gstAddress: null };
+
+test.each([
+  ['ticked', true, company],
+  ['unticked', false, nobody],
+])('a company whose box is %s, and the gift voucher of the price', async (_, isTicked, sent) => {
+  const { store } = openStore({ homeReducer, pdpReducer, searchReducer, travellerDetailsReducer });
+  store.dispatch(updateGst(company.gstin));
+  store.dispatch(updateGstCompName(company.gstCompanyName));
+  store.dispatch(updateGstAdd(company.gstAddress));
+  store.dispatch(updateHaveGst(isTicked));
+  const giftVoucher = { voucherApplied: true, amount: 500, voucherCode: 'GIFT500', msg: '' };
+  store.dispatch(getPDPDataSuccess({ giftVoucher }));
+
+  const payment = { isPayAtHotel: false, paymentModeType: 'FULL', paymentModeId: 1 };
+  const request = await runSaga(store, readCheckoutRequest, payment).toPromise();
+  expect(request).toMatchObject({ ...sent, giftVoucher: 'GIFT500' });
+});
