@@ -35,15 +35,7 @@ export function TravellerSheet({ ref, selectedItemId }: PickSheetProps) {
       isAdding={isAdding}
       onDismiss={onDismiss}
       title={texts.SELECT_PRIMARY_TRAVELLER.trim()}
-      list={
-        <TravelerPicker
-          picking={{
-            selectedItemId,
-            onAdd,
-            onSelect: pick,
-          }}
-        />
-      }
+      list={<TravelerPicker picking={{ selectedItemId, onAdd, onSelect: pick }} />}
       form={
         <DetailsForm
           title={texts.ADD_TRAVELLER}
