@@ -18,6 +18,9 @@ function List() {
   return null;
 }
 
+beforeEach(() => list.mockClear());
+afterEach(() => jest.useRealTimers());
+
 const searchFor = (guests: number) =>
   act(() => {
     const { lastSearchedData } = store.getState().searchReducer;

@@ -1,4 +1,4 @@
-import { loadGateway } from './gateway';
+import type * as Gateway from './gateway';
 import { type PaymentOptions } from './types';
 
 const options = { order_id: 'order_1' } as PaymentOptions;
@@ -6,6 +6,17 @@ const reply = { razorpay_order_id: '1', razorpay_payment_id: '2', razorpay_signa
 const scripts = () => document.head.querySelectorAll<HTMLScriptElement>('script[src*=checkout]');
 
 type Settings = ConstructorParameters<NonNullable<typeof window.Razorpay>>[0];
+
+let loadGateway: typeof Gateway.loadGateway;
+
+/** The gateway is fetched once in the life of a page. */
+beforeEach(async () => {
+  jest.useRealTimers();
+  jest.resetModules();
+  scripts().forEach((script) => script.remove());
+  delete window.Razorpay;
+  ({ loadGateway } = await import('./gateway'));
+});
 
 /** The window of the gateway, in which the guest does as told. */
 function arrive(act: (settings: Settings) => void) {
@@ -39,8 +50,8 @@ const nextTask = () => new Promise((resolve) => setTimeout(resolve));
 
 test('a gateway that is gone without a word gives the page back, however long it was open', async () => {
   const cover = document.createElement('div');
-  arrive(() => document.body.append(cover));
   const paid = pay();
+  arrive(() => document.body.append(cover));
   const ended = jest.fn();
   void paid.then(ended);
   await nextTask();

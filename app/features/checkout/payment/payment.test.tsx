@@ -330,6 +330,8 @@ test('whoever is no longer signed in reads the new price before they pay it', as
   expect(sent('checkout/payment')).toHaveLength(0);
   await press(/^Pay Now/);
   await screen.findByText(`₹${Utils.convertPriceToLocaleString(readPrice())}`);
+  await press('Close');
+  await waitFor(() => expect(store.getState().appReducer.fullScreenLoader).toBe(false));
 });
 
 test('a night that has gone by while the page was open is priced anew, not paid', async () => {
