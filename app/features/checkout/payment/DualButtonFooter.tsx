@@ -129,6 +129,8 @@ function PaymentBlock({ adults, handleScrollToTraveller }: PaymentBlockProps) {
 function StaySummary({ adults }: { adults: number }) {
   const rooms = useAppSelector(selectTotalRoomCount) ?? 0;
   const nights = useAppSelector(selectTotalNightCount) ?? 0;
+  // The hotel could not be priced.
+  if (rooms === 0) return null;
   const stay = [
     getPluralText(rooms, 'Room', false, true),
     `(${getPluralText(adults, 'Adult', false, true)})`,

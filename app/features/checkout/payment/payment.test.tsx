@@ -290,6 +290,13 @@ test('a way to pay whose amount is missing is not taken for free', async () => {
   expect(sent('checkout/payathotel')).toHaveLength(0);
 });
 
+test('where there is no price, the foot of the page counts no rooms and nights', async () => {
+  const { store } = await open();
+  screen.getByText(/ for 2 Nights$/);
+  act(() => void store.dispatch(getPDPDataSuccess({ id: threeWays, totalOccupancy: 2 })));
+  expect(screen.queryByText(/ Night/)).toBeNull();
+});
+
 test('no payment starts while prices load, or after the last of them has failed', async () => {
   const { store } = await open();
   const pay = await screen.findByRole('button', { name: /^Pay Now/ });
