@@ -4,6 +4,7 @@ import { lazyScreen } from '#/core/lazyScreen';
 export { DualButtonFooter, PaymentDetailBox } from './payment';
 export { paymentWatcher } from './payment/saga';
 export { canStartPayment } from './payment/selectors';
+export { moveStayOn } from './payment/stayOfToday';
 export { travellerDetailsWatcher } from './travellers/saga';
 export { type TravellerFormHandle } from './travellers/TravellerDetailForm';
 

@@ -1,6 +1,6 @@
 import { logError, Toast } from '@tarvilo/base';
 import { call, put, select } from 'typed-redux-saga';
-import { Strings, Utils } from '#/core/constants';
+import { Utils } from '#/core/constants';
 import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { SCREENS } from '#/core/navigation/routes';
@@ -103,24 +103,17 @@ function* isHotelMissing() {
   return !(yield* select(selectIsMetaDataAvailable));
 }
 
-/** The night on the page has gone by, and the guest has not chosen another one. */
-function* hasStayMoved() {
-  const searched = yield* select(selectLastSearchedData);
-  const { checkIn } = yield* select(selectStay);
-  return (yield* select(selectHasStayPassed)) && checkIn !== searched.checkIn;
-}
-
 /** Prices other days or guests. The hotel chooses the rooms. */
 export function* changeStay() {
   if (yield* isHotelMissing()) {
     yield* call(loadTopHotel);
     return;
   }
-  const hasMoved = yield* hasStayMoved();
   const price = yield* askForPrice({ roomTypeMeta: undefined });
   const { couponApplied, msg } = price.couponDetails ?? {};
-  if (hasMoved) Toast.show(Strings.PAYMENT.STAY_MOVED_ON, true);
-  else if (couponApplied && msg) Toast.show(msg);
+  // A guest whose night has gone by is still reading that the stay has moved on.
+  const hasPassed = yield* select(selectHasStayPassed);
+  if (couponApplied && msg && !hasPassed) Toast.show(msg);
   yield* call(showNewStay, price);
 }
 

@@ -2,21 +2,15 @@ import { Toast } from '@tarvilo/base';
 import { useEffect, useRef, useState } from 'react';
 import { PdpPaymentModeClicked } from '#/core/analytics/bookingEvents';
 import { type SheetHandle } from '#/core/components';
-import { Strings } from '#/core/constants';
 import { isSureToPay } from '#/core/payment/isSureToPay';
 import { PaymentModeType } from '#/state/property/constants';
 import { selectPaymentState } from '#/state/property/selectors';
-import {
-  initPayment,
-  pushCheckoutAnalytics,
-  updateStateDetails,
-  updateUiState,
-} from '#/state/property/slice';
-import { selectHasStayPassed } from '#/state/property/stay';
+import { initPayment, pushCheckoutAnalytics, updateUiState } from '#/state/property/slice';
 import { type PaymentMode } from '#/state/property/types';
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
 import { findMissingDetails } from './missingDetails';
 import { canStartPayment, selectIsOwnPhone } from './selectors';
+import { moveStayOn } from './stayOfToday';
 
 const PULSE = 100;
 
@@ -48,11 +42,9 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
   /** What the page shows may be the price of a night that has gone by since. */
   function isReady() {
     if (!canStartPayment(store.getState())) return false;
-    if (!selectHasStayPassed(store.getState())) return true;
-    sheet.current?.dismiss();
-    Toast.show(Strings.PAYMENT.STAY_MOVED_ON, true);
-    store.dispatch(updateStateDetails());
-    return false;
+    const hasMoved = moveStayOn(store);
+    if (hasMoved) sheet.current?.dismiss();
+    return !hasMoved;
   }
 
   function openSheet(mode: PaymentMode) {
