@@ -1,4 +1,3 @@
-import { type Action } from '@reduxjs/toolkit';
 import { AppInfoLayer, logError, Toast } from '@tarvilo/base';
 import { call, put, select } from 'typed-redux-saga';
 import { Utils } from '#/core/constants';
@@ -21,7 +20,6 @@ import {
   getPropertyDetailsData,
   updateInitRoomShow,
   updateOrderOfRooms,
-  updatePdpError,
   updateUiState,
 } from '#/state/property/slice';
 import { selectStay } from '#/state/property/stay';
@@ -36,6 +34,7 @@ import { getCardStay } from '#/state/search/stay';
 import { SrpAPI } from '../srp';
 import { readLinkedRooms } from './linkedRooms';
 import { reportSelection } from './selectionEvent';
+import { showError } from './turns';
 
 const { BOOKING_DETAILS, DEALS, DEEPLINK, PDP, SEARCH, SRP } = FromScreen;
 
@@ -59,14 +58,10 @@ const seen = new WeakSet<PdpStackEntry>();
 export function* loadTopHotel() {
   const entry = (yield* select(selectPdpStackData)).at(-1);
   if (!entry) return;
-  try {
-    const _params = getRequest(entry, seen.has(entry));
-    seen.add(entry);
-    yield* put(getPropertyDetailsData({ shouldHitAvailability: true, _params }));
-    yield* put(updateUiState({ shareUrl: getShareUrl(entry.itemData) }));
-  } catch (error) {
-    logError('The hotel on show could not be read', error);
-  }
+  const _params = getRequest(entry, seen.has(entry));
+  seen.add(entry);
+  yield* put(getPropertyDetailsData({ shouldHitAvailability: true, _params }));
+  yield* put(updateUiState({ shareUrl: getShareUrl(entry.itemData) }));
 }
 
 function getRequest({ from, itemData }: PdpStackEntry, isLater: boolean): PropertyRequestItem {
@@ -180,11 +175,4 @@ export function* syncLastSearch() {
     (key) => last[key] === card[key],
   );
   if (!isSame) yield* put(updateLastSearchData({ ...last, ...getCardStay(card) }));
-}
-
-/** The page tells errors itself. One without an answer of the server counts as the server's own. */
-export function* showError(error: unknown, failedAction: Action) {
-  const { status = 500, message = '' } = error as { status?: number; message?: string };
-  logError('The page of a hotel failed', error);
-  yield* put(updatePdpError({ status, message, failedAction }));
 }

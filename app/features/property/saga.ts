@@ -23,15 +23,18 @@ const pageChanges = [pushPdpScreen, navigateBackToPdp, forgetGuest];
 export function* watchPDPSaga() {
   const inTurn = yield* takeTurns();
   yield* all([
-    latestUntil(getPropertyDetailsData, pageChanges, inTurn(loadHotel)),
-    latestUntil(updateRoomData, pageChanges, inTurn(changeRooms)),
-    latestUntil(couponUpdate, pageChanges, inTurn(applyCode)),
-    latestUntil(updateCredits, pageChanges, inTurn(changeCredits)),
-    latestUntil(updateStateDetails, pageChanges, inTurn(changeStay)),
-    // The price that it asks for takes a turn of its own, and doesn't wait for the credits.
-    latestUntil(guestSignedIn, pageChanges, priceForMember),
-    latestUntil(fetchNearByHotels, pageChanges, loadNearbyHotels),
+    // A page that opens, or lies on top again, loads its hotel, and with it the first price.
     takeLatest(pushPdpScreen, syncLastSearch),
     takeLatest([callApiForPdp, navigateBackToPdp, forgetGuest], loadTopHotel),
+    latestUntil(getPropertyDetailsData, pageChanges, inTurn(loadHotel)),
+    latestUntil(fetchNearByHotels, pageChanges, loadNearbyHotels),
+
+    // Each change then asks for a new price.
+    latestUntil(updateStateDetails, pageChanges, inTurn(changeStay)),
+    latestUntil(updateRoomData, pageChanges, inTurn(changeRooms)),
+    latestUntil(updateCredits, pageChanges, inTurn(changeCredits)),
+    latestUntil(couponUpdate, pageChanges, inTurn(applyCode)),
+    // The price that it asks for takes a turn of its own, and doesn't wait for the credits.
+    latestUntil(guestSignedIn, pageChanges, priceForMember),
   ]);
 }

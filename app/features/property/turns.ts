@@ -1,7 +1,8 @@
 import { type Action } from '@reduxjs/toolkit';
+import { logError } from '@tarvilo/base';
 import { buffers, channel } from 'redux-saga';
 import { call, put, take } from 'typed-redux-saga';
-import { showError } from './loading';
+import { updatePdpError } from '#/state/property/slice';
 
 type Worker<Started extends Action> = (action: Started) => Generator;
 
@@ -25,4 +26,11 @@ export function* takeTurns() {
         yield* put(turn, true);
       }
     };
+}
+
+/** The page tells errors itself. One without an answer of the server counts as the server's own. */
+export function* showError(error: unknown, failedAction: Action) {
+  const { status = 500, message = '' } = error as { status?: number; message?: string };
+  logError('The page of a hotel failed', error);
+  yield* put(updatePdpError({ status, message, failedAction }));
 }
