@@ -7,7 +7,7 @@ import { NavigationService, TABS } from '#/core/navigation';
 import { type DealBanner } from '../types';
 
 interface DealHeaderProps {
-  banner: DealBanner | null;
+  banner: DealBanner;
   /** HTML */
   dealDetails: string;
   /** Of the button that leads to the search. */
@@ -25,7 +25,7 @@ export function DealHeader({
 }: DealHeaderProps) {
   return (
     <View style={styles.header}>
-      {!!banner?.url && <Banner key={banner.url} address={banner.url} />}
+      <Banner key={banner.url} address={banner.url} />
       {!!dealDetails && isCitiesHeader && (
         <View style={styles.box}>
           <FRenderHTML source={{ html: dealDetails }} baseStyle={styles.smallTerms} />
