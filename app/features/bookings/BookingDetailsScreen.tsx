@@ -1,8 +1,8 @@
 import { Toast } from '@tarvilo/base';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Color } from '#/core/constants';
 import { LoaderSize, LoadingSpinner } from '#/core/components';
+import { Color } from '#/core/constants';
 import { usePageError } from '#/core/errors/usePageError';
 import { NavigationService } from '#/core/navigation';
 import { useRouteParams } from '#/core/navigation/useRouteParams';

@@ -1,10 +1,10 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FlashList } from '#/core/components/RecyclingList';
-import { Color, DP } from '#/core/constants';
 import { CustomError, LoadingSpinner } from '#/core/components';
 import { KeepPlace } from '#/core/components/KeepPlace';
 import { PartBoundary } from '#/core/components/PartBoundary';
+import { FlashList } from '#/core/components/RecyclingList';
+import { Color, DP } from '#/core/constants';
 import { type PageError } from '#/state/app/slice';
 import { type BookingListTab } from '#/state/booking/constants';
 import {

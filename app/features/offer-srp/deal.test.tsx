@@ -1,7 +1,5 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NetworkLayer } from '@tarvilo/base';
-import { callDemoServer } from '#test/demoServer';
-import { openStore } from '#test/store';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigateViaDeepLink } from '#/core/navigation/deepLinks';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { appReducer } from '#/state/app/slice';
@@ -10,12 +8,14 @@ import { profileReducer } from '#/state/profile/slice';
 import { pdpReducer } from '#/state/property/slice';
 import { selectStay } from '#/state/property/stay';
 import { searchReducer, updateSearchCardData } from '#/state/search/slice';
+import { type HotelSearchResult } from '#/state/search/types';
+import { callDemoServer } from '#test/demoServer';
+import { openStore } from '#test/store';
 import { searchWatcher } from '../search';
 import OfferSrpScreen from './OfferSrpScreen';
+import { openDealHotel } from './openDealHotel';
 import { offerSrpWatcher } from './saga';
 import { fetchOfferSrpData, offerSrpReducer } from './slice';
-import { openDealHotel } from './openDealHotel';
-import { type HotelSearchResult } from '#/state/search/types';
 
 const { steer } = callDemoServer();
 const get = jest.spyOn(NetworkLayer, 'get');

@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { Strings } from '#/core/constants';
 import { type LinkQuery } from '#/core/navigation/routes';
-import { type HotelSearchResult } from '#/state/search/types';
 import { addHotels } from '#/state/search/hotelList';
+import { type HotelSearchResult } from '#/state/search/types';
 import { type DealBanner, type DealCity, type DealPage, type DealTemplate } from './types';
 
 interface OfferSrpState {

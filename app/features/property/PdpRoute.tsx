@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { lazyScreen } from '#/core/lazyScreen';
 import { selectPdpStackData } from '#/state/property/selectors';
 import { callApiForPdp, navigateBackToPdp, pushPdpScreen } from '#/state/property/slice';
-import { initTravellerDetails } from '#/state/traveller/slice';
 import { useAppStore } from '#/state/store/hooks';
+import { initTravellerDetails } from '#/state/traveller/slice';
 import { useHotelOfPage } from './useHotelOfPage';
 
 const Page = lazyScreen(() => import('./PdpPage'), 'soon');

@@ -4,6 +4,7 @@ import { Utils } from '#/core/constants';
 import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { SCREENS } from '#/core/navigation/routes';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { PpdApi } from '#/state/property/api';
 import { OfferType } from '#/state/property/constants';
 import { readPriceRequest } from '#/state/property/priceRequest';
@@ -28,7 +29,6 @@ import {
 } from '#/state/property/slice';
 import { selectHasStayPassed, selectStay } from '#/state/property/stay';
 import { type PropertyPrice } from '#/state/property/types';
-import { selectIsLoggedIn } from '#/state/profile/selectors';
 import {
   selectCurrentSearchData,
   selectLastSearchedData,

@@ -1,9 +1,10 @@
 import { Toast } from '@tarvilo/base';
-import { appReducer } from '#/state/app/slice';
-import { homeReducer } from '#/state/home/slice';
 import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { placesClient } from '#/lib/places/placesClient';
+import { readPosition } from '#/lib/services/position';
+import { appReducer } from '#/state/app/slice';
+import { homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
 import {
   leaveSearchCard,
@@ -16,7 +17,6 @@ import {
   type SearchCardRecord,
   type SearchUpdatePayload,
 } from '#/state/search/types';
-import { readPosition } from '#/lib/services/position';
 import { store } from '#/state/store/storeRef';
 import { openStore } from '#test/store';
 import { searchWatcher } from './saga';

@@ -10,11 +10,11 @@ import {
   takeLatest,
 } from 'typed-redux-saga';
 import { Utils } from '#/core/constants';
-import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { SCREENS } from '#/core/navigation/routes';
 import { type PlaceDetails, placesClient } from '#/lib/places/placesClient';
+import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import {
   leaveSearchCard,
   setLoadingPlaceData,

@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { callDemoServer } from '#test/demoServer';
-import { openStore } from '#test/store';
 import { appReducer } from '#/state/app/slice';
 import { dataFetchingSucceeded, homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { searchReducer, updateSearchData } from '#/state/search/slice';
 import { ProductSearchType } from '#/state/search/types';
+import { callDemoServer } from '#test/demoServer';
+import { openStore } from '#test/store';
 import { searchWatcher } from '../search';
 import { watchFetchSRPData } from './saga';
 import { srpReducer } from './slice';

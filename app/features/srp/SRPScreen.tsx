@@ -1,14 +1,15 @@
 import { ConsumerComps, fetchAhead } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Color, DP, ImageConst, Utils } from '#/core/constants';
 import { SafeAreaWrapper, SearchFS } from '#/core/components';
 import { Announcement } from '#/core/components/Announcement';
 import { Backstage } from '#/core/components/Backstage';
 import { KeepPlace } from '#/core/components/KeepPlace';
+import { Color, DP, ImageConst, Utils } from '#/core/constants';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
 import { useShownSearch } from '#/core/useShownSearch';
 import { updateCurrentSearchData, updateSearchCardData } from '#/state/search/slice';
+import { getCardStay, getStayTexts } from '#/state/search/stay';
 import {
   ProductSearchType,
   SearchCalenderModalType,
@@ -22,7 +23,6 @@ import { ResultsList } from './components/ResultsList';
 import { SrpHeader } from './components/SrpHeader';
 import { selectPageState } from './selectors';
 import { fetchSRPData, resetSRPData } from './slice';
-import { getCardStay, getStayTexts } from '#/state/search/stay';
 
 const { CHECK_IN, CHECK_OUT, CITY_SEARCH, GUEST } = SearchCalenderModalType;
 

@@ -2,8 +2,8 @@ import { HotelCardClicked, HotelSoldCardClicked } from '#/core/analytics/searchE
 import { openHotel } from '#/core/navigation/openHotel';
 import { FromScreen } from '#/state/property/constants';
 import { readHotelPath } from '#/state/property/searchedHotel';
-import { type HotelSearchResult, type SearchCardRecord } from '#/state/search/types';
 import { getStayTexts } from '#/state/search/stay';
+import { type HotelSearchResult, type SearchCardRecord } from '#/state/search/types';
 
 const category = 'Listing Page';
 

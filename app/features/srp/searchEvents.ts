@@ -1,9 +1,9 @@
-import { Utils } from '#/core/constants';
 import {
   FilterSelected,
   onResultOnSearchingHotels,
   SrpSearchedHotels,
 } from '#/core/analytics/searchEvents';
+import { Utils } from '#/core/constants';
 import { type SearchCardRecord } from '#/state/search/types';
 import { type SrpFilters } from './types';
 

@@ -1,5 +1,5 @@
-import { type HotelSearchResult } from '#/state/search/types';
 import { categorizeAndLimitProperties } from '#/state/search/hotelList';
+import { type HotelSearchResult } from '#/state/search/types';
 import {
   clearFilter,
   fetchSRPDataSuccess,

@@ -1,8 +1,8 @@
 import { SafeAreaHOC } from '@tarvilo/ui-kit';
 import { type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DP } from '#/core/constants';
 import { CustomError } from '#/core/components';
+import { DP } from '#/core/constants';
 import { BackArrow, PictureBand } from './PictureBand';
 
 interface BookingDetailsErrorProps {

@@ -1,7 +1,7 @@
 import { Button, FText } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
-import { Color, DP, Utils } from '#/core/constants';
 import { LoadingSpinner } from '#/core/components';
+import { Color, DP, Utils } from '#/core/constants';
 import { NavigationService, TABS } from '#/core/navigation';
 import { selectIsLoading } from '#/state/booking/selectors';
 import { initializePayWithLink } from '#/state/booking/slice';

@@ -9,8 +9,6 @@ import {
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Animated } from 'react-native';
 import { Utils } from '#/core/constants';
-import { PAYMENT } from '#/lib/texts/literals/payment';
-import { Urls } from '#/lib/api/urls';
 import { navigationInfo } from '#/core/navigation/navigationRef';
 import { PaymentNotice } from '#/core/payment/PaymentNotice';
 import { StandInHost } from '#/core/payment/StandInHost';
@@ -18,6 +16,8 @@ import {
   BookingConfirmationReducer,
   bookingConfirmationWatcher,
 } from '#/features/booking-confirmation';
+import { Urls } from '#/lib/api/urls';
+import { PAYMENT } from '#/lib/texts/literals/payment';
 import { appReducer } from '#/state/app/slice';
 import { bookingReducer } from '#/state/booking/slice';
 import { homeReducer } from '#/state/home/slice';
@@ -33,9 +33,9 @@ import {
 } from '#/state/property/slice';
 import { selectStay } from '#/state/property/stay';
 import { searchReducer, updateLastSearchData } from '#/state/search/slice';
+import { store } from '#/state/store/storeRef';
 import { initTravellerDetails, travellerDetailsReducer } from '#/state/traveller/slice';
 import { callDemoServer } from '#test/demoServer';
-import { store } from '#/state/store/storeRef';
 import { openStore } from '#test/store';
 import { DualButtonFooter } from './DualButtonFooter';
 import { paymentWatcher } from './saga';

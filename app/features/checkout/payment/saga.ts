@@ -13,10 +13,10 @@ import {
 import { ApiError, RazorpayUtils, Strings } from '#/core/constants';
 import { messageFor } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
-import { neverCut } from '#/core/sagas';
 import { answerOf } from '#/core/payment/answerOf';
 import { showNotPaid, showPaymentResult } from '#/core/payment/payLink';
 import { type GatewayOrder } from '#/core/payment/types';
+import { neverCut } from '#/core/sagas';
 import { hideFullScreenLoader, setPaymentNotice, showFullScreenLoader } from '#/state/app/slice';
 import { bookingChanged } from '#/state/booking/slice';
 import { PpdApi } from '#/state/property/api';

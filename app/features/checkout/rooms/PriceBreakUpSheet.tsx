@@ -15,8 +15,8 @@ import {
   selectTotalSaving,
 } from '#/state/property/selectors';
 import { useAppSelector } from '#/state/store/hooks';
-import { PriceRow } from './PriceRow';
 import { rupees } from '../rupees';
+import { PriceRow } from './PriceRow';
 
 /** How the server came to the price. */
 export default function PriceBreakUpSheet() {

@@ -1,10 +1,9 @@
-import { FText } from '@tarvilo/ui-kit';
 import { Toast } from '@tarvilo/base';
+import { FText } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { RoomSelectEvent } from '#/core/analytics/bookingEvents';
 import { DotLoader } from '#/core/components';
 import { Color, DP } from '#/core/constants';
-import { type RatePlan as RatePlanRecord, type RoomType } from '#/state/property/types';
 import { CONSTANTS, PDPBottomSheetType } from '#/state/property/constants';
 import {
   selectPropertyId,
@@ -14,10 +13,11 @@ import {
 } from '#/state/property/selectors';
 import { selectRooms, updatePDPSheet, updateRoomData } from '#/state/property/slice';
 import { selectIsPriceOutdated } from '#/state/property/stay';
+import { type RatePlan as RatePlanRecord, type RoomType } from '#/state/property/types';
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
+import { rupees } from '../rupees';
 import { AddButton } from './AddButton';
 import { Features } from './Features';
-import { rupees } from '../rupees';
 import { RoomGroups } from './RoomGroups';
 import { canAddRoom } from './roomLimits';
 

@@ -3,8 +3,8 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color, DP, ImageConst } from '#/core/constants';
 import { NavigationService, SCREENS } from '#/core/navigation';
-import { type RoomType as RoomTypeRecord } from '#/state/property/types';
 import { CONSTANTS } from '#/state/property/constants';
+import { type RoomType as RoomTypeRecord } from '#/state/property/types';
 import { Features } from './Features';
 import { RatePlan } from './RatePlan';
 

@@ -1,14 +1,14 @@
-import { fireEvent, screen } from '@testing-library/react-native';
 import { Toast } from '@tarvilo/base';
-import { type RatePlan } from '#/state/property/types';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { homeReducer } from '#/state/home/slice';
+import { profileReducer } from '#/state/profile/slice';
 import {
   getPDPDataSuccess,
   pdpReducer,
   updatePDPSheet,
   updateRoomData,
 } from '#/state/property/slice';
-import { homeReducer } from '#/state/home/slice';
-import { profileReducer } from '#/state/profile/slice';
+import { type RatePlan } from '#/state/property/types';
 import { searchReducer } from '#/state/search/slice';
 import { openStore } from '#test/store';
 import PriceBreakUpSheet from './PriceBreakUpSheet';

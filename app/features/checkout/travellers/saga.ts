@@ -3,6 +3,7 @@ import { Toast } from '@tarvilo/base';
 import { call, fork, put, type SagaGenerator } from 'typed-redux-saga';
 import { ERROR_CONSTANTS } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
+import { firstUntil } from '#/core/sagas';
 import {
   type GstinFormData,
   readGstinForm,
@@ -10,7 +11,6 @@ import {
   type SavedForm,
   type TravellerFormData,
 } from '#/core/saved-details/formData';
-import { firstUntil } from '#/core/sagas';
 import { forgetAddition, initTravellerDetails, noteAddition } from '#/state/traveller/slice';
 import { GstInAPI, type SavedGstin } from '../../gst-in';
 import { TravelerAPI } from '../../travelers';

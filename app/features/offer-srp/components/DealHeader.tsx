@@ -1,8 +1,8 @@
 import { Button, FText, ScalableImage } from '@tarvilo/ui-kit';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Color, DP, Strings } from '#/core/constants';
 import { FRenderHTML } from '#/core/components';
+import { Color, DP, Strings } from '#/core/constants';
 import { NavigationService, TABS } from '#/core/navigation';
 import { type DealBanner } from '../types';
 

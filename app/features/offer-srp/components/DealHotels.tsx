@@ -2,15 +2,15 @@ import { ConsumerComps } from '@tarvilo/ui-kit';
 import { type ReactElement, useEffect, useEffectEvent, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { FlashList } from '#/core/components/RecyclingList';
 import { SrpGalleryPressed } from '#/core/analytics';
-import { DP, Utils } from '#/core/constants';
 import { LoadingSpinner } from '#/core/components';
+import { FlashList } from '#/core/components/RecyclingList';
+import { DP, Utils } from '#/core/constants';
 import { selectStay } from '#/state/property/stay';
-import { type HotelSearchResult } from '#/state/search/types';
-import { useAppSelector } from '#/state/store/hooks';
 import { categorizeAndLimitProperties } from '#/state/search/hotelList';
 import { getStayTexts } from '#/state/search/stay';
+import { type HotelSearchResult } from '#/state/search/types';
+import { useAppSelector } from '#/state/store/hooks';
 import { openDealHotel } from '../openDealHotel';
 
 interface DealHotelsProps {

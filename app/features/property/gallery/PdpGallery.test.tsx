@@ -1,6 +1,6 @@
+import { AnalyticsEventsStack } from '@tarvilo/base';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
-import { AnalyticsEventsStack } from '@tarvilo/base';
 import { appReducer } from '#/state/app/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { getPDPDataSuccess, pdpReducer } from '#/state/property/slice';

@@ -16,8 +16,8 @@ import {
   selectPropertyName,
 } from '#/state/property/selectors';
 import { useAppSelector } from '#/state/store/hooks';
-import { type GalleryRow, getGalleryRows } from './galleryRows';
 import { PictureRow, SectionHeader, SectionListFooter } from './GalleryParts';
+import { type GalleryRow, getGalleryRows } from './galleryRows';
 
 /** By then the screen has slid in. */
 const OPENING = 500;

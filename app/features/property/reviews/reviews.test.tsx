@@ -1,5 +1,5 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NetworkLayer, Toast } from '@tarvilo/base';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavigationService } from '#/core/navigation';
 import { appReducer } from '#/state/app/slice';
 import { getPDPDataSuccess, pdpReducer } from '#/state/property/slice';

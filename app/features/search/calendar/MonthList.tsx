@@ -2,8 +2,8 @@ import { FText } from '@tarvilo/ui-kit';
 import { useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Color, DP, Strings } from '#/core/constants';
-import { DAY_HEIGHT, DayComponent } from './DayComponent';
 import { getArrowKeys } from './choiceKeys';
+import { DAY_HEIGHT, DayComponent } from './DayComponent';
 import { listMonths, type Month } from './months';
 import { type Stay } from './stay';
 

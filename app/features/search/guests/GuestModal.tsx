@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { FBottomSheet, type SheetHandle } from '#/core/components';
 import { GuestPickerCtaClicked } from '#/core/analytics';
+import { FBottomSheet, type SheetHandle } from '#/core/components';
 import { selectSearchCardData } from '#/state/search/selectors';
 import { type SearchCardRecord, SearchSheetType } from '#/state/search/types';
 import { useAppSelector } from '#/state/store/hooks';

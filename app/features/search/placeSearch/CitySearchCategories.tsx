@@ -1,6 +1,6 @@
 import { useDeferredValue } from 'react';
-import { Strings } from '#/core/constants';
 import { AllCitiesSearchClicked, PopularSearchCityClicked } from '#/core/analytics';
+import { Strings } from '#/core/constants';
 import { type SearchCity } from '#/state/home/types';
 import { updateSearchData } from '#/state/search/slice';
 import { ProductSearchType } from '#/state/search/types';

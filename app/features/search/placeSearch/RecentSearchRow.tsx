@@ -1,5 +1,5 @@
-import { Strings, Utils } from '#/core/constants';
 import { RecentSearchCityClicked } from '#/core/analytics';
+import { Strings, Utils } from '#/core/constants';
 import { openHotel } from '#/core/navigation';
 import { isProperty } from '#/lib/places/suggestions';
 import { getSearchedHotel } from '#/state/property/searchedHotel';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Color, Utils } from '#/core/constants';
 import { Announcement } from '#/core/components/Announcement';
+import { Color, Utils } from '#/core/constants';
 import { arrowKeys, ROWS } from './arrowKeys';
 import { nearYouIDs, PlaceLists } from './PlaceLists';
 import { PlaceRow } from './PlaceRow';

@@ -1,9 +1,9 @@
 import { logError, Toast } from '@tarvilo/base';
 import { useEffect, useRef, useState } from 'react';
 import { Utils } from '#/core/constants';
-import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { placesClient } from '#/lib/places/placesClient';
 import { getPosition, isPrediction, type PlaceSuggestion } from '#/lib/places/suggestions';
+import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { useAppDispatch } from '#/state/store/hooks';
 
 /** Where the way to a hotel is to start. */

@@ -1,7 +1,6 @@
 import { AnalyticsEventsStack } from '@tarvilo/base';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps } from 'react';
-import { openStore } from '#test/store';
 import { dataFetchingSucceeded, homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
 import {
@@ -11,6 +10,7 @@ import {
   updateSearchData,
 } from '#/state/search/slice';
 import { SearchCalenderModalType } from '#/state/search/types';
+import { openStore } from '#test/store';
 import { SearchCard } from './SearchCard';
 
 beforeEach(() => {

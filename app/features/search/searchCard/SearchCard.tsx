@@ -1,9 +1,9 @@
 import { Button, FText } from '@tarvilo/ui-kit';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
-import { Color, DP, Utils } from '#/core/constants';
-import { LoadingSpinner, type SheetHandle } from '#/core/components';
 import { searchTarviloClicked, UpdateButtonSrpClicked } from '#/core/analytics';
+import { LoadingSpinner, type SheetHandle } from '#/core/components';
+import { Color, DP, Utils } from '#/core/constants';
 import { selectCurrentSearchData, selectSearchCardData } from '#/state/search/selectors';
 import { leaveSearchCard, updateSearchCardData, updateSearchData } from '#/state/search/slice';
 import { getBookableStay } from '#/state/search/stay';

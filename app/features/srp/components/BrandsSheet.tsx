@@ -1,8 +1,8 @@
 import { Button, ConsumerComps } from '@tarvilo/ui-kit';
 import { type RefObject } from 'react';
 import { StyleSheet } from 'react-native';
-import { DP, Strings } from '#/core/constants';
 import { ModalSheet, type SheetHandle } from '#/core/components';
+import { DP, Strings } from '#/core/constants';
 import { selectBrands } from '#/state/home/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 

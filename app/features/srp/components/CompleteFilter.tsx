@@ -1,7 +1,7 @@
 import { type ConsumerComps } from '@tarvilo/ui-kit';
 import { memo, useRef } from 'react';
-import { FBottomSheet, type SheetHandle } from '#/core/components';
 import { SrpFilterPressed } from '#/core/analytics/searchEvents';
+import { FBottomSheet, type SheetHandle } from '#/core/components';
 import { useAppSelector } from '#/state/store/hooks';
 import { type ETAFilterKey } from '../constants';
 import { EtaStrip } from './EtaStrip';

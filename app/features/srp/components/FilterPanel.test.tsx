@@ -1,9 +1,9 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
 import { NetworkLayer } from '@tarvilo/base';
-import { openStore } from '#test/store';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { searchReducer } from '#/state/search/slice';
+import { openStore } from '#test/store';
 import { watchFetchSRPData } from '../saga';
 import { fetchSRPDataSuccess, srpReducer } from '../slice';
 import { type SrpFilters } from '../types';

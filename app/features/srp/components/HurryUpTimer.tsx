@@ -3,8 +3,8 @@ import { DateFormat } from '@tarvilo/base';
 import { FImage, FText } from '@tarvilo/ui-kit';
 import { memo, useCallback, useState } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
-import { Color, DP, ImageConst, Utils, useTimer } from '#/core/constants';
 import { FRenderHTML } from '#/core/components';
+import { Color, DP, ImageConst, Utils, useTimer } from '#/core/constants';
 import { useAppSelector } from '#/state/store/hooks';
 
 const { tID } = Utils;
