@@ -1,9 +1,10 @@
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { DotLoader } from '#/core/components';
-import { Color, Strings, Utils } from '#/core/constants';
+import { Color, Strings } from '#/core/constants';
 import { PaymentModeType } from '#/state/property/constants';
 import { type PaymentMode } from '#/state/property/types';
+import { rupees } from '../rupees';
 
 const texts = Strings.PDP_SCREEN;
 
@@ -29,7 +30,6 @@ export function PaymentButton({
   const isSecondary = enable && mode.convenienceFeeAmount > 0;
   const savesFee = convenienceFee > 0 && !isSingle && mode.mode !== PaymentModeType.PAY_AT_HOTEL;
   const color = !enable ? Color.GREY_7C : isSecondary ? Color.WHITE : Color.BLACK_17;
-  const price = `₹${Utils.convertPriceToLocaleString(amount)}`;
   const gstNote = hasPrice && gstInclusive ? texts.INCL_GST(isSingle) : '';
   const note = enable ? gstNote : texts.NOT_AVAILABLE;
 
@@ -50,7 +50,7 @@ export function PaymentButton({
         ]}
       >
         <FText weight={700} style={[styles.label, { color }]}>
-          {hasPrice && !isPricing ? `${name} ${price}` : name}
+          {hasPrice && !isPricing ? `${name} ${rupees(amount)}` : name}
         </FText>
         {isPricing ? (
           <DotLoader color={color} size={6} />
