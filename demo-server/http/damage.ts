@@ -1,4 +1,4 @@
-import { seededRandom, type Random } from '../pictures/random';
+import { type Random, seededRandom } from '../pictures/random';
 import { type Reply } from './reply';
 
 type Node = Record<string, unknown>;

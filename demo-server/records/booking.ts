@@ -1,5 +1,5 @@
 import { type ApiRequest } from '../http/request';
-import { dueFor, type Booking } from '../state/bookings';
+import { type Booking, dueFor } from '../state/bookings';
 import { creditsEarnedBy, dayText, nightsOf } from '../world';
 import { banners } from './banners';
 import { frontPicture, hotelPath } from './hotel';

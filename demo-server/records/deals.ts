@@ -1,5 +1,5 @@
 import { type ApiRequest } from '../http/request';
-import { deals, listedDeals, type Deal } from '../world/deals';
+import { type Deal, deals, listedDeals } from '../world/deals';
 import { pictureAddress } from './pictures';
 
 const dealCard = (request: ApiRequest, { slug }: Deal, form = 'card') => ({

@@ -1,5 +1,5 @@
 import { type ApiRequest } from '../http/request';
-import { unknownDetails, type Guest, type PersonalDetails } from '../world/people';
+import { type Guest, type PersonalDetails, unknownDetails } from '../world/people';
 import { pictureAddress } from './pictures';
 
 const entryPoint = (text: string, type: string) => ({ text, type, icon: '', link: '' });

@@ -1,4 +1,4 @@
-import { stayTimes, type Hotel } from '../world';
+import { type Hotel, stayTimes } from '../world';
 
 export const isRefundable = ({ roomTypes }: Hotel) => roomTypes[0].ratePlans[0].isRefundable;
 

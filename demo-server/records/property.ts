@@ -4,13 +4,13 @@ import {
   chooseRooms,
   dayAfter,
   dayText,
+  type Hotel,
   mostCreditsPerBooking,
   nightlyPrice,
   nightlyRackRate,
   policies,
-  stayTimes,
-  type Hotel,
   type Stay,
+  stayTimes,
 } from '../world';
 import { placesNear } from '../world/neighbours';
 import { type Guest } from '../world/people';

@@ -2,17 +2,17 @@ import { randomBytes, randomInt } from 'node:crypto';
 import { ApiError } from '../http/reply';
 import {
   chooseRooms,
+  type ChosenRoom,
   creditsEarnedBy,
   dayAfter,
-  priceOf,
-  type ChosenRoom,
   type Hotel,
   type Price,
+  priceOf,
   type Stay,
 } from '../world';
 import { type Guest } from '../world/people';
-import { trips, type Trip } from '../world/trips';
-import { phoneKey, type Guests } from './guests';
+import { type Trip, trips } from '../world/trips';
+import { type Guests, phoneKey } from './guests';
 import { type Wallet } from './wallet';
 
 export type Traveller = {

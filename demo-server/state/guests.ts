@@ -1,4 +1,4 @@
-import { people, unknownDetails, type Guest, type Phone } from '../world/people';
+import { type Guest, people, type Phone, unknownDetails } from '../world/people';
 
 export type Guests = ReturnType<typeof createGuests>;
 

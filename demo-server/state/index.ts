@@ -1,4 +1,4 @@
-import { createBookings, type Bookings } from './bookings';
+import { type Bookings, createBookings } from './bookings';
 import { createGuests, type Guests } from './guests';
 import { createOrders, type Orders } from './orders';
 import { createReferrals, type Referrals } from './referrals';

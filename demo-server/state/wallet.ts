@@ -1,5 +1,5 @@
 import { dayAfter, dayText } from '../world';
-import { people, type Guest } from '../world/people';
+import { type Guest, people } from '../world/people';
 import { firstTransactions, type Transaction } from '../world/wallet';
 
 export type Wallet = ReturnType<typeof createWallet>;

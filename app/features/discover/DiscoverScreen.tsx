@@ -1,8 +1,8 @@
 import { FText } from '@tarvilo/ui-kit';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Color, DP, Strings } from '#/core/constants';
 import { SafeAreaWrapper } from '#/core/components';
+import { Color, DP, Strings } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { Chip } from './components/Chip';
 import { ImageCards } from './components/ImageCards';

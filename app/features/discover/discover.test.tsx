@@ -1,10 +1,10 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { callDemoServer } from '#test/demoServer';
-import { openStore } from '#test/store';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { appReducer } from '#/state/app/slice';
 import { profileReducer } from '#/state/profile/slice';
+import { callDemoServer } from '#test/demoServer';
+import { openStore } from '#test/store';
 import DiscoverScreen from './DiscoverScreen';
 import { DiscoverSaga } from './saga';
 import { discoverReducer } from './slice';

@@ -1,7 +1,7 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Urls } from '#/lib/api/urls';
 import { type BannerModalData } from '#/state/home/types';
-import { type CitiesReply, citiesMapper, type HomeReply } from './mappers';
+import { citiesMapper, type CitiesReply, type HomeReply } from './mappers';
 
 const get = <Data>(service: string) => NetworkLayer.get<{ data: Data }>({ service });
 

@@ -1,5 +1,5 @@
-import { type BookingProps, type ConsumerComps } from '@tarvilo/ui-kit';
 import { date, DateFormat } from '@tarvilo/base';
+import { type BookingProps, type ConsumerComps } from '@tarvilo/ui-kit';
 import { Utils } from '#/core/constants';
 import { type CitiesData, type HomeData, type SearchCity } from '#/state/home/types';
 

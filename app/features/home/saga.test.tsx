@@ -1,8 +1,6 @@
 import { NetworkLayer, Toast } from '@tarvilo/base';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { callDemoServer } from '#test/demoServer';
-import { openStore } from '#test/store';
 import { StandInHost } from '#/core/payment/StandInHost';
 import { appReducer } from '#/state/app/slice';
 import { bookingChanged } from '#/state/booking/slice';
@@ -16,6 +14,8 @@ import {
   sendInvoice,
 } from '#/state/home/slice';
 import { getUserDetail, profileReducer, toggleLoggedIn } from '#/state/profile/slice';
+import { callDemoServer } from '#test/demoServer';
+import { openStore } from '#test/store';
 import { watchFetchHomeData } from './saga';
 
 const { steer, lastPassword } = callDemoServer();

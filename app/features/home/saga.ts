@@ -7,6 +7,7 @@ import { TABS } from '#/core/navigation/routes';
 import { payLink, showNotPaid } from '#/core/payment/payLink';
 import { neverCut, showFailure } from '#/core/sagas';
 import { dropStoredAnswers, hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { selectHomeData } from '#/state/home/selectors';
 import {
   contactGDO,
   dataFetchingSucceeded,
@@ -19,7 +20,6 @@ import {
   sendInvoice,
   updateCitiesData,
 } from '#/state/home/slice';
-import { selectHomeData } from '#/state/home/selectors';
 import { selectIsLoggedIn, selectIsProfileDataFetched } from '#/state/profile/selectors';
 import { getUserDetail } from '#/state/profile/slice';
 import { HomeAPI } from './api';

@@ -1,4 +1,5 @@
 import { ServerError, Toast } from '@tarvilo/base';
+import { ApiError } from '#/core/constants';
 import { appReducer, forgetGuest } from '#/state/app/slice';
 import {
   getUserDetail,
@@ -9,7 +10,6 @@ import {
   updateUserData,
 } from '#/state/profile/slice';
 import { openStore } from '#test/store';
-import { ApiError } from '#/core/constants';
 import { ProfileAPI } from './api';
 import { profileSaga } from './saga';
 

@@ -1,8 +1,8 @@
 import { ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { Color, DP, Strings } from '#/core/constants';
 import { CustomError, LoadingSpinner, LoginView } from '#/core/components';
+import { Color, DP, Strings } from '#/core/constants';
 import { usePageError } from '#/core/errors/usePageError';
 import { NavigationService, TABS } from '#/core/navigation';
 import { type RouteParams } from '#/core/navigation/routes';

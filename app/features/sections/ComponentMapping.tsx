@@ -12,7 +12,7 @@ import { lazyPart } from '#/core/components/lazyPart';
 import { type PageSections } from '#/state/home/types';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { useAppSelector } from '#/state/store/hooks';
-import { BannerTncModal, type BannerTncHandle } from './BannerTncModal';
+import { type BannerTncHandle, BannerTncModal } from './BannerTncModal';
 import { drawSections } from './drawSections';
 import { useSectionPresses } from './useSectionPresses';
 

@@ -1,6 +1,7 @@
 import { Button, FImage, FText, TextField } from '@tarvilo/ui-kit';
 import { useEffect, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
+import { SubscriberEvent } from '#/core/analytics';
 import {
   Color,
   DP,
@@ -10,7 +11,6 @@ import {
   useLocalReducer,
   Utils,
 } from '#/core/constants';
-import { SubscriberEvent } from '#/core/analytics';
 import { subscribeDealSuccess } from '#/state/offers/slice';
 import { selectUserData } from '#/state/profile/selectors';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';

@@ -1,8 +1,6 @@
 import { Toast } from '@tarvilo/base';
 import { AppSourceAndTag } from '@tarvilo/ui-kit';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { callDemoServer } from '#test/demoServer';
-import { openStore } from '#test/store';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import {
   fetchBannerModal,
@@ -15,6 +13,8 @@ import { fetchOffersDataSucceeded, offerReducer } from '#/state/offers/slice';
 import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { searchReducer, updateRecentSearches } from '#/state/search/slice';
 import { ProductSearchType } from '#/state/search/types';
+import { callDemoServer } from '#test/demoServer';
+import { openStore } from '#test/store';
 import { ComponentMapping } from './ComponentMapping';
 import { handleEmailCheck } from './SubscribeDeals';
 // Fetched when they are first drawn, which takes longer than a test waits.

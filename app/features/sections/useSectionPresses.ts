@@ -1,6 +1,6 @@
 import {
-  BookingOnHomeCBTypes,
   type BookingCtaCallbackProps,
+  BookingOnHomeCBTypes,
   type ConsumerComps,
   CTA_TYPES,
 } from '@tarvilo/ui-kit';

@@ -1,9 +1,9 @@
-import { ImageConst, Strings, Utils } from '#/core/constants';
 import {
   TravellersDetailsAddPressed,
   TravellersDetailsDeletePressed,
   TravellersDetailsEditPressed,
 } from '#/core/analytics/profileEvents';
+import { ImageConst, Strings, Utils } from '#/core/constants';
 import { getTravellerForm, readTravellerForm } from '#/core/saved-details/formData';
 import { type Picking, SavedListScreen } from '#/core/saved-details/SavedListScreen';
 import { countries } from '#/core/sign-in/countries';

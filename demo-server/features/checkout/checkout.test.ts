@@ -1,6 +1,6 @@
 import { type bookingRecord } from '../../records/booking';
 import { type hotelRecord } from '../../records/hotel';
-import { startClient, type Client } from '../../testing/client';
+import { type Client, startClient } from '../../testing/client';
 import { type Transaction } from '../../world/wallet';
 import { type priceRecord } from './price-record';
 

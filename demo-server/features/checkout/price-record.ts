@@ -1,19 +1,19 @@
 import { type ApiRequest } from '../../http/request';
+import { roomPictures } from '../../records/gallery';
 import { priceMessage } from '../../records/hotel';
 import { offerRecord } from '../../records/offer';
 import { pictureAddress } from '../../records/pictures';
 import { iconList } from '../../records/property';
-import { roomPictures } from '../../records/gallery';
 import {
   creditsEarnedBy,
   dayText,
   holdsParty,
   nightsOf,
+  type RatePlan,
   roomPrice,
   roomRackRate,
-  sum,
-  type RatePlan,
   type RoomType,
+  sum,
 } from '../../world';
 import { type Quote } from './quote';
 

@@ -6,17 +6,17 @@ import { readStay } from '../../http/stay';
 import { type DemoState } from '../../state';
 import {
   chooseRooms,
+  type ChosenRoom,
   couponRefusal,
   dayAfter,
   findCoupon,
   giftVouchers,
+  type Hotel,
   mostCreditsPerBooking,
   paymentModes,
   priceOf,
   standingCoupon,
   sum,
-  type ChosenRoom,
-  type Hotel,
 } from '../../world';
 
 /** What callers send while the guest has no coupon. */

@@ -1,6 +1,6 @@
 import { data } from '../../http/reply';
 import { get, v1 } from '../../http/router';
-import { cities as allCities, graceBookingHour, type City } from '../../world';
+import { cities as allCities, type City, graceBookingHour } from '../../world';
 import { type Feature } from '../feature';
 
 export const cities: Feature = () => [

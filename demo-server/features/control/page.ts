@@ -1,7 +1,7 @@
 import { escapeHtml } from '../../http/html';
 import { page, type Reply } from '../../http/reply';
 import { type DemoState } from '../../state';
-import { effectNames, type Effect } from '../../state/steering';
+import { type Effect, effectNames } from '../../state/steering';
 
 const shortcuts: [label: string, order: Record<string, unknown>][] = [
   ['Everything slow', { do: 'delay', milliseconds: 3000 }],

@@ -2,7 +2,7 @@ import { ApiError, data } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import { get, type Route } from '../../http/router';
 import { type DemoState } from '../../state';
-import { dueFor, type Booking } from '../../state/bookings';
+import { type Booking, dueFor } from '../../state/bookings';
 import { dayText, helpline } from '../../world';
 import { type Guest } from '../../world/people';
 

@@ -3,7 +3,7 @@ import { json, type Reply } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import { get, post } from '../../http/router';
 import { slug } from '../../world';
-import { mapPlaces, type MapPlace } from '../../world/map-places';
+import { type MapPlace, mapPlaces } from '../../world/map-places';
 import { type Feature } from '../feature';
 import { findRoute } from './route';
 

@@ -1,4 +1,4 @@
-import { startClient, type Client } from '../../testing/client';
+import { type Client, startClient } from '../../testing/client';
 
 const v1 = '/consumer/v1/android';
 

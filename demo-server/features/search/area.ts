@@ -3,12 +3,12 @@ import { ApiError } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import {
   findCity,
+  type Hotel,
   hotels,
   hotelsOf,
   kilometresBetween,
-  sameName,
-  type Hotel,
   type Position,
+  sameName,
 } from '../../world';
 
 /** Where a search looks. */

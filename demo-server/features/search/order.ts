@@ -1,8 +1,8 @@
 import {
+  type Hotel,
   isSoldOut,
   kilometresBetween,
   nightlyPrice,
-  type Hotel,
   type Position,
   type Stay,
 } from '../../world';

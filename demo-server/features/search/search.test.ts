@@ -1,5 +1,5 @@
 import { type hotelRecord } from '../../records/hotel';
-import { startClient, type Client } from '../../testing/client';
+import { type Client, startClient } from '../../testing/client';
 
 type Hotel = ReturnType<typeof hotelRecord>;
 type Query = Record<string, string | number>;

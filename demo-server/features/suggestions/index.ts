@@ -1,7 +1,7 @@
 import { json } from '../../http/reply';
 import { get } from '../../http/router';
 import { hotelPath } from '../../records/hotel';
-import { cities, hotels, slug, type Position } from '../../world';
+import { cities, hotels, type Position, slug } from '../../world';
 import { type Feature } from '../feature';
 
 /** The chain's own search for places. "response" false sends the app to the maps vendor. */

@@ -1,8 +1,8 @@
 import { Camera, panel } from '../camera';
 import { darker, lighter, mix } from '../colour';
 import { shaded, sunlit } from '../mood';
-import { palm, shrubs, tree } from '../scenery/plants';
 import { hills } from '../scenery/hills';
+import { palm, shrubs, tree } from '../scenery/plants';
 import { loungers, pool } from '../scenery/pool';
 import { type Stage, vary } from '../stage';
 import { box, oval, shape } from '../svg';

@@ -1,4 +1,4 @@
-import { type Wall, panel } from '../camera';
+import { panel, type Wall } from '../camera';
 import { mix } from '../colour';
 import type { Stage } from '../stage';
 import { line, outline, path, type Point } from '../svg';

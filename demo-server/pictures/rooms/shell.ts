@@ -1,7 +1,7 @@
 import { Camera, type Faces, panel, type Wall } from '../camera';
 import { darker, lighter, mix, underLight } from '../colour';
 import type { Stage } from '../stage';
-import { line, oval, outline, path, type Point, shape } from '../svg';
+import { line, outline, oval, path, type Point, shape } from '../svg';
 
 /** The colours that all rooms of one hotel share. */
 export type Decor = {

@@ -1,7 +1,7 @@
 import { Camera } from '../camera';
 import { lighter } from '../colour';
-import { sunlit } from '../mood';
 import { courses, posts, steps } from '../hotels/windows';
+import { sunlit } from '../mood';
 import { hills } from '../scenery/hills';
 import { palm, shrubs, tree } from '../scenery/plants';
 import { loungers, pool } from '../scenery/pool';

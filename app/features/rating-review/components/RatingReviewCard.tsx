@@ -1,5 +1,5 @@
-import { FImage, FText, Separator } from '@tarvilo/ui-kit';
 import { DateFormat } from '@tarvilo/base';
+import { FImage, FText, Separator } from '@tarvilo/ui-kit';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DP, ImageConst, Strings, Utils } from '#/core/constants';
