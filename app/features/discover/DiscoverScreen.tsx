@@ -8,7 +8,7 @@ import { Chip } from './components/Chip';
 import { ImageCards } from './components/ImageCards';
 import { PlaceHolderAnimation } from './components/PlaceHolderAnimation';
 import { getDiscoveryData } from './slice';
-import { type DiscoverDetails, TagsOption } from './types';
+import { type DiscoverDetails } from './types';
 
 /** Travel stories. */
 export default function DiscoverScreen() {
@@ -31,9 +31,9 @@ function Stories({ carouselBlogs, carouselWidget1 }: DiscoverDetails) {
       <FText type="bold" weight={500} role="heading" style={styles.title}>
         {Strings.DISCOVER.HEADER}
       </FText>
-      <ImageCards type={TagsOption.WITH_TAGS} blogs={carouselBlogs} />
+      <ImageCards blogs={carouselBlogs} areStories />
       <Chip details={carouselBlogs.details} />
-      <ImageCards type={TagsOption.WITHOUT_TAGS} blogs={withoutTags(carouselWidget1)} />
+      <ImageCards blogs={withoutTags(carouselWidget1)} />
     </ScrollView>
   );
 }

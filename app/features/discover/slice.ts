@@ -21,9 +21,10 @@ const discoverSlice = createSlice({
     getDiscoveryData(state) {
       state.isLoading = true;
     },
-    getDiscoveryDataSuccess(_state, { payload }: PayloadAction<DiscoverDetails | null>) {
-      return { isLoading: false, data: payload };
-    },
+    getDiscoveryDataSuccess: (_, { payload }: PayloadAction<DiscoverDetails>) => ({
+      isLoading: false,
+      data: payload,
+    }),
     getDiscoveryDataFailure: () => ({ isLoading: false, data: null }),
   },
 });

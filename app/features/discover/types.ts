@@ -19,9 +19,3 @@ export const discovery = {
 
 export type ChipGroup = Fitted<typeof links>;
 export type DiscoverDetails = Fitted<typeof discovery>;
-
-/** Where a story leads: to its page, or to whatever its link stands for. */
-export enum TagsOption {
-  WITH_TAGS = 'WITH_TAGS',
-  WITHOUT_TAGS = 'WITHOUT_TAGS',
-}

@@ -15,7 +15,7 @@ import { searchReducer } from '#/state/search/slice';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
 import { HomeScreen } from './HomeScreen';
-import { watchFetchHomeData } from './saga';
+import { homeSaga } from './saga';
 
 const { steer, lastPassword } = callDemoServer();
 const reducers = { appReducer, bookingReducer, homeReducer, profileReducer, searchReducer };
@@ -27,7 +27,7 @@ test.each([
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
   await spoil();
-  openStore(reducers, watchFetchHomeData).drawScreen('Search', HomeScreen);
+  openStore(reducers, homeSaga).drawScreen('Search', HomeScreen);
   await screen.findByText('Something went wrong, please try again');
   screen.getByRole('button', { name: 'Search Tarvilo' });
 
@@ -39,7 +39,7 @@ test.each([
 
 test('a session that ends takes the bookings along, and the page is composed anew', async () => {
   jest.spyOn(console, 'log').mockImplementation();
-  const { actions, drawScreen, store } = openStore(reducers, watchFetchHomeData);
+  const { actions, drawScreen, store } = openStore(reducers, homeSaga);
   store.dispatch(toggleLoggedIn(true));
   drawScreen('Search', HomeScreen);
   await screen.findByText('Quick search');
@@ -61,7 +61,7 @@ test.each([
   const phone = { countryCode: '+91', isoCode: 'IN', mobile: '9000000001' };
   await NetworkLayer.post({ service: Urls.userLogin, data: phone });
   await NetworkLayer.post({ service: Urls.validateOtp, data: { ...phone, otp: lastPassword() } });
-  const { actions, drawScreen, store } = openStore(reducers, watchFetchHomeData);
+  const { actions, drawScreen, store } = openStore(reducers, homeSaga);
   store.dispatch(toggleLoggedIn(true));
   store.dispatch(updateUserData({ userData: {}, entryPoints: [] }));
   drawScreen('Search', () => (

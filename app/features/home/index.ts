@@ -1,2 +1,2 @@
 export { HomeScreen } from './HomeScreen';
-export { watchFetchHomeData as homeSaga } from './saga';
+export { homeSaga } from './saga';

@@ -16,7 +16,7 @@ import {
 import { getUserDetail, profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
-import { watchFetchHomeData } from './saga';
+import { homeSaga } from './saga';
 
 const { steer, lastPassword } = callDemoServer();
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
@@ -28,7 +28,7 @@ beforeEach(() => {
 });
 
 function open(isLoggedIn = false) {
-  const opened = openStore({ appReducer, homeReducer, profileReducer }, watchFetchHomeData);
+  const opened = openStore({ appReducer, homeReducer, profileReducer }, homeSaga);
   const { store } = opened;
   store.dispatch(toggleLoggedIn(isLoggedIn));
   store.dispatch(fetchHomeData());

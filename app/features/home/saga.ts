@@ -25,18 +25,18 @@ import { getUserDetail } from '#/state/profile/slice';
 import { HomeAPI } from './api';
 import { homeMapper } from './mappers';
 
-export function* watchFetchHomeData() {
+export function* homeSaga() {
   yield* all([
-    takeLatest([fetchHomeData, dropStoredAnswers], _fetchHomeData),
-    takeLatest(fetchBannerModal, _fetchBannerModalData),
+    takeLatest([fetchHomeData, dropStoredAnswers], loadPage),
+    takeLatest(fetchBannerModal, loadBannerTerms),
     takeLeading(initializePayWithLink, pay),
-    takeLatest(sendInvoice, _sendInvoice),
-    takeLatest(contactGDO, _contactGDO),
-    takeLatest(openMapLink, _openMapLink),
+    takeLatest(sendInvoice, mailInvoice),
+    takeLatest(contactGDO, callHotel),
+    takeLatest(openMapLink, showMap),
   ]);
 }
 
-function* _fetchHomeData() {
+function* loadPage() {
   const isLoggedIn = yield* select(selectIsLoggedIn);
   const isProfileDataFetched = yield* select(selectIsProfileDataFetched);
   try {
@@ -50,11 +50,11 @@ function* _fetchHomeData() {
     yield* showFailure(error, TABS.SEARCH, fetchHomeData(), !!homeData, FETCHING_HOME_DATA);
     return;
   }
-  yield* call(fetchCities);
+  yield* call(loadCities);
   if (isLoggedIn && !isProfileDataFetched) yield* put(getUserDetail({ isQuiet: true }));
 }
 
-function* fetchCities() {
+function* loadCities() {
   try {
     yield* put(updateCitiesData(yield* call(HomeAPI.fetchCitiesData)));
   } catch {
@@ -62,7 +62,7 @@ function* fetchCities() {
   }
 }
 
-function* _fetchBannerModalData({ payload: url }: PayloadAction<string>) {
+function* loadBannerTerms({ payload: url }: PayloadAction<string>) {
   try {
     const { data } = yield* call(HomeAPI.fetchHomeBannerData, url);
     yield* put(fetchBannerModalSucceeded(data));
@@ -86,17 +86,17 @@ const pay = neverCut(function* ({ payload: endpoint }: PayloadAction<string>) {
   yield* put(hideFullScreenLoader());
 });
 
-function* _sendInvoice({ payload: endpoint }: PayloadAction<string>) {
+function* mailInvoice({ payload: endpoint }: PayloadAction<string>) {
   yield* underLoader(endpoint, ({ message }: { message: string }) => Toast.show(message));
 }
 
-function* _contactGDO({ payload: endpoint }: PayloadAction<string>) {
+function* callHotel({ payload: endpoint }: PayloadAction<string>) {
   yield* underLoader(endpoint, ({ data }: { data: { mobile: string } }) => {
     Utils.openDialScreen(data.mobile);
   });
 }
 
-function* _openMapLink({ payload: endpoint }: PayloadAction<string>) {
+function* showMap({ payload: endpoint }: PayloadAction<string>) {
   type Reply = { data: { latitude: number; longitude: number } };
   yield* underLoader(endpoint, ({ data: { latitude, longitude } }: Reply) => {
     Utils.openMaps({ q: `${latitude},${longitude}` });

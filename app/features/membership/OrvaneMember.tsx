@@ -9,7 +9,9 @@ import { type MembershipTiers, type MembershipUserData } from './types';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
-    [SCREENS.ORVANE_MEMBER]: { membershipData: MembershipUserData; tiers: MembershipTiers };
+    /** A page that the browser has reloaded has none. */
+    [SCREENS.ORVANE_MEMBER]:
+      { membershipData: MembershipUserData; tiers: MembershipTiers } | undefined;
   }
 }
 

@@ -13,10 +13,10 @@ import { OfferAPI } from './api';
 const selectOffers = (state: RootState) => state.offerReducer.data;
 
 export function* offersWatcher() {
-  yield* takeLatest(fetchOffersData, _fetchOffersData);
+  yield* takeLatest(fetchOffersData, loadOffers);
 }
 
-function* _fetchOffersData(action: ReturnType<typeof fetchOffersData>) {
+function* loadOffers(action: ReturnType<typeof fetchOffersData>) {
   try {
     const { data } = yield* call(OfferAPI.fetchOffersData);
     yield* put(fetchOffersDataSucceeded({ data }));

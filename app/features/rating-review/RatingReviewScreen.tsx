@@ -11,8 +11,8 @@ import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { RatedReviewCard } from './components/RatedReviewCard';
 import { RatingReviewCard } from './components/RatingReviewCard';
-import { loaderSelector, reviewAlreadySavedSelector } from './selectors';
-import { clearRatingReviewData, hitReviewApiWithHash } from './slice';
+import { selectIsLoading, selectIsReviewSaved } from './selectors';
+import { clearRatingReviewData, fetchReviewForm } from './slice';
 
 const texts = Strings.RATING_REVIEW_SCREEN;
 
@@ -43,13 +43,13 @@ export default function RatingReview() {
 
 function StayReview({ hash, url, rating }: RatingReviewParams) {
   const dispatch = useAppDispatch();
-  const isLoading = useAppSelector(loaderSelector);
-  const isSaved = useAppSelector(reviewAlreadySavedSelector);
+  const isLoading = useAppSelector(selectIsLoading);
+  const isSaved = useAppSelector(selectIsReviewSaved);
   const error = usePageError();
   const [showDetails, setShowDetails] = useState(rating !== undefined);
 
   useEffect(() => {
-    if (hash || url) dispatch(hitReviewApiWithHash({ hash, url }));
+    if (hash || url) dispatch(fetchReviewForm({ hash, url }));
     return () => {
       dispatch(clearRatingReviewData());
     };
@@ -79,10 +79,7 @@ function StayReview({ hash, url, rating }: RatingReviewParams) {
           {isSaved ? (
             <RatedReviewCard />
           ) : (
-            <RatingReviewCard
-              showDetails={showDetails}
-              detialsToggle={() => setShowDetails(true)}
-            />
+            <RatingReviewCard showDetails={showDetails} onRate={() => setShowDetails(true)} />
           )}
         </View>
       </ScrollView>

@@ -8,14 +8,14 @@ const fetchForm = async (service: string) =>
 
 export const RatingReviewApi = {
   /** The key comes with a link, and must not lead to another address. */
-  async hitReviewApiWithHash(hash: string) {
+  async fetchFormOfLink(hash: string) {
     if (/^\.\.?$/.test(hash)) throw new Error('The link names no stay');
     return fetchForm(Urls.reviewApiWithHash(encodeURIComponent(hash)));
   },
 
   /** The server itself has named this path. */
-  hitReviewApiWithBookingId: fetchForm,
+  fetchForm,
 
-  submitReviewApi: async (form: ReviewForm) =>
+  saveReview: async (form: ReviewForm) =>
     fit({ data: savedReview }, await NetworkLayer.post({ service: Urls.submitReview, data: form })),
 };

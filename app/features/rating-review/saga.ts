@@ -3,14 +3,14 @@ import { tellFailure } from '#/core/errors/tellFailure';
 import { SCREENS } from '#/core/navigation/routes';
 import { latestUntil, showFailure } from '#/core/sagas';
 import { RatingReviewApi } from './api';
-import { selectedReviewData } from './selectors';
+import { selectReviewForm } from './selectors';
 import {
   clearRatingReviewData,
-  hitReviewApiFailure,
-  hitReviewApiSuccess,
-  hitReviewApiWithHash,
+  fetchReviewForm,
+  fetchReviewFormFailure,
+  fetchReviewFormSuccess,
+  submitReview,
   submitReviewFail,
-  submitReviewReducer,
   submitReviewSuccess,
 } from './slice';
 
@@ -18,28 +18,28 @@ const NOT_SAVED = 'Your review could not be saved';
 
 export function* ratingReviewWatcher() {
   yield* all([
-    latestUntil(submitReviewReducer, clearRatingReviewData, saveReview),
-    latestUntil(hitReviewApiWithHash, clearRatingReviewData, loadForm),
+    latestUntil(submitReview, clearRatingReviewData, saveReview),
+    latestUntil(fetchReviewForm, clearRatingReviewData, loadForm),
   ]);
 }
 
-function* loadForm(action: ReturnType<typeof hitReviewApiWithHash>) {
+function* loadForm(action: ReturnType<typeof fetchReviewForm>) {
   const { hash = '', url } = action.payload;
   try {
     const { data } = url
-      ? yield* call(RatingReviewApi.hitReviewApiWithBookingId, url)
-      : yield* call(RatingReviewApi.hitReviewApiWithHash, hash);
-    yield* put(hitReviewApiSuccess(data));
+      ? yield* call(RatingReviewApi.fetchForm, url)
+      : yield* call(RatingReviewApi.fetchFormOfLink, hash);
+    yield* put(fetchReviewFormSuccess(data));
   } catch (error) {
-    yield* put(hitReviewApiFailure());
+    yield* put(fetchReviewFormFailure());
     yield* showFailure(error, SCREENS.RATING_REVIEW, action);
   }
 }
 
 function* saveReview() {
   try {
-    const form = yield* select(selectedReviewData);
-    const { data } = yield* call(RatingReviewApi.submitReviewApi, form);
+    const form = yield* select(selectReviewForm);
+    const { data } = yield* call(RatingReviewApi.saveReview, form);
     yield* put(submitReviewSuccess(data));
   } catch (error) {
     yield* put(submitReviewFail());

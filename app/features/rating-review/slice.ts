@@ -42,10 +42,10 @@ const ratingReviewSlice = createSlice({
   name: 'ratingReview',
   initialState,
   reducers: {
-    hitReviewApiWithHash(state, _: PayloadAction<{ hash?: string; url?: string }>) {
+    fetchReviewForm(state, _: PayloadAction<{ hash?: string; url?: string }>) {
       state.loader = true;
     },
-    hitReviewApiSuccess(state, { payload }: PayloadAction<RatingDetails>) {
+    fetchReviewFormSuccess(state, { payload }: PayloadAction<RatingDetails>) {
       const { booking, hash, rating } = payload.ratingData;
       state.loader = false;
       state.isReviewAlreadySaved = payload.isReviewAlreadySaved;
@@ -53,7 +53,7 @@ const ratingReviewSlice = createSlice({
       state.bookingData = booking ?? null;
       state.selectedRatingReviewData.hash = hash;
     },
-    hitReviewApiFailure(state) {
+    fetchReviewFormFailure(state) {
       state.loader = false;
     },
     /** Takes the place of the star in its row. Other stars have other categories. */
@@ -79,7 +79,7 @@ const ratingReviewSlice = createSlice({
     addReviewText({ selectedRatingReviewData: form }, { payload }: PayloadAction<string>) {
       form.review = payload;
     },
-    submitReviewReducer(state) {
+    submitReview(state) {
       state.loader = true;
     },
     submitReviewSuccess(state, { payload }: PayloadAction<SavedReview>) {
@@ -102,13 +102,13 @@ export const {
   addSubcategory,
   changeRating,
   clearRatingReviewData,
-  hitReviewApiFailure,
-  hitReviewApiSuccess,
-  hitReviewApiWithHash,
+  fetchReviewForm,
+  fetchReviewFormFailure,
+  fetchReviewFormSuccess,
   removeCategory,
   removeSubcategory,
+  submitReview,
   submitReviewFail,
-  submitReviewReducer,
   submitReviewSuccess,
 } = ratingReviewSlice.actions;
 

@@ -16,7 +16,7 @@ const LIMIT = 7;
 
 /** The guest types the code, and may type anything. */
 const withCode = (path: string, code: string) =>
-  Utils.generateURL(path, { code: encodeURIComponent(code) });
+  Utils.generateURL(path, Utils.encodeValues({ code }));
 
 export const ReferralAPI = {
   getReferralLanding: async () =>

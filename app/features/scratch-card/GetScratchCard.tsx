@@ -34,7 +34,7 @@ export default function GetScratchCard() {
           {earnScratchCards?.title}
         </FText>
         <View style={styles.box}>
-          {earnScratchCards?.details?.map((step, index) => (
+          {earnScratchCards?.details.map((step, index) => (
             <View key={index} style={styles.row}>
               <View style={styles.dot} />
               <FText style={styles.text}>{step}</FText>
@@ -44,7 +44,7 @@ export default function GetScratchCard() {
         <FText role="heading" weight={700} style={[styles.title, styles.apart]}>
           {scratchCardTypes?.title}
         </FText>
-        {scratchCardTypes?.details?.map(({ image, content }, index) => (
+        {scratchCardTypes?.details.map(({ image, content }, index) => (
           <View key={index} style={[styles.row, styles.reward]}>
             <FImage source={{ uri: image }} resizeMode="contain" width={DP._24} height={DP._24} />
             <FText style={styles.text}>{content}</FText>

@@ -61,7 +61,7 @@ function Gallery() {
   const taps = useRef(0);
   const hasCards = scratchCards.length > 0;
 
-  async function openScratchAbleCard(card: ScratchCardRecord) {
+  async function openCard(card: ScratchCardRecord) {
     const tap = ++taps.current;
     const found = await findCover(card);
     // The cover took its time, and the guest has gone on.
@@ -87,13 +87,13 @@ function Gallery() {
         <View style={styles.gallery}>
           {scratchCards.map((card) => (
             <PartBoundary key={card.transactionId} of={card}>
-              <ScratchCardTile card={card} onPress={() => openScratchAbleCard(card)} />
+              <ScratchCardTile card={card} onPress={() => openCard(card)} />
             </PartBoundary>
           ))}
         </View>
         {(hasCards || !!earnScratchCards.title) && (
           <View style={styles.footer}>
-            <GiftBoxFooter getScratchCardInfo={{ earnScratchCards, scratchCardTypes }} />
+            <GiftBoxFooter guide={{ earnScratchCards, scratchCardTypes }} />
           </View>
         )}
       </ScrollView>

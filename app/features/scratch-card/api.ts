@@ -16,9 +16,10 @@ export const ScratchCardApi = {
   },
 
   async callRealizeScratchCard(transactionId: string) {
-    const service = Utils.generateURL(Urls.realizeScratchCard, {
-      transactionId: encodeURIComponent(transactionId),
-    });
+    const service = Utils.generateURL(
+      Urls.realizeScratchCard,
+      Utils.encodeValues({ transactionId }),
+    );
     return fit(realized, await NetworkLayer.get({ service }));
   },
 };

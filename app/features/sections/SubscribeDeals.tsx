@@ -31,7 +31,7 @@ export default function SubscribeDeals() {
   return (
     <View style={styles.content}>
       {showSuccessModal ? (
-        <Success message={modalMessage ?? ''} />
+        <Success message={modalMessage} />
       ) : (
         <Form onSubmit={(email) => localDispatch(subscribeDeal({ email }))} />
       )}

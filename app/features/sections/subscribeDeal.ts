@@ -7,10 +7,10 @@ interface SubscribeDealState {
   /** The server has taken the address. */
   showSuccessModal: boolean;
   /** What it said, with HTML. */
-  modalMessage: string | null;
+  modalMessage: string;
 }
 
-const initialState: SubscribeDealState = { showSuccessModal: false, modalMessage: null };
+const initialState: SubscribeDealState = { showSuccessModal: false, modalMessage: '' };
 
 /** Lives in the sheet: the next opening starts with the form again. */
 export const subscribeDealSlice = createSlice({
@@ -18,9 +18,9 @@ export const subscribeDealSlice = createSlice({
   initialState,
   reducers: {
     subscribeDeal(_state, _: PayloadAction<{ email: string }>) {},
-    subscribeDealSuccess(state, { payload }: PayloadAction<{ message?: string }>) {
+    subscribeDealSuccess(state, { payload }: PayloadAction<string | undefined>) {
       state.showSuccessModal = true;
-      state.modalMessage = payload.message ?? null;
+      state.modalMessage = payload ?? '';
     },
   },
 });
@@ -35,7 +35,7 @@ export function* subscribeDealSaga() {
 function* subscribe({ payload }: ReturnType<typeof subscribeDeal>) {
   try {
     const { message } = yield* call(SubscribeDealAPI.subscribeDeals, payload.email);
-    yield* put(subscribeDealSuccess({ message }));
+    yield* put(subscribeDealSuccess(message));
   } catch (error) {
     tellFailure(error);
   }

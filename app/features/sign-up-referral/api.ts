@@ -19,7 +19,7 @@ const claim = { showWelcomeScreen: flag, referralError: text };
 
 /** A link may bring any text as its code. */
 const withCode = (path: string, code: string) =>
-  Utils.generateURL(path, { code: encodeURIComponent(code) });
+  Utils.generateURL(path, Utils.encodeValues({ code }));
 
 export const Api = {
   async fetchInviteDetails(code: string) {

@@ -3,17 +3,18 @@ import { StyleSheet } from 'react-native';
 import { DiscoverChipPressed, DiscoverTravelBlogPressed } from '#/core/analytics';
 import { Color } from '#/core/constants';
 import { NavigationService, SCREENS } from '#/core/navigation';
-import { type DiscoverDetails, TagsOption } from '../types';
+import { type DiscoverDetails } from '../types';
 
 interface ImageCardsProps {
-  type: TagsOption;
   blogs: DiscoverDetails['carouselWidget1'];
+  /** Each has a page of its own. Others lead wherever their link does. */
+  areStories?: boolean;
 }
 
-export function ImageCards({ type, blogs }: ImageCardsProps) {
+export function ImageCards({ blogs, areStories }: ImageCardsProps) {
   function openStory({ url, title }: Pick<ConsumerComps.BlogEntry, 'url' | 'title'>) {
     DiscoverChipPressed({ label: url, action: 'Blog Tag Clicked' });
-    if (type === TagsOption.WITH_TAGS) NavigationService.navigate(SCREENS.WEB_VIEW, { url, title });
+    if (areStories) NavigationService.navigate(SCREENS.WEB_VIEW, { url, title });
     else NavigationService.navigateUsingDeeplink(url);
   }
 

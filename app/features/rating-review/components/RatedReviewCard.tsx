@@ -6,14 +6,14 @@ import { NavigationService, SCREENS } from '#/core/navigation';
 import { useOwnRoute } from '#/core/navigation/useOwnRoute';
 import { selectUserData } from '#/state/profile/selectors';
 import { useAppSelector } from '#/state/store/hooks';
-import { savedRatingDataSelector } from '../selectors';
+import { selectSavedReview } from '../selectors';
 import { ThankYouMark } from './ThankYouMark';
 
 /** Thanks for a review, and leads on. */
 export function RatedReviewCard() {
   const { close } = useOwnRoute();
   const { rateUsBanner } = useAppSelector(selectUserData);
-  const { title, subTitle, imageUrl } = useAppSelector(savedRatingDataSelector);
+  const { title, subTitle, imageUrl } = useAppSelector(selectSavedReview);
   const rateApp = () =>
     Util.openAppReviewsOnStore(Strings.AppStoreReviewUrl, Strings.PlayStoreReviewUrl);
 

@@ -3,14 +3,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color, DP, Strings } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
-import { selectedReviewData, selectRatingData } from '../selectors';
+import { selectReviewForm, selectStars } from '../selectors';
 import {
   addCategory,
   addReviewText,
   addSubcategory,
   removeCategory,
   removeSubcategory,
-  submitReviewReducer,
+  submitReview,
 } from '../slice';
 import { type Id } from '../types';
 import { CategoryPill } from './CategoryPill';
@@ -23,13 +23,13 @@ interface RatingDetailCardProps {
 /** What the guest has to say beside the stars. All of it is optional. */
 export function RatingDetailCard({ starIndex }: RatingDetailCardProps) {
   const dispatch = useAppDispatch();
-  const star = useAppSelector(selectRatingData)[starIndex + 1];
-  const { categories: chosen } = useAppSelector(selectedReviewData);
+  const star = useAppSelector(selectStars)[starIndex + 1];
+  const { categories: chosen } = useAppSelector(selectReviewForm);
   const [text, setText] = useState('');
   /** The category whose sub-categories show. */
   const [currentId, setCurrentId] = useState<Id>();
   // Another star takes all of them away.
-  const current = chosen.length > 0 && star?.reviewCategories?.find(({ id }) => id === currentId);
+  const current = chosen.length > 0 && star?.reviewCategories.find(({ id }) => id === currentId);
   const ticked = chosen.find(({ id }) => id === currentId)?.subcategories ?? [];
 
   return (
@@ -40,7 +40,7 @@ export function RatingDetailCard({ starIndex }: RatingDetailCardProps) {
         </FText>
       )}
       <View style={styles.pills}>
-        {star?.reviewCategories?.map((category) => (
+        {star?.reviewCategories.map((category) => (
           <CategoryPill
             key={category.id}
             name={category.name}
@@ -91,7 +91,7 @@ export function RatingDetailCard({ starIndex }: RatingDetailCardProps) {
         }}
         inputStyle={styles.text}
       />
-      <Button textFont="bold" onPress={() => dispatch(submitReviewReducer())} style={styles.submit}>
+      <Button textFont="bold" onPress={() => dispatch(submitReview())} style={styles.submit}>
         {Strings.RATING_REVIEW_SCREEN.SUBMIT}
       </Button>
     </View>

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DP, ImageConst, Strings, Utils } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
-import { guestInfoSelector, titleDataSelector } from '../selectors';
+import { selectRatedStay, selectStarNames } from '../selectors';
 import { changeRating } from '../slice';
 import { type RatedStay } from '../types';
 import { RatingDetailCard } from './RatingDetailCard';
@@ -12,17 +12,17 @@ import { StarRating } from './StarRating';
 
 interface RatingReviewCardProps {
   showDetails: boolean;
-  detialsToggle: () => void;
+  onRate: () => void;
 }
 
-export function RatingReviewCard({ showDetails, detialsToggle }: RatingReviewCardProps) {
+export function RatingReviewCard({ showDetails, onRate }: RatingReviewCardProps) {
   const dispatch = useAppDispatch();
-  const stay = useAppSelector(guestInfoSelector);
-  const ratingText = useAppSelector(titleDataSelector);
+  const stay = useAppSelector(selectRatedStay);
+  const starNames = useAppSelector(selectStarNames);
   const [starIndex, setStarIndex] = useState(-1);
 
   function rate(index: number) {
-    detialsToggle();
+    onRate();
     setStarIndex(index);
     dispatch(changeRating(index));
   }
@@ -30,12 +30,7 @@ export function RatingReviewCard({ showDetails, detialsToggle }: RatingReviewCar
   return (
     <>
       {!showDetails && stay && <Greeting stay={stay} />}
-      <StarRating
-        defaultRating={starIndex}
-        ratingText={ratingText}
-        ratingTapped={rate}
-        showStarDetails={showDetails}
-      />
+      <StarRating chosen={starIndex} names={starNames} onPress={rate} hasHeading={showDetails} />
       {showDetails && <RatingDetailCard starIndex={starIndex} />}
     </>
   );
@@ -52,12 +47,12 @@ function Greeting({ stay: { checkIn, checkOut, property, traveller } }: { stay: 
   return (
     <View style={styles.greeting}>
       <FImage source={ImageConst.ratingReview()} style={styles.picture} />
-      {!!traveller?.firstName && (
+      {!!traveller.firstName && (
         <FText type="bold" style={styles.text}>
           {NAME_SAULUTATION(traveller.firstName)}
         </FText>
       )}
-      {!!property?.city && (
+      {!!property.city && (
         <FText style={styles.text}>
           {RECENT_STAY}
           <FText type="bold" style={styles.text}>{`${property.city} `}</FText>
@@ -65,7 +60,7 @@ function Greeting({ stay: { checkIn, checkOut, property, traveller } }: { stay: 
         </FText>
       )}
       <FText type="bold" style={styles.text}>
-        {property?.name}
+        {property.name}
       </FText>
       {!!from && !!to && <FText style={styles.days}>{`${from} - ${to}`}</FText>}
       <Separator style={styles.divider} />

@@ -4,25 +4,20 @@ import { Color, DP, Strings } from '#/core/constants';
 
 interface StarRatingProps {
   /** The chosen star, counted from 0, or -1. */
-  defaultRating: number;
-  ratingText: { value: string }[];
-  ratingTapped: (index: number) => void;
-  showStarDetails: boolean;
+  chosen: number;
+  names: string[];
+  onPress: (index: number) => void;
+  hasHeading: boolean;
 }
 
-export function StarRating({
-  defaultRating: chosen,
-  ratingText,
-  ratingTapped,
-  showStarDetails,
-}: StarRatingProps) {
+export function StarRating({ chosen, names, onPress, hasHeading }: StarRatingProps) {
   return (
     <>
-      {showStarDetails && (
+      {hasHeading && (
         <FText role="heading" style={styles.heading}>
           {Strings.RATING_REVIEW_SCREEN.MY_STAY}
           <FText type="bold" style={styles.heading}>
-            {ratingText[chosen]?.value}
+            {names[chosen]}
           </FText>
         </FText>
       )}
@@ -31,13 +26,13 @@ export function StarRating({
         aria-label={Strings.RATING_REVIEW_SCREEN.RATE_STAY}
         style={styles.row}
       >
-        {ratingText.map(({ value }, index) => (
+        {names.map((name, index) => (
           <FTouchableOpacity
             key={index}
             accessibilityRole="radio"
             aria-checked={index === chosen}
             hitSlop={DP._8}
-            onPress={() => ratingTapped(index)}
+            onPress={() => onPress(index)}
             style={styles.star}
           >
             <Glyph
@@ -45,7 +40,7 @@ export function StarRating({
               size={DP._24}
               color={index <= chosen ? Color.YELLOW_10 : Color.GREY_7C}
             />
-            <FText style={styles.label}>{value}</FText>
+            <FText style={styles.label}>{name}</FText>
           </FTouchableOpacity>
         ))}
       </View>

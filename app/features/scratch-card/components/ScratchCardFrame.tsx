@@ -36,12 +36,8 @@ export function NoScratchCard() {
   );
 }
 
-interface GiftBoxFooterProps {
-  getScratchCardInfo: ScratchCardGuide;
-}
-
 /** Leads to the page that tells how cards are earned. */
-export function GiftBoxFooter({ getScratchCardInfo }: GiftBoxFooterProps) {
+export function GiftBoxFooter({ guide }: { guide: ScratchCardGuide }) {
   return (
     <FTouchableOpacity
       accessibilityRole="button"
@@ -49,7 +45,7 @@ export function GiftBoxFooter({ getScratchCardInfo }: GiftBoxFooterProps) {
       style={styles.footer}
       onPress={() => {
         EarnScratchCardClicked({ category: 'ScratchCard', action: 'Scratch Card Banner Clicked' });
-        NavigationService.navigate(SCREENS.HOWTOGETSCRATCHCARD, getScratchCardInfo);
+        NavigationService.navigate(SCREENS.HOWTOGETSCRATCHCARD, guide);
       }}
     >
       <FImage source={ImageConst.giftIconFooter()} width={DP._45} height={DP._45} />

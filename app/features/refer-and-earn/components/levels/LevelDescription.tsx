@@ -17,7 +17,7 @@ interface LevelDescriptionProps {
 
 /** What a level asks for. */
 export function LevelDescription({ level, value, onKnowMore, style }: LevelDescriptionProps) {
-  const { isUnlocked, name, description = [] } = level;
+  const { isUnlocked, name, description } = level;
   return (
     <View style={[card.frame, isUnlocked ? styles.unlocked : styles.locked, style]}>
       <FImage source={ImageConst.confetti()} resizeMode="cover" style={styles.ground} />

@@ -49,7 +49,7 @@ function LevelDetails({ name, isUnlocked, reward, upgrade }: ReferralLevelDetail
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
       >
-        {!!reward?.details?.length && (
+        {!!reward?.details.length && (
           <>
             <FText weight={500}>{reward.title}</FText>
             {reward.details.map(({ image, title }, index) => (
@@ -62,7 +62,7 @@ function LevelDetails({ name, isUnlocked, reward, upgrade }: ReferralLevelDetail
             ))}
           </>
         )}
-        {!!upgrade?.details?.length && (
+        {!!upgrade?.details.length && (
           <>
             <FText weight={500}>{upgrade.title}</FText>
             {upgrade.details.map(({ title }, index) => (

@@ -22,7 +22,7 @@ export function HowItWorks({ data }: { data?: StepsData }) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.chips}
       >
-        {data?.details?.map(({ title, image }, index) => (
+        {data?.details.map(({ title, image }, index) => (
           <FTouchableOpacity
             key={index}
             accessibilityRole="button"

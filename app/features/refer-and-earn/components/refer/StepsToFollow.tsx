@@ -17,7 +17,7 @@ export function StepsToFollow({ data, style }: StepsToFollowProps) {
       <FText role="heading" weight={700} style={styles.heading}>
         {data?.title}
       </FText>
-      {data?.details?.map(({ title, subTitle, image }, index) => (
+      {data?.details.map(({ title, subTitle, image }, index) => (
         <Fragment key={index}>
           {index > 0 && <Separator />}
           <View style={styles.row}>

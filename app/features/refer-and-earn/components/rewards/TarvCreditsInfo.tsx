@@ -28,7 +28,7 @@ export function TarvCreditsInfo({ data }: { data?: CreditsInfo }) {
           <FText role="heading" weight={700} style={styles.text}>
             {data.title}
           </FText>
-          {data.details?.map((line, index) => (
+          {data.details.map((line, index) => (
             <FText key={index} style={styles.text}>
               {line}
             </FText>
