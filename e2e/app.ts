@@ -1,6 +1,5 @@
 import { after, before } from 'node:test';
-import { type Browser, type Page } from 'playwright-core';
-
+import { type Browser, type Locator, type Page } from 'playwright-core';
 import { openBrowser, rememberGuest } from './browser';
 import { serveBuild } from './serve';
 
@@ -52,14 +51,14 @@ export function serveApp() {
 
     lastPassword,
 
-    /** Fills in the form that is on the page. */
-    async signIn(page: Page, mobile: string) {
-      const number = page.getByLabel('Mobile number');
+    /** Fills in the form that is on the page, or on the sheet. */
+    async signIn(place: Page | Locator, mobile: string) {
+      const number = place.getByLabel('Mobile number');
       await number.fill(mobile);
       await number.press('Enter');
-      await page.getByText(/^Verify OTP sent/).waitFor();
-      await page.getByLabel('Enter OTP').fill(lastPassword());
-      await page.getByRole('button', { name: 'Verify OTP' }).click();
+      await place.getByText(/^Verify OTP sent/).waitFor();
+      await place.getByLabel('Enter OTP').fill(lastPassword());
+      await place.getByRole('button', { name: 'Verify OTP' }).click();
     },
   };
 }

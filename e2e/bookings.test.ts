@@ -2,11 +2,10 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type Page } from 'playwright-core';
 import { serveApp } from './app';
+import { press, steer } from './steps';
 
 const app = serveApp();
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).click();
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
 async function cancel(page: Page) {
@@ -60,7 +59,6 @@ test('a trip is cancelled, and one that is over is rated', () =>
 
 test('a cancelled trip reads so, also while the server tells nothing of it', () =>
   app.journey(async (page) => {
-    const steer = (effect: object) => page.request.post('/demo/control', { data: effect });
     const trip = (label: string) =>
       page.getByRole('button', { name: new RegExp(`Tarvdune Gallery Haveli.*${label}`, 's') });
     await page.goto('/');
@@ -69,14 +67,14 @@ test('a cancelled trip reads so, also while the server tells nothing of it', () 
     await trip('Confirmed - Paid').first().click();
     await page.getByText('Price details').waitFor();
 
-    await steer({ do: 'fail', match: 'user/booking' });
+    await steer(page, { do: 'fail', match: 'user/booking' });
     await cancel(page);
     const details = page.getByRole('region', { name: 'Booking details' });
     await details.getByText('Cancelled', { exact: true }).waitFor();
     await press(page, 'Done');
     await trip('Cancelled').waitFor();
 
-    await steer({ do: 'clear' });
+    await steer(page, { do: 'clear' });
     await openTab(page, 'Search');
     await openTab(page, 'Trips');
     await trip('Cancelled').waitFor({ state: 'detached' });
@@ -89,7 +87,7 @@ test('a browser that opens no tab after a request goes to the map itself', () =>
     });
     await page.route(/google/, (route) => route.fulfill({ body: 'The way' }));
     // The trip that leads to its map was cancelled above.
-    await page.request.post('/demo/control', { data: { do: 'reset' } });
+    await steer(page, { do: 'reset' });
     await page.goto('/');
     await openTab(page, 'Trips');
     await app.signIn(page, '9000000001');

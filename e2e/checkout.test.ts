@@ -2,14 +2,12 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type Page } from 'playwright-core';
 import { serveApp } from './app';
+import { press, steer } from './steps';
 
 const app = serveApp();
 
 const hotel = 'Tarvilo Amrai House';
 const hotelPage = '/hotels-in-madhuvanta/tarvilo-amrai-house.html';
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
 
 const rupees = (text: string) => Number(text.replace(/[^\d]/g, ''));
 
@@ -22,11 +20,7 @@ async function readPrice(page: Page, way: string): Promise<number> {
 
 async function signIn(page: Page, mobile: string) {
   await page.goto('/');
-  await page.getByLabel('Mobile number').fill(mobile);
-  await press(page, 'Continue');
-  await page.getByLabel('Enter OTP').fill('');
-  await page.getByLabel('Enter OTP').fill(app.lastPassword());
-  await press(page, 'Verify OTP');
+  await app.signIn(page, mobile);
   await page.getByText('Suryanagar').waitFor();
 }
 
@@ -88,9 +82,7 @@ test('a page that is reloaded before the payment is verified: the trips tell', (
       await page.goto(hotelPage);
       await readPrice(page, 'Pay Now');
       await fillInTraveller(page, mobile);
-      await page.request.post('/demo/control', {
-        data: { do: 'hang', match: 'payment/verify', times: 1 },
-      });
+      await steer(page, { do: 'hang', match: 'payment/verify', times: 1 });
       await press(page, /^Pay Now/);
       const verification = page.waitForRequest(/payment\/verify/);
       await press(page, 'Pay');
@@ -155,8 +147,7 @@ const doubts = [
     mobile: '9812345674',
     async begin(page: Page) {
       // Browsers send such a request again by themselves.
-      const effect = { do: 'lose-reply', match: 'checkout/payment' };
-      await page.request.post('/demo/control', { data: effect });
+      await steer(page, { do: 'lose-reply', match: 'checkout/payment' });
       await press(page, /^Pay at Hotel/);
       await press(page, 'Continue with Pay at Hotel');
     },
@@ -187,10 +178,11 @@ for (const { what, mobile, begin } of doubts) {
         await begin(page);
         const notice = page.getByText(/^We could not confirm your/);
         await notice.waitFor();
-        await page.request.post('/demo/control', { data: { do: 'clear' } });
+        await steer(page, { do: 'clear' });
 
         await press(page, /^Pay Now/);
-        await page.waitForTimeout(10_000);
+        // A message would be gone by then.
+        await page.waitForTimeout(4000);
         assert.match(questions.join(), /^We could not confirm your/);
         assert.ok(await notice.isVisible());
         await page.getByRole('link', { name: 'See my trips' }).click();

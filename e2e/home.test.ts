@@ -1,20 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { type Page } from 'playwright-core';
 import { serveApp } from './app';
+import { press, scrollTo } from './steps';
 
 const app = serveApp();
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).first().click();
-
-async function scrollTo(page: Page, text: string) {
-  await page.mouse.move(200, 500);
-  for (let turn = 0; turn < 60 && (await page.getByText(text).count()) === 0; turn += 1) {
-    await page.mouse.wheel(0, 500);
-    await page.waitForTimeout(50);
-  }
-}
 
 test('from a deal to a hotel of its second page, and back to the same place', () =>
   app.journey(async (page) => {

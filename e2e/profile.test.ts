@@ -2,11 +2,10 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type Page } from 'playwright-core';
 import { serveApp } from './app';
+import { press } from './steps';
 
 const app = serveApp();
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).click();
 const goBack = (page: Page) => press(page, 'Go back');
 
 /** Rubs a line through the middle of the card, and one below it. */

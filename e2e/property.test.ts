@@ -2,13 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type Page } from 'playwright-core';
 import { serveApp } from './app';
+import { day, press, steer } from './steps';
 
 const app = serveApp();
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).first().click();
-
-const steer = (page: Page, data: object) => page.request.post('/demo/control', { data });
 
 async function openResults(page: Page) {
   await page.goto('/');
@@ -18,14 +14,6 @@ async function openResults(page: Page) {
 
 /** The page below the one on show keeps its own. */
 const hotelCards = (page: Page) => page.getByTestId('button-hotelCard').filter({ visible: true });
-
-/** The name of a day's button, so many days from today. */
-function day(fromToday: number): string {
-  const date = new Date();
-  date.setDate(date.getDate() + fromToday);
-  const parts = { day: 'numeric', month: 'long', year: 'numeric' } as const;
-  return date.toLocaleDateString('en-GB', parts);
-}
 
 /** Opens a hotel of a list, and tells its name and what the page asks for a night there. */
 async function openHotel(page: Page, index: number) {
@@ -134,11 +122,7 @@ test('who signs in on the page of a hotel finds their credits there', () =>
     await openHotel(page, 1);
     await press(page, /^Login/);
     const sheet = page.getByRole('dialog');
-    await sheet.getByLabel('Mobile number').fill('9000000001');
-    await sheet.getByRole('button', { name: 'Continue' }).click();
-    await sheet.getByText(/^Verify OTP sent/).waitFor();
-    await sheet.getByLabel('Enter OTP').fill(app.lastPassword());
-    await sheet.getByRole('button', { name: 'Verify OTP' }).click();
+    await app.signIn(sheet, '9000000001');
     await sheet.waitFor({ state: 'hidden' });
     await page.getByRole('checkbox', { name: /^Use \d+ credits$/ }).waitFor();
   }));

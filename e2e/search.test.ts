@@ -2,35 +2,14 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type Page } from 'playwright-core';
 import { serveApp } from './app';
+import { day, press, scrollTo, steer } from './steps';
 
 const app = serveApp();
-
-/** The name of a day's button, so many days from today. */
-function day(fromToday: number): string {
-  const date = new Date();
-  date.setDate(date.getDate() + fromToday);
-  const parts = { day: 'numeric', month: 'long', year: 'numeric' } as const;
-  return date.toLocaleDateString('en-GB', parts);
-}
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).click();
 
 async function chooseDays(page: Page, checkIn: number, checkOut: number) {
   await press(page, new RegExp(`, ${day(checkIn)}`));
   await press(page, new RegExp(`, ${day(checkOut)}`));
   await press(page, 'Apply dates');
-}
-
-/** Turns the wheel until the text stands on the page: the list fetches its next pages on the way. */
-async function scrollTo(page: Page, text: string) {
-  const target = page.getByText(text);
-  await page.mouse.move(200, 500);
-  for (let turn = 0; turn < 100 && (await target.count()) === 0; turn += 1) {
-    await page.mouse.wheel(0, 700);
-    await page.waitForTimeout(50);
-  }
-  await target.waitFor();
 }
 
 const isInView = (text: string) => {
@@ -116,9 +95,8 @@ async function searchCity(page: Page, city: string) {
 
 test('an answer that comes late changes neither the hotels nor the count', () =>
   app.journey(async (page) => {
-    const late = { do: 'delay', times: 1, milliseconds: 2000 };
     const delay = (match: string) =>
-      page.request.post('/demo/control', { data: { ...late, match } });
+      steer(page, { do: 'delay', match, times: 1, milliseconds: 2000 });
     let answers = 0;
     page.on('requestfinished', (request) => {
       if (/page=2.*Madhuvanta|policies=/.test(request.url())) answers += 1;

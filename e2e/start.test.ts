@@ -43,13 +43,6 @@ test('a guest of the previous app goes on, also where one of its records is dama
     { isFirstStart: true },
   ));
 
-test('the other tabs open', () =>
-  app.journey(async (page) => {
-    await page.goto('/');
-    await page.getByRole('tab', { name: 'Trips' }).click();
-    await page.getByRole('heading', { name: 'Your trips' }).waitFor();
-  }));
-
 test('a link opens its page, once', () =>
   app.journey(async (page) => {
     await page.goto('/hotels-in-suryanagar?guests=3');
@@ -59,23 +52,13 @@ test('a link opens its page, once', () =>
     await page.getByText('Hi there!').waitFor();
   }));
 
-test('a wide window shows the app in a phone', () =>
-  app.journey(
-    async (page) => {
-      await page.goto('/');
-      const phone = page.frameLocator('iframe');
-      await phone.getByText('Suryanagar').waitFor();
-      assert.equal(await page.locator('#root').count(), 0);
-    },
-    { viewport: { width: 1280, height: 900 } },
-  ));
-
-test('a wide window follows a link once too', () =>
+test('a wide window shows the app in a phone, and follows a link once too', () =>
   app.journey(
     async (page) => {
       await page.goto('/hotels-in-suryanagar?guests=3');
       const phone = page.frameLocator('iframe');
       await phone.getByText(/^Found \d+ results/).waitFor();
+      assert.equal(await page.locator('#root').count(), 0);
 
       await page.reload();
       await phone.getByText('Hi there!').waitFor();

@@ -2,12 +2,12 @@ import assert from 'node:assert/strict';
 import { afterEach, test } from 'node:test';
 import { type Page } from 'playwright-core';
 import { serveApp } from './app';
+import { press, steer } from './steps';
 
 const app = serveApp();
 
-const steer = (page: Page, effect: object) => page.request.post('/demo/control', { data: effect });
 const failure = (page: Page) => page.getByText('Something went wrong, please try again').waitFor();
-const refresh = (page: Page) => page.getByRole('button', { name: 'Refresh' }).click();
+const refresh = (page: Page) => press(page, 'Refresh');
 const cities = (page: Page) => page.getByText('Suryanagar').waitFor();
 
 afterEach(() => app.journey(async (page) => void (await steer(page, { do: 'reset' }))));

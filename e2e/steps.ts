@@ -1,0 +1,30 @@
+import { type Page } from 'playwright-core';
+
+// What many journeys do on their way.
+
+/** The pages below the one on show keep their buttons. */
+export const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
+
+/** Makes the demo server fail, wait or start anew: its README lists the effects. */
+export const steer = (page: Page, effect: object) =>
+  page.request.post('/demo/control', { data: effect });
+
+/** The name of a day's button, so many days from today. */
+export function day(fromToday: number): string {
+  const date = new Date();
+  date.setDate(date.getDate() + fromToday);
+  const parts = { day: 'numeric', month: 'long', year: 'numeric' } as const;
+  return date.toLocaleDateString('en-GB', parts);
+}
+
+/** Turns the wheel until the text stands on the page: lists fetch their next pages on the way. */
+export async function scrollTo(page: Page, text: string) {
+  const target = page.getByText(text);
+  await page.mouse.move(200, 500);
+  for (let turn = 0; turn < 100 && (await target.count()) === 0; turn += 1) {
+    await page.mouse.wheel(0, 700);
+    await page.waitForTimeout(50);
+  }
+  await target.waitFor();
+}
