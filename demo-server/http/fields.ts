@@ -47,6 +47,13 @@ export function readCount(
   return Math.min(value, most);
 }
 
+/** The page of a list that a request names. */
+export function pageOf<Entry>(request: ApiRequest, entries: Entry[]): Entry[] {
+  const page = readCount(request, 'page', { fallback: 1 });
+  const size = readCount(request, 'limit', { fallback: 10, most: 50 });
+  return entries.slice((page - 1) * size, page * size);
+}
+
 /** A day written YYYY-MM-DD. */
 export function readDay(request: ApiRequest, name: string): Date {
   const text = given(request, name);

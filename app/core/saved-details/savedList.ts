@@ -16,7 +16,7 @@ interface SavedPage<Item> {
   totalPages: number;
 }
 
-interface Saved<Item> {
+export interface Saved<Item> {
   data: Item;
   message?: string;
 }

@@ -1,5 +1,6 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
+import { type Saved } from '#/core/saved-details/savedList';
 import { count, fit, type Fitted, id, needed, optional, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 
@@ -9,11 +10,6 @@ export type SavedGstin = Fitted<typeof savedGstin>;
 
 export type GstinDraft = Omit<SavedGstin, 'id'>;
 
-interface Saved {
-  data: SavedGstin;
-  message?: string;
-}
-
 const gstinPage = { gstinList: needed([savedGstin]), totalPages: count };
 
 export const GstInAPI = {
@@ -21,8 +17,10 @@ export const GstInAPI = {
     const service = Utils.generateURL(Urls.getGstinList, { page, limit });
     return fit({ data: gstinPage }, await NetworkLayer.get({ service }));
   },
-  createGstIn: (data: GstinDraft) => NetworkLayer.post<Saved>({ service: Urls.createGstIn, data }),
-  editGstIn: (data: SavedGstin) => NetworkLayer.post<Saved>({ service: Urls.editGstIn, data }),
+  createGstIn: (data: GstinDraft) =>
+    NetworkLayer.post<Saved<SavedGstin>>({ service: Urls.createGstIn, data }),
+  editGstIn: (data: SavedGstin) =>
+    NetworkLayer.post<Saved<SavedGstin>>({ service: Urls.editGstIn, data }),
   deleteGstIn: (id: SavedGstin['id']) =>
     NetworkLayer.get<{ message?: string }>({
       service: Utils.generateURL(Urls.deleteGstIn, Utils.encodeValues({ id })),

@@ -1,5 +1,6 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
+import { type Saved } from '#/core/saved-details/savedList';
 import { count, fit, type Fitted, id, needed, optional, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 
@@ -20,11 +21,6 @@ export type SavedTraveller = Fitted<typeof traveller>;
 
 export type TravellerDraft = Omit<SavedTraveller, 'id'>;
 
-interface Saved {
-  data: SavedTraveller;
-  message?: string;
-}
-
 const travellerPage = { travellers: needed([traveller]), totalPages: count };
 
 export const TravelerAPI = {
@@ -33,9 +29,9 @@ export const TravelerAPI = {
     return fit({ data: travellerPage }, await NetworkLayer.get({ service }));
   },
   createTraveler: (data: TravellerDraft) =>
-    NetworkLayer.post<Saved>({ service: Urls.createTraveler, data }),
+    NetworkLayer.post<Saved<SavedTraveller>>({ service: Urls.createTraveler, data }),
   editTraveler: (data: SavedTraveller) =>
-    NetworkLayer.post<Saved>({ service: Urls.editTraveler, data }),
+    NetworkLayer.post<Saved<SavedTraveller>>({ service: Urls.editTraveler, data }),
   deleteTraveler: (id: SavedTraveller['id']) =>
     NetworkLayer.get<{ message?: string }>({
       service: Utils.generateURL(Urls.deleteTraveler, Utils.encodeValues({ id })),

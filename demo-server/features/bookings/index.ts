@@ -1,4 +1,4 @@
-import { readCount } from '../../http/fields';
+import { pageOf } from '../../http/fields';
 import { ApiError, data, json, page } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import { get, mapi, v1 } from '../../http/router';
@@ -16,8 +16,6 @@ export const bookings: Feature = ({ sessions, bookings: ledger }) => {
   return [
     get(mapi('user/bookings'), (request) => {
       const guest = sessions.require(request);
-      const number = readCount(request, 'page', { fallback: 1 });
-      const size = readCount(request, 'limit', { fallback: 10, most: 50 });
       const wantsPast = request.query.get('tab') === 'past';
       const isPast = (booking: Booking) => booking.isCancelled || ledger.isOver(booking);
       const soonestFirst = (one: Booking, other: Booking) =>
@@ -28,9 +26,9 @@ export const bookings: Feature = ({ sessions, bookings: ledger }) => {
         .filter((booking) => isPast(booking) === wantsPast)
         .sort((one, other) => soonestFirst(one, other) * (wantsPast ? -1 : 1));
       return data({
-        bookings: all
-          .slice((number - 1) * size, number * size)
-          .map((booking) => bookingRecord(request, booking, ledger.isOver(booking))),
+        bookings: pageOf(request, all).map((booking) =>
+          bookingRecord(request, booking, ledger.isOver(booking)),
+        ),
       });
     }),
 

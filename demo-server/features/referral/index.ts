@@ -1,4 +1,4 @@
-import { readCount } from '../../http/fields';
+import { pageOf } from '../../http/fields';
 import { ApiError, data } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import { get, post, v1 } from '../../http/router';
@@ -154,9 +154,3 @@ export const referral: Feature = ({ guests, sessions, referrals, now }) => {
     ),
   ];
 };
-
-function pageOf<T>(request: ApiRequest, entries: T[]): T[] {
-  const page = readCount(request, 'page', { fallback: 1 });
-  const size = readCount(request, 'limit', { fallback: 7, most: 50 });
-  return entries.slice((page - 1) * size, page * size);
-}

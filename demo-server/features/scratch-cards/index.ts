@@ -1,4 +1,4 @@
-import { readCount } from '../../http/fields';
+import { pageOf } from '../../http/fields';
 import { ApiError, data } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import { get, v1 } from '../../http/router';
@@ -18,15 +18,11 @@ export const scratchCards: Feature = ({ sessions, wallet }) => {
   return [
     get(v1('referral/scratchcard/list'), (request) => {
       const cards = cardsOf(sessions.require(request));
-      const page = readCount(request, 'page', { fallback: 1 });
-      const size = readCount(request, 'limit', { fallback: 10, most: 50 });
       const unopenedFirst = [...cards].sort(
         (one, other) => Number(one.isScratched) - Number(other.isScratched),
       );
       return data({
-        scratchCards: unopenedFirst
-          .slice((page - 1) * size, page * size)
-          .map((card) => cardRecord(request, card)),
+        scratchCards: pageOf(request, unopenedFirst).map((card) => cardRecord(request, card)),
         earnScratchCards: {
           title: 'How to get more',
           details: ['Refer a friend', 'Review your stay', 'Book three nights or more'],
