@@ -1,4 +1,4 @@
-import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { NetworkLayer } from '@tarvilo/base';
 import { call, put, takeLeading } from 'typed-redux-saga';
 import { ERROR_CONSTANTS, Strings } from '#/core/constants';
@@ -27,17 +27,16 @@ export const deleteUserSlice = createSlice({
   name: 'deleteUser',
   initialState,
   reducers: {
-    toggleLoader(state, { payload }: PayloadAction<boolean>) {
-      state.isLoading = payload;
+    initiateDeleteUser(state) {
+      state.isLoading = true;
     },
     userDeletedSuccess: (_, { payload }: PayloadAction<string>) => end(true, payload),
     userDeletedFailed: (_, { payload }: PayloadAction<string>) => end(false, payload),
   },
 });
 
-const { toggleLoader, userDeletedFailed, userDeletedSuccess } = deleteUserSlice.actions;
-
-export const initiateDeleteUser = createAction('deleteUser/initiateDeleteUser');
+export const { initiateDeleteUser } = deleteUserSlice.actions;
+const { userDeletedFailed, userDeletedSuccess } = deleteUserSlice.actions;
 
 export function* deleteUserSaga() {
   // A second call would be refused, and hide that the first one deleted the account.
@@ -45,7 +44,6 @@ export function* deleteUserSaga() {
 }
 
 function* deleteUser() {
-  yield* put(toggleLoader(true));
   try {
     const request = { service: Urls.userAccountDelete, data: null };
     const { message } = yield* call(NetworkLayer.delete<{ message: string }>, request);

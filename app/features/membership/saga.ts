@@ -2,7 +2,7 @@ import { call, put, takeLatest } from 'typed-redux-saga';
 import { SCREENS } from '#/core/navigation';
 import { showFailure } from '#/core/sagas';
 import { MembershipAPI } from './api';
-import { fetchMembershipData, toggleLoading, updateOrvaneData } from './slice';
+import { fetchMembershipData, updateOrvaneData } from './slice';
 
 export function* membershipSaga() {
   yield* takeLatest(fetchMembershipData, loadLanding);
@@ -10,7 +10,6 @@ export function* membershipSaga() {
 
 /** The spinner goes on after a failure: without its data the page has nothing to show. */
 function* loadLanding(action: ReturnType<typeof fetchMembershipData>) {
-  yield* put(toggleLoading(true));
   try {
     const { data } = yield* call(MembershipAPI.getOrvaneLandingData);
     yield* put(updateOrvaneData(data));

@@ -1,4 +1,4 @@
-import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import {
   type MembershipLandingData,
   type MembershipTiers,
@@ -33,8 +33,8 @@ const membershipSlice = createSlice({
   name: 'membership',
   initialState,
   reducers: {
-    toggleLoading(state, { payload }: PayloadAction<boolean>) {
-      state.isLoading = payload;
+    fetchMembershipData(state) {
+      state.isLoading = true;
     },
     updateOrvaneData: (_, { payload }: PayloadAction<MembershipLandingData>) => ({
       isLoading: false,
@@ -46,7 +46,5 @@ const membershipSlice = createSlice({
   },
 });
 
-export const { toggleLoading, updateOrvaneData } = membershipSlice.actions;
+export const { fetchMembershipData, updateOrvaneData } = membershipSlice.actions;
 export const membershipReducer = membershipSlice.reducer;
-
-export const fetchMembershipData = createAction('membership/fetchMembershipData');

@@ -34,12 +34,8 @@ import {
   setRewardTrackingData,
   setRewardTrackingError,
   setUserReferralSummary,
-  toggleFriendTrackingLoader,
-  toggleIsCheckingCode,
-  toggleIsCreatingCode,
-  toggleLoading,
-  toggleReferralLevelDetailLoading,
-  toggleRewardTrackingLoader,
+  startFriendTracking,
+  startRewardTracking,
   updateReferralLandingData,
 } from './slice';
 
@@ -64,7 +60,6 @@ export function* referAndEarnSaga() {
 
 /** The placeholders stay after a failure: without its data the page has nothing to show. */
 function* loadLanding(action: ReturnType<typeof getReferralLandingData>) {
-  yield* put(toggleLoading(true));
   try {
     const { data } = yield* call(ReferralAPI.getReferralLanding);
     yield* put(updateReferralLandingData(data));
@@ -74,7 +69,6 @@ function* loadLanding(action: ReturnType<typeof getReferralLandingData>) {
 }
 
 function* loadLevelDetails(action: ReturnType<typeof getReferralLevelDetails>) {
-  yield* put(toggleReferralLevelDetailLoading(true));
   try {
     const { levelId } = action.payload;
     const { data } = yield* call(ReferralAPI.getReferralLevelDetails, levelId);
@@ -88,7 +82,7 @@ function* loadFriends({ payload }: ReturnType<typeof getFriendTrackingData>) {
   const { trackFriends } = yield* select(selectReferAndEarn);
   const page = nextPage(payload.isRefresh, trackFriends, trackFriends.data.length);
   if (!page) return;
-  yield* put(toggleFriendTrackingLoader(true));
+  yield* put(startFriendTracking());
   try {
     const { data } = yield* call(ReferralAPI.getFriendTrackingData, page, payload.levelId);
     yield* put(setFriendTrackingData({ data, page }));
@@ -102,7 +96,7 @@ function* loadRewards({ payload }: ReturnType<typeof getRewardTrackingData>) {
   const { trackRewards } = yield* select(selectReferAndEarn);
   const page = nextPage(payload.isRefresh, trackRewards, trackRewards.rewards.length);
   if (!page) return;
-  yield* put(toggleRewardTrackingLoader(true));
+  yield* put(startRewardTracking());
   try {
     const { data } = yield* call(ReferralAPI.getRewardTrackingData, page);
     yield* put(setRewardTrackingData({ data, page }));
@@ -150,7 +144,6 @@ function* checkCode() {
     yield* put(checkPersonalizedCodeFailed(Strings.REFER_AND_EARN_SCREEN.ENTER_NEW_CODE_ERROR));
     return;
   }
-  yield* put(toggleIsCheckingCode(true));
   try {
     yield* call(ReferralAPI.checkPersonalizedCode, code);
     yield* put(checkPersonalizedCodeSuccess());
@@ -161,7 +154,6 @@ function* checkCode() {
 
 /** Takes the code that stands in the field by now. */
 function* createCode() {
-  yield* put(toggleIsCreatingCode(true));
   try {
     yield* call(ReferralAPI.createPersonalizedCode, yield* select(selectNewCode));
     yield* put(createPersonalizedCodeSuccess());

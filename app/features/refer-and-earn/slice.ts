@@ -81,8 +81,8 @@ const referAndEarnSlice = createSlice({
   name: 'referAndEarn',
   initialState,
   reducers: {
-    toggleLoading(state, { payload }: PayloadAction<boolean>) {
-      state.isLoading = payload;
+    getReferralLandingData(state) {
+      state.isLoading = true;
     },
     updateReferralLandingData(state, { payload }: PayloadAction<ReferralLandingData>) {
       const { banner: bannerData, steps: stepsData, ...others } = payload;
@@ -90,15 +90,15 @@ const referAndEarnSlice = createSlice({
       const landing = { bannerData, stepsData, content, levels, signupPoints, userSummary };
       Object.assign(state, landing, { isLoading: false });
     },
-    toggleReferralLevelDetailLoading({ levelDetails }, { payload }: PayloadAction<boolean>) {
-      levelDetails.isLoading = payload;
+    getReferralLevelDetails({ levelDetails }, _: PayloadAction<Pick<ReferralLevel, 'levelId'>>) {
+      levelDetails.isLoading = true;
     },
     setReferralLevelDetails(state, { payload }: PayloadAction<ReferralLevelDetails>) {
       state.levelDetails = { isLoading: false, data: payload };
     },
 
-    toggleFriendTrackingLoader({ trackFriends }, { payload }: PayloadAction<boolean>) {
-      Object.assign(trackFriends, { isLoading: payload, error: false });
+    startFriendTracking({ trackFriends }) {
+      Object.assign(trackFriends, { isLoading: true, error: false });
     },
     setFriendTrackingData(
       { trackFriends },
@@ -126,8 +126,8 @@ const referAndEarnSlice = createSlice({
       if (friend) friend.isReminderEnabled = false;
     },
 
-    toggleRewardTrackingLoader({ trackRewards }, { payload }: PayloadAction<boolean>) {
-      Object.assign(trackRewards, { isLoading: payload, error: false });
+    startRewardTracking({ trackRewards }) {
+      Object.assign(trackRewards, { isLoading: true, error: false });
     },
     setRewardTrackingData(
       { trackRewards },
@@ -156,9 +156,9 @@ const referAndEarnSlice = createSlice({
       Object.assign(personalizedReferralCode, { newCode: payload, checkCodeError: '' });
     },
     /** A new check makes what became of the last one past. */
-    toggleIsCheckingCode({ personalizedReferralCode }, { payload }: PayloadAction<boolean>) {
+    initCheckPersonalizedCode({ personalizedReferralCode }) {
       Object.assign(personalizedReferralCode, {
-        isChecking: payload,
+        isChecking: true,
         checkCodeError: '',
         isCheckSuccess: false,
         isCreateSuccess: false,
@@ -175,8 +175,8 @@ const referAndEarnSlice = createSlice({
         checkCodeError: payload,
       });
     },
-    toggleIsCreatingCode({ personalizedReferralCode }, { payload }: PayloadAction<boolean>) {
-      personalizedReferralCode.isCreating = payload;
+    initCreatePersonalizedCode({ personalizedReferralCode }) {
+      personalizedReferralCode.isCreating = true;
     },
     createPersonalizedCodeSuccess({ personalizedReferralCode }) {
       Object.assign(personalizedReferralCode, { isCreating: false, isCreateSuccess: true });
@@ -199,6 +199,10 @@ export const {
   checkPersonalizedCodeSuccess,
   createPersonalizedCodeFailed,
   createPersonalizedCodeSuccess,
+  getReferralLandingData,
+  getReferralLevelDetails,
+  initCheckPersonalizedCode,
+  initCreatePersonalizedCode,
   remindFriendSuccess,
   resetFriendTrackingData,
   resetReferAndEarnReducer,
@@ -209,12 +213,8 @@ export const {
   setRewardTrackingData,
   setRewardTrackingError,
   setUserReferralSummary,
-  toggleFriendTrackingLoader,
-  toggleIsCheckingCode,
-  toggleIsCreatingCode,
-  toggleLoading,
-  toggleReferralLevelDetailLoading,
-  toggleRewardTrackingLoader,
+  startFriendTracking,
+  startRewardTracking,
   updateReferralCode,
   updateReferralLandingData,
   updateShowWelcomeScreen,
@@ -222,13 +222,9 @@ export const {
 
 export const referAndEarnReducer = referAndEarnSlice.reducer;
 
-// What the watcher is asked to do.
+// What the watcher is asked to do, and what changes nothing yet.
 const inSlice = (name: string) => `${referAndEarnSlice.name}/${name}`;
 
-export const getReferralLandingData = createAction(inSlice('getReferralLandingData'));
-export const getReferralLevelDetails = createAction<Pick<ReferralLevel, 'levelId'>>(
-  inSlice('getReferralLevelDetails'),
-);
 /** Asks for the next page, or starts again with the first. */
 export const getFriendTrackingData = createAction<{
   levelId?: ReferralLevel['levelId'];
@@ -242,5 +238,3 @@ export const remindFriend = createAction<Pick<ReferralActivity, 'referralId'>>(
 );
 export const initReferralShare = createAction(inSlice('initializeShareEvent'));
 export const getUserReferralSummary = createAction(inSlice('getUserReferralSummary'));
-export const initCheckPersonalizedCode = createAction(inSlice('initCheckPersonalizedCode'));
-export const initCreatePersonalizedCode = createAction(inSlice('initCreatePersonalizedCode'));
