@@ -67,6 +67,17 @@ function restrictImports(patterns) {
   return { 'no-restricted-imports': ['error', { patterns }] };
 }
 
+// Packages, then the app from afar to near, each by the alphabet.
+const importOrder = {
+  groups: [['builtin', 'external'], 'internal', 'parent', ['sibling', 'index']],
+  pathGroups: [
+    { pattern: '#test/**', group: 'internal', position: 'after' },
+    { pattern: '#/**', group: 'internal' },
+  ],
+  pathGroupsExcludedImportTypes: [],
+  alphabetize: { order: 'asc', caseInsensitive: true },
+};
+
 module.exports = [
   { ignores: ['**/dist/', 'android/', 'ios/', '.expo/', '**/*.json'] },
   ...expo,
@@ -83,6 +94,7 @@ module.exports = [
     rules: {
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
       '@typescript-eslint/no-explicit-any': 'error',
+      'import/order': ['error', importOrder],
     },
   },
   forFeatures,

@@ -1,6 +1,6 @@
+import { FText } from '@tarvilo/ui-kit';
 import { type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FText } from '@tarvilo/ui-kit';
 import { Color } from '../ui-kit/theme/color';
 
 /** One state of a component under its name. */

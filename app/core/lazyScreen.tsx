@@ -3,9 +3,9 @@ import { NavigationContext } from '@react-navigation/native';
 import { ConsumerComps, FText, SafeAreaHOC } from '@tarvilo/ui-kit';
 import { type ComponentType, Suspense, use } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { type Ahead, lazyPart } from './components/lazyPart';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { DP } from '#/lib/theme/dp';
+import { type Ahead, lazyPart } from './components/lazyPart';
 
 type Screen = ComponentType<object>;
 

@@ -1,12 +1,4 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { forgetAtSignOut } from '#/state/app/forgetAtSignOut';
-import { appReducer } from '#/state/app/slice';
-import { bookingReducer } from '#/state/booking/slice';
-import { homeReducer } from '#/state/home/slice';
-import { profileReducer } from '#/state/profile/slice';
-import { pdpReducer } from '#/state/property/slice';
-import { searchReducer } from '#/state/search/slice';
-import { travellerDetailsReducer } from '#/state/traveller/slice';
 import { BookingConfirmationReducer } from '#/features/booking-confirmation';
 import { discoverReducer } from '#/features/discover';
 import { gstInReducer } from '#/features/gst-in';
@@ -20,6 +12,14 @@ import { signUpReferralReducer } from '#/features/sign-up-referral';
 import { srpReducer } from '#/features/srp';
 import { travelerReducer } from '#/features/travelers';
 import { walletReducer } from '#/features/wallet';
+import { forgetAtSignOut } from '#/state/app/forgetAtSignOut';
+import { appReducer } from '#/state/app/slice';
+import { bookingReducer } from '#/state/booking/slice';
+import { homeReducer } from '#/state/home/slice';
+import { profileReducer } from '#/state/profile/slice';
+import { pdpReducer } from '#/state/property/slice';
+import { searchReducer } from '#/state/search/slice';
+import { travellerDetailsReducer } from '#/state/traveller/slice';
 
 export const rootReducer = combineReducers({
   appReducer,

@@ -1,8 +1,8 @@
+import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
 import { configureStore, createSlice } from '@reduxjs/toolkit';
 import { FlashList } from '@shopify/flash-list';
 import { registerRootComponent } from 'expo';

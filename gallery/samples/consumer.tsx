@@ -1,6 +1,6 @@
+import { Button, ConsumerComps } from '@tarvilo/ui-kit';
 import { Fragment, useRef, useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, ConsumerComps } from '@tarvilo/ui-kit';
 import { log, useAnswer } from '../answers';
 import { type Samples } from '../sample';
 import { State } from '../State';

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import {
   AppSourceAndTag,
   type CTA_TYPES,
@@ -8,6 +6,8 @@ import {
   ScalableImage,
   type BookingProps,
 } from '@tarvilo/ui-kit';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Color } from '../../ui-kit/theme/color';
 import { log, useAnswer } from '../answers';
 import { type Samples } from '../sample';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { AirlineLogo } from '../../ui-kit/corporate/AirlineLogo';
 import { ButtonPair, OutlinedButton, RoundButton } from '../../ui-kit/corporate/buttons';
-import { CardText } from '../../ui-kit/corporate/CardText';
 import { cardFrame } from '../../ui-kit/corporate/cardFrame';
+import { CardText } from '../../ui-kit/corporate/CardText';
 import { Chip } from '../../ui-kit/corporate/Chip';
 import { DayMark } from '../../ui-kit/corporate/DayMark';
 import { Dot } from '../../ui-kit/corporate/Dot';

@@ -13,8 +13,8 @@ import {
 } from '@tarvilo/ui-kit';
 import { useState, type ComponentType, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CardText } from '../../ui-kit/corporate/CardText';
 import { CardDots } from '../../ui-kit/approvals/home/PendingPaymentSheet';
+import { CardText } from '../../ui-kit/corporate/CardText';
 import { Color } from '../../ui-kit/theme/color';
 import { inForms } from '../forms';
 import { type Samples } from '../sample';

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import {
   AnimatedLoader,
   Block,
@@ -19,14 +17,16 @@ import {
   StackHeader,
   Sweep,
 } from '@tarvilo/ui-kit';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { HotelImageGallery } from '../../ui-kit/images/HotelImageGallery';
 import { Color } from '../../ui-kit/theme/color';
 import { type Samples } from '../sample';
 import { State } from '../State';
 
-const hotelPlaceholder = require('../../ui-kit/assets/images/hotel-image-placeholder.svg');
-const flightPlaceholder = require('../../ui-kit/assets/images/flight_placeholder.svg');
 const emptyList = require('../../ui-kit/assets/images/empty-list.svg');
+const flightPlaceholder = require('../../ui-kit/assets/images/flight_placeholder.svg');
+const hotelPlaceholder = require('../../ui-kit/assets/images/hotel-image-placeholder.svg');
 
 const picturesOf = (hotel: number, count: number) =>
   Array.from({ length: count }, (_, view) => `/pictures/hotel/${hotel}/${view}.svg`);

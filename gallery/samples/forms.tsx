@@ -1,5 +1,3 @@
-import { useRef, useState, type ComponentProps, type ComponentRef } from 'react';
-import { View } from 'react-native';
 import {
   AdaptiveFormField,
   Button,
@@ -18,6 +16,8 @@ import {
   SupportDialog,
   TextField,
 } from '@tarvilo/ui-kit';
+import { useRef, useState, type ComponentProps, type ComponentRef } from 'react';
+import { View } from 'react-native';
 import { type Samples } from '../sample';
 import { State } from '../State';
 

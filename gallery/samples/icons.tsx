@@ -1,6 +1,6 @@
+import { FText, Glyph, type GlyphName } from '@tarvilo/ui-kit';
 import { type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FText, Glyph, type GlyphName } from '@tarvilo/ui-kit';
 import { glyphs } from '../../ui-kit/consumer-app/glyphs';
 import { Icons } from '../../ui-kit/icons';
 import { type Icon } from '../../ui-kit/icons/icon';

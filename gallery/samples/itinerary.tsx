@@ -32,8 +32,8 @@ import {
   TripStatus,
 } from '@tarvilo/ui-kit';
 import { View } from 'react-native';
-import { SubTripInfoType } from '../../ui-kit/enums/published';
 import { cardFrame } from '../../ui-kit/corporate/cardFrame';
+import { SubTripInfoType } from '../../ui-kit/enums/published';
 import { Info } from '../../ui-kit/icons/status';
 import { ActionsInItinerary } from '../../ui-kit/itinerary/ActionsInItinerary';
 import { InfoBox } from '../../ui-kit/itinerary/InfoBox';

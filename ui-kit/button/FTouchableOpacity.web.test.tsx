@@ -1,7 +1,7 @@
 import { act } from 'react';
 import { FText } from '../text/FText';
-import { type FTouchableOpacityProps } from './types';
 import { FTouchableOpacity } from './FTouchableOpacity';
+import { type FTouchableOpacityProps } from './types';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 

@@ -13,9 +13,9 @@ import {
 import { Specs } from '../text/fonts';
 import { Color } from '../theme/color';
 import { isPlatformIos } from '../utils/platform';
-import { FloatingLabel } from './FloatingLabel';
 import { describedBy } from './describedBy';
 import { FieldNote } from './FieldNote';
+import { FloatingLabel } from './FloatingLabel';
 import { OutlinedBox, type SideIcons } from './OutlinedBox';
 
 /** Takes `focus()` and `blur()`, and answers `isFocused()`. */

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { setCrashLogger } from '../utils/crashLogger';
 import { FImage } from './FImage';
+import { grayImageMatrix } from './grayImageMatrix';
 import { setPictureReferrer } from './pictureHeaders';
 import { type FImageProps } from './types';
-import { grayImageMatrix } from './grayImageMatrix';
 
 const recordError = jest.fn();
 setCrashLogger({ recordError });

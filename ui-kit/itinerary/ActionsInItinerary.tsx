@@ -9,9 +9,9 @@ import {
 } from '../enums/published';
 import { Cross, Edit, Trash } from '../icons/actions';
 import { Refund, Reschedule } from '../icons/arrows';
-import { InsetSeparator } from './parts/InsetSeparator';
 import { Color } from '../theme/color';
 import { entriesOf } from '../utils/records';
+import { InsetSeparator } from './parts/InsetSeparator';
 import { isActionEnabled } from './rules';
 import { type SubTripAction } from './types';
 

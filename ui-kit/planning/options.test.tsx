@@ -7,8 +7,8 @@ import { HotelFarePlanCard } from './booking/HotelFarePlanCard';
 import { TravellerSelection } from './booking/TravellerSelection';
 import { FlightPreferenceCard } from './flights/FlightPreferenceCard';
 import { HotelSearchResultCard } from './hotels/HotelSearchResultCard';
-import { RatingScoreBadge } from './hotels/RatingScoreBadge';
 import { ratingsArray } from './hotels/ratingsArray';
+import { RatingScoreBadge } from './hotels/RatingScoreBadge';
 import { IMAGE_WIDTH } from './parts/hotelPicture';
 import { type HotelOption, type SelectablePassenger } from './types';
 

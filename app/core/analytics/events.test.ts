@@ -1,9 +1,9 @@
 import { AnalyticsEventsStack } from '@tarvilo/base';
+import { engagement } from '#/lib/services/engagement';
+import { logFirebaseEvent } from '#/lib/services/firebaseEvents';
 import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { store } from '#/state/store/storeRef';
 import { openStore } from '#test/store';
-import { engagement } from '#/lib/services/engagement';
-import { logFirebaseEvent } from '#/lib/services/firebaseEvents';
 import {
   AppLaunch,
   BottomNavigationBar,

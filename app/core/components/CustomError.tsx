@@ -1,11 +1,11 @@
 import { Button, FImage, FText } from '@tarvilo/ui-kit';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { type PageError } from '#/state/app/slice';
 import { ImageConst } from '#/lib/images/imageConst';
-import { store } from '#/state/store/storeRef';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
+import { type PageError } from '#/state/app/slice';
+import { store } from '#/state/store/storeRef';
 
 interface CustomErrorProps {
   error: PageError;

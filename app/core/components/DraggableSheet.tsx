@@ -16,9 +16,9 @@ import { DP } from '#/lib/theme/dp';
 import { PartBoundary } from './PartBoundary';
 import { type SheetPanelProps } from './sheet.types';
 import { SheetDialog } from './SheetDialog';
-import { SheetKeyboardContext } from './sheetKeyboard';
 import { SheetGrip } from './SheetGrip';
 import { AboveScreens } from './SheetHost';
+import { SheetKeyboardContext } from './sheetKeyboard';
 
 /** A sheet as high as its content. The guest drags it by the handle, never by the content. */
 export default function DraggableSheet({ ref, onChange, onClose, children }: SheetPanelProps) {

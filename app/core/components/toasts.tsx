@@ -1,13 +1,13 @@
+import { type Action } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
-import { type Action } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
+import { Color } from '#/lib/theme/color';
 import { offerRetry } from '#/state/app/slice';
 import { useAppSelector } from '#/state/store/hooks';
 import { store } from '#/state/store/storeRef';
-import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
-import { Color } from '#/lib/theme/color';
 
 /** Takes its toast away once the same is asked for again: sent after that, it would cut that off. */
 function TryAgain({ failedAction }: { failedAction: Action }) {

@@ -1,6 +1,6 @@
 import { ApiResponseError, ServerError, ServerErrorType } from '@tarvilo/base';
-import { type PageError } from '#/state/app/slice';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
+import { type PageError } from '#/state/app/slice';
 
 /** The app has dealt with the answer already: the guest was signed out or sent back. */
 class CommonApiError extends Error {}

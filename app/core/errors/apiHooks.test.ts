@@ -1,10 +1,10 @@
 import { Alert } from 'react-native';
 import { appReducer, saveCaptchaResponse } from '#/state/app/slice';
-import { NavigationService } from '../navigation/NavigationService';
 import { profileReducer } from '#/state/profile/slice';
-import { signOut } from '../sign-in/signOut';
 import { store } from '#/state/store/storeRef';
 import { openStore } from '#test/store';
+import { NavigationService } from '../navigation/NavigationService';
+import { signOut } from '../sign-in/signOut';
 import { ApiError } from './ApiError';
 import { checkForSoftUpgrade, handleApiResponseErrors } from './apiHooks';
 

@@ -1,4 +1,6 @@
 import { NetworkLayer, showAlert, Util } from '@tarvilo/base';
+import { appConstants } from '#/lib/texts/appConstants';
+import { SOFT_UPGRADE_MODAL } from '#/lib/texts/literals/softUpgradeModal';
 import {
   handleForbiddenAccess,
   handleUnauthorizedAccess,
@@ -6,12 +8,10 @@ import {
   setSoftUpgradeModalShown,
   showAppLevelCaptcha,
 } from '#/state/app/slice';
+import { store } from '#/state/store/storeRef';
 import { NavigationService } from '../navigation/NavigationService';
 import { SCREENS } from '../navigation/routes';
 import { isOfThisSession } from '../sign-in/session';
-import { store } from '#/state/store/storeRef';
-import { appConstants } from '#/lib/texts/appConstants';
-import { SOFT_UPGRADE_MODAL } from '#/lib/texts/literals/softUpgradeModal';
 import { ApiError } from './ApiError';
 
 interface ErrorBody {

@@ -1,9 +1,9 @@
+import { getFormattedDisplayDate } from '#/lib/utils/dates';
 import {
   ProductSearchType,
   type SearchCardRecord,
   type SuggestionTracking,
 } from '#/state/search/types';
-import { getFormattedDisplayDate } from '#/lib/utils/dates';
 
 /** A recent search as the previous generation of the app stored it. */
 interface LegacyRecentSearch {

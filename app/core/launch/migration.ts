@@ -1,11 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { logError, StorageLayer } from '@tarvilo/base';
 import { call, put } from 'typed-redux-saga';
-import { AppFirstOpen } from '../analytics/appEvents';
+import { updateHasSeenWalkthrough } from '#/state/app/slice';
 import { toggleLoggedIn } from '#/state/profile/slice';
 import { updateRecentSearches } from '#/state/search/slice';
+import { AppFirstOpen } from '../analytics/appEvents';
 import { upgradeSearchRecords } from './legacySearches';
-import { updateHasSeenWalkthrough } from '#/state/app/slice';
 
 /** What the previous generation of the app left on the device. */
 const SEEN_WALKTHROUGH = 'TARV_SEEN_WALKTHROUGH';

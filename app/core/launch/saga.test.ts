@@ -1,14 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { persistStore } from 'redux-persist';
 import { AnalyticsEventsStack } from '@tarvilo/base';
+import { persistStore } from 'redux-persist';
+import { splash } from '#/lib/services/splash';
+import { appReducer, initApp } from '#/state/app/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { searchReducer } from '#/state/search/slice';
-import { splash } from '#/lib/services/splash';
 import { store } from '#/state/store/storeRef';
 import { openStore } from '#test/store';
 import { AppApis } from './api';
 import { appSaga } from './saga';
-import { appReducer, initApp } from '#/state/app/slice';
 
 const reducers = { appReducer, profileReducer, searchReducer };
 

@@ -1,14 +1,7 @@
-import { logDetail, logError, Toast } from '@tarvilo/base';
 import { type Action, type PayloadAction } from '@reduxjs/toolkit';
+import { logDetail, logError, Toast } from '@tarvilo/base';
 import { call, delay, put, race, select, takeEvery, takeLatest } from 'typed-redux-saga';
-import { AppLaunch } from '../analytics/appEvents';
-import { navigationInfo } from '../navigation/navigationRef';
-import { NavigationService } from '../navigation/NavigationService';
-import { TABS } from '../navigation/routes';
-import { resetProfileState, toggleLoggedIn } from '#/state/profile/slice';
 import { splash } from '#/lib/services/splash';
-import { AppApis } from './api';
-import { migrateApp } from './migration';
 import { selectCleverTapId, selectHasSeenWalkthrough } from '#/state/app/selectors';
 import {
   handleForbiddenAccess,
@@ -17,6 +10,13 @@ import {
   saveCaptchaResponse,
   sendAppLevelCaptchaResponse,
 } from '#/state/app/slice';
+import { resetProfileState, toggleLoggedIn } from '#/state/profile/slice';
+import { AppLaunch } from '../analytics/appEvents';
+import { navigationInfo } from '../navigation/navigationRef';
+import { NavigationService } from '../navigation/NavigationService';
+import { TABS } from '../navigation/routes';
+import { AppApis } from './api';
+import { migrateApp } from './migration';
 
 /** A server that takes the call and never answers must not keep the guest out of the app. */
 const LONGEST_LAUNCH_CALL = 5000;

@@ -4,11 +4,11 @@ import { FImage } from '@tarvilo/ui-kit';
 import { type ComponentType, type PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ImageConst } from '#/lib/images/imageConst';
+import { Color } from '#/lib/theme/color';
 import { BottomNavigationBar } from '../analytics/appEvents';
 import { Backstage } from '../components/Backstage';
 import { PageBoundary } from '../components/PageBoundary';
-import { ImageConst } from '#/lib/images/imageConst';
-import { Color } from '#/lib/theme/color';
 import { type TabName, TABS } from './routes';
 
 export interface AppTab {

@@ -1,5 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AnalyticsEventsStack } from '@tarvilo/base';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { takeLink } from './linkIntake';
 import { navigationRef } from './navigationRef';

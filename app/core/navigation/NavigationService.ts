@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
-import { TrackScreen } from '../analytics/appEvents';
 import { appConstants } from '#/lib/texts/appConstants';
 import { pathFromQueryString } from '#/lib/utils/query';
+import { TrackScreen } from '../analytics/appEvents';
 import { isDeepLink } from './linkPatterns';
 import { navigationInfo, navigationRef } from './navigationRef';
 import { openAppLink } from './openAppLink';

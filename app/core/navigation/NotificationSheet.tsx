@@ -1,11 +1,11 @@
 import { Button, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { resetNotificationBottomSheetData } from '#/state/app/slice';
-import { FBottomSheet, type SheetHandle } from '../components/FBottomSheet';
-import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { NOTIFICATIONBOTTOMSHEET as texts } from '#/lib/texts/literals/notificationBottomSheet';
 import { Color } from '#/lib/theme/color';
+import { resetNotificationBottomSheetData } from '#/state/app/slice';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { FBottomSheet, type SheetHandle } from '../components/FBottomSheet';
 import { navigateViaDeepLink } from './deepLinks';
 
 /** Asks a guest who is looking at hotels whether to follow the link that just came. */

@@ -1,11 +1,11 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
 import { date, DateFormat } from '@tarvilo/base';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { getFormattedDisplayDate, getNextDate } from '#/lib/utils/dates';
 import { handleUnauthorizedAccess } from '#/state/app/slice';
 import { initializePayWithLink } from '#/state/booking/slice';
 import { updateSearchCardData, updateSearchData } from '#/state/search/slice';
 import { store } from '#/state/store/storeRef';
-import { getFormattedDisplayDate, getNextDate } from '#/lib/utils/dates';
 import { appSaga } from '../launch/saga';
 import { takeLink } from './linkIntake';
 import { navigationRef } from './navigationRef';

@@ -1,8 +1,8 @@
 import { type Dispatch } from '@reduxjs/toolkit';
 import { logError } from '@tarvilo/base';
+import { appConstants } from '#/lib/texts/appConstants';
 import { setNotificationBottomSheetData } from '#/state/app/slice';
 import { initializePayWithLink } from '#/state/booking/slice';
-import { appConstants } from '#/lib/texts/appConstants';
 import { openDealLink } from './dealLink';
 import { decodeLinkValue } from './decodeLinkValue';
 import { deepLinkRegex } from './linkPatterns';

@@ -1,6 +1,6 @@
 import { type Dispatch } from '@reduxjs/toolkit';
-import { FromScreen } from '#/state/property/constants';
 import { decodeUrlObjectKey } from '#/lib/utils/query';
+import { FromScreen } from '#/state/property/constants';
 import { decodeLinkValue } from './decodeLinkValue';
 import { readStay, showStay } from './linkStay';
 import { openHotel } from './openHotel';

@@ -1,4 +1,5 @@
 import { type Dispatch } from '@reduxjs/toolkit';
+import { capitalizeString } from '#/lib/utils/text';
 import {
   updateCurrentSearchData,
   updateLastSearchData,
@@ -6,7 +7,6 @@ import {
   updateSearchData,
 } from '#/state/search/slice';
 import { type LinkFilters, ProductSearchType } from '#/state/search/types';
-import { capitalizeString } from '#/lib/utils/text';
 import { decodeLinkValue } from './decodeLinkValue';
 import { readStay } from './linkStay';
 import { navigationInfo } from './navigationRef';

@@ -2,13 +2,13 @@ import { useRoute } from '@react-navigation/native';
 import { type ComponentType } from 'react';
 import { Text } from 'react-native';
 import { type Saga } from 'redux-saga';
-import { openStore } from '#test/store';
 import { appReducer } from '#/state/app/slice';
 import { bookingReducer } from '#/state/booking/slice';
 import { homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { pdpReducer } from '#/state/property/slice';
 import { searchReducer } from '#/state/search/slice';
+import { openStore } from '#test/store';
 import { AppNavigator } from './AppNavigator';
 import { SCREENS, TABS } from './routes';
 

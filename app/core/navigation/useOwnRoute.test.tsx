@@ -1,9 +1,9 @@
 import { act } from '@testing-library/react-native';
 import { navigationRef } from './navigationRef';
 import { NavigationService } from './NavigationService';
+import { ownRoute } from './ownRoute';
 import { type ScreenName, SCREENS } from './routes';
 import { openApp } from './testApp';
-import { ownRoute } from './ownRoute';
 import { useOwnRoute } from './useOwnRoute';
 
 const { REFER_AND_EARN, REFERRAL_SIGN_UP, WALLET } = SCREENS;

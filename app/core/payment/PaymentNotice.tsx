@@ -2,10 +2,10 @@ import { FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
 import { type PropsWithChildren, use, useEffect, useMemo } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { setPaymentNotice } from '#/state/app/slice';
-import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { Color } from '#/lib/theme/color';
+import { setPaymentNotice } from '#/state/app/slice';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { NavigationService } from '../navigation/NavigationService';
 import { TABS } from '../navigation/routes';
 

@@ -1,5 +1,5 @@
-import { type GatewayReply, type LoadGateway, type PaymentOptions } from './types';
 import { onceUncovered } from './onceUncovered';
+import { type GatewayReply, type LoadGateway, type PaymentOptions } from './types';
 
 interface CheckoutSettings extends PaymentOptions {
   handler: (reply: GatewayReply) => void;

@@ -1,6 +1,6 @@
 import { showAlert } from '@tarvilo/base';
-import { store } from '#/state/store/storeRef';
 import { PAYMENT } from '#/lib/texts/literals/payment';
+import { store } from '#/state/store/storeRef';
 
 /**
  * Asks whoever may have paid or booked already. Their yes doesn't settle the matter: they may still turn

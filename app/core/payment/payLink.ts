@@ -1,9 +1,9 @@
 import { ApiResponseError, ServerError, Toast } from '@tarvilo/base';
 import { call, put, type SagaGenerator, spawn } from 'typed-redux-saga';
-import { neverCut } from '../sagas';
-import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { PAYMENT } from '#/lib/texts/literals/payment';
+import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { ApiError } from '../errors/ApiError';
+import { neverCut } from '../sagas';
 import { answerOf } from './answerOf';
 import { isSureToPay } from './isSureToPay';
 import { RazorpayUtils } from './RazorpayUtils';

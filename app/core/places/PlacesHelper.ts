@@ -1,9 +1,9 @@
 import { dropGaps, logError, send, Toast } from '@tarvilo/base';
-import { AutoSuggestSearchAnalaytics } from '../analytics/searchEvents';
 import { getTasUrl } from '#/lib/api/urls';
-import { PLACES_HELPER_CONST } from '#/lib/texts/placesHelperConst';
 import { placesClient } from '#/lib/places/placesClient';
 import { type AutoSuggestReply, type PlacePrediction } from '#/lib/places/suggestions';
+import { PLACES_HELPER_CONST } from '#/lib/texts/placesHelperConst';
+import { AutoSuggestSearchAnalaytics } from '../analytics/searchEvents';
 
 export class PlacesError extends Error {}
 

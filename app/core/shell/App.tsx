@@ -1,15 +1,15 @@
 import { Toast } from '@tarvilo/base';
 import { type ComponentProps, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Color } from '#/lib/theme/color';
 import { selectHasSeenWalkthrough } from '#/state/app/selectors';
+import { useAppSelector } from '#/state/store/hooks';
 import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
 import { PageBoundary } from '../components/PageBoundary';
 import { AppNavigator } from '../navigation/AppNavigator';
 import { navigationRef } from '../navigation/navigationRef';
 import { PaymentNotice } from '../payment/PaymentNotice';
 import { StandInHost } from '../payment/StandInHost';
-import { useAppSelector } from '#/state/store/hooks';
-import { Color } from '#/lib/theme/color';
 import { SafeArea } from './SafeArea';
 import { SingleImageWalkThrough } from './SingleImageWalkThrough';
 

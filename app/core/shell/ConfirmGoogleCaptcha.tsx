@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { hideAppLevelCaptcha, sendAppLevelCaptchaResponse } from '#/state/app/slice';
 import { settings } from '#/lib/settings';
-import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { Color } from '#/lib/theme/color';
+import { hideAppLevelCaptcha, sendAppLevelCaptchaResponse } from '#/state/app/slice';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { GoogleReCaptcha } from './GoogleReCaptcha';
 import { TopLayer } from './TopLayer';
 

@@ -7,15 +7,15 @@ import {
   StyleSheet,
   useWindowDimensions,
 } from 'react-native';
-import { SkipToHomeClicked } from '../analytics/appEvents';
-import { updateHasSeenWalkthrough } from '#/state/app/slice';
 import { ImageConst } from '#/lib/images/imageConst';
-import { selectIsLoggedIn } from '#/state/profile/selectors';
-import { LoginView } from '../sign-in/LoginView';
-import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { appConstants } from '#/lib/texts/appConstants';
 import { SINGLE_IMAGE_WALKTHROUGH } from '#/lib/texts/literals/singleImageWalkthrough';
 import { Color } from '#/lib/theme/color';
+import { updateHasSeenWalkthrough } from '#/state/app/slice';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { SkipToHomeClicked } from '../analytics/appEvents';
+import { LoginView } from '../sign-in/LoginView';
 
 /** What a guest sees until they sign in or skip it. */
 export function SingleImageWalkThrough() {

@@ -1,8 +1,8 @@
 import { type DOprops } from '@tarvilo/base';
 import { manifest } from '#/lib/manifest';
+import { settings } from '#/lib/settings';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { logoutUser } from '#/state/profile/slice';
-import { settings } from '#/lib/settings';
 import { store } from '#/state/store/storeRef';
 
 /** What the developer options of debug builds work with. */

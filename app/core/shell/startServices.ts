@@ -1,10 +1,6 @@
 import { AppInfoLayer, logError, NetworkLayer } from '@tarvilo/base';
 import { setCrashLogger, setPictureReferrer } from '@tarvilo/ui-kit';
 import { clientName } from '#/lib/api/clientName';
-import { selectCleverTapId } from '#/state/app/selectors';
-import { setCleverTapId } from '#/state/app/slice';
-import { checkForSoftUpgrade, handleApiResponseErrors } from '../errors/apiHooks';
-import { fetchAhead } from '../components/lazyPart';
 import { loadFonts } from '#/lib/fonts';
 import { manifest } from '#/lib/manifest';
 import { crashReporter } from '#/lib/services/crashReporter';
@@ -13,7 +9,11 @@ import { startErrorReporter } from '#/lib/services/errorReporter';
 import { startNetworkLogging } from '#/lib/services/networkLog';
 import { splash } from '#/lib/services/splash';
 import { settings } from '#/lib/settings';
+import { selectCleverTapId } from '#/state/app/selectors';
+import { setCleverTapId } from '#/state/app/slice';
 import { store } from '#/state/store/storeRef';
+import { fetchAhead } from '../components/lazyPart';
+import { checkForSoftUpgrade, handleApiResponseErrors } from '../errors/apiHooks';
 
 const FIRST_SCREEN_AT_REST = 3000;
 

@@ -1,11 +1,12 @@
 import { FText, FTouchableOpacity, TextField } from '@tarvilo/ui-kit';
 import { StyleSheet, type TextInput } from 'react-native';
-import { LoginContinueButtonClicked } from '../analytics/profileEvents';
 import { useAutoFocus } from '#/lib/hooks/useAutoFocus';
 import { LOGIN_SHEET } from '#/lib/texts/literals/loginSheet';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
 import { countryCodeAndPhoneNumber } from '#/lib/utils/validation';
+import { LoginContinueButtonClicked } from '../analytics/profileEvents';
+import { LinkButton } from './LinkButton';
 import {
   sendOTP,
   toggleCountrySelector,
@@ -16,7 +17,6 @@ import {
   updateReferralCode,
   verifyLoginData,
 } from './slice';
-import { LinkButton } from './LinkButton';
 import { SubmitButton } from './SubmitButton';
 import { type LoginUiProps, type StepProps } from './types';
 

@@ -2,10 +2,10 @@ import { FImage, FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ImageConst } from '#/lib/images/imageConst';
-import { NavigationService } from '../navigation/NavigationService';
 import { BOOKING } from '#/lib/texts/literals/booking';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
+import { NavigationService } from '../navigation/NavigationService';
 
 export interface LoginHeaderProps {
   heading?: string;

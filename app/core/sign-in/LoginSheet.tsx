@@ -1,9 +1,9 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { ModalSheet } from '../components/ModalSheet';
-import { type SheetHandle } from '../components/sheet.types';
 import { DP } from '#/lib/theme/dp';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { useAppSelector } from '#/state/store/hooks';
+import { ModalSheet } from '../components/ModalSheet';
+import { type SheetHandle } from '../components/sheet.types';
 import { LoginUi } from './LoginUi';
 import { type LoginUiProps } from './types';
 

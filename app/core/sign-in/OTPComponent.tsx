@@ -2,16 +2,16 @@ import { DateFormat } from '@tarvilo/base';
 import { FText, TextField } from '@tarvilo/ui-kit';
 import { useEffect } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import {
-  EditPhoneNumberClicked,
-  OTPResendCtaClicked,
-  OtpVerificationCtaClicked,
-} from '../analytics/profileEvents';
 import { useAutoFocus } from '#/lib/hooks/useAutoFocus';
 import { useTimer } from '#/lib/hooks/useTimer';
 import { LOGIN_SHEET } from '#/lib/texts/literals/loginSheet';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
+import {
+  EditPhoneNumberClicked,
+  OTPResendCtaClicked,
+  OtpVerificationCtaClicked,
+} from '../analytics/profileEvents';
 import { GetOtpOnWhatsApp } from './GetOtpOnWhatsApp';
 import { LinkButton } from './LinkButton';
 import { resendOTP, resetTimer, updateOTP, updateOtpSent, validateOTP } from './slice';

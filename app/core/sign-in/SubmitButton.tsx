@@ -1,8 +1,8 @@
 import { Button } from '@tarvilo/ui-kit';
 import { StyleSheet } from 'react-native';
-import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
+import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
 
 interface SubmitButtonProps {
   children: string;

@@ -1,11 +1,11 @@
 import { createAction } from '@reduxjs/toolkit';
 import { logError, Toast } from '@tarvilo/base';
 import { call, delay, fork, join, put, race, select, take, takeLatest } from 'typed-redux-saga';
-import { InvalidPhoneNumber, LogLogin, LogSignup, SignInFailed } from '../analytics/profileEvents';
-import { selectCleverTapId } from '#/state/app/selectors';
-import { messageFor } from '../errors/ApiError';
-import { store } from '#/state/store/storeRef';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
+import { selectCleverTapId } from '#/state/app/selectors';
+import { store } from '#/state/store/storeRef';
+import { InvalidPhoneNumber, LogLogin, LogSignup, SignInFailed } from '../analytics/profileEvents';
+import { messageFor } from '../errors/ApiError';
 import { LoginAPI, type LoginResponse } from './api';
 import { signIn } from './signIn';
 import {

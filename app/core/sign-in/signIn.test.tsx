@@ -1,11 +1,11 @@
 import { Toast } from '@tarvilo/base';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { callDemoServer } from '#test/demoServer';
 import { appReducer, forgetGuest, handleUnauthorizedAccess } from '#/state/app/slice';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { profileReducer, updateUserData } from '#/state/profile/slice';
 import { store } from '#/state/store/storeRef';
+import { callDemoServer } from '#test/demoServer';
 import { holdNextAnswer } from '#test/holdNextAnswer';
 import { openStore } from '#test/store';
 import { LoginAPI } from './api';

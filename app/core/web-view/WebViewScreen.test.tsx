@@ -1,5 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppInfoLayer, Toast } from '@tarvilo/base';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps, type ComponentType } from 'react';
 import { type WebView } from 'react-native-webview';
 import { manifest } from '#/lib/manifest';

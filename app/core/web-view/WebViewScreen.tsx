@@ -2,12 +2,12 @@ import { Toast, WebView } from '@tarvilo/base';
 import { ConsumerComps, FText, SafeAreaHOC } from '@tarvilo/ui-kit';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
-import { NavigationService } from '../navigation/NavigationService';
-import { useRouteParams } from '../navigation/useRouteParams';
 import { appConstants } from '#/lib/texts/appConstants';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { Color } from '#/lib/theme/color';
+import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
+import { NavigationService } from '../navigation/NavigationService';
+import { useRouteParams } from '../navigation/useRouteParams';
 import { FrameNotice } from './FrameNotice';
 import { addAppQuery, foreignHost, isSamePage, isWebPage, pageHeaders } from './pageAddress';
 

@@ -1,5 +1,5 @@
-import { Share, type ShareContent } from 'react-native';
 import { platformName } from '@tarvilo/base';
+import { Share, type ShareContent } from 'react-native';
 import { type SharedLink, type SharedText } from './shareSheet.types';
 
 export const shareText = ({ message, title }: SharedText) => share({ message, title });

@@ -1,8 +1,8 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type ConsumerComps } from '@tarvilo/ui-kit';
+import { count, text } from '#/lib/api/fit';
 import { dropStoredAnswers } from '../app/slice';
 import { toggleLoggedIn } from '../profile/slice';
-import { count, text } from '#/lib/api/fit';
 import { persistSlice } from '../store/persistSlice';
 import { type BannerModalData, type CitiesData, type HomeData, type SearchCity } from './types';
 

@@ -1,6 +1,6 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { bookingChanged } from '../booking/slice';
 import { flag, optional } from '#/lib/api/fit';
+import { bookingChanged } from '../booking/slice';
 import { persistSlice } from '../store/persistSlice';
 import { type EntryPoint, profile, type UserData } from './types';
 

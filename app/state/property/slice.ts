@@ -1,7 +1,7 @@
 import { type Action, createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { mergeRoomTypeMeta } from '#/lib/utils/roomTypes';
 import { forgetGuest } from '../app/slice';
 import { type HotelSearchResult } from '../search/types';
-import { mergeRoomTypeMeta } from '#/lib/utils/roomTypes';
 import { OfferType, PDPBottomSheetType } from './constants';
 import {
   type OfferState,

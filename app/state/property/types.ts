@@ -1,8 +1,8 @@
 import { type Action } from '@reduxjs/toolkit';
-import { type HotelSearchResult } from '../search/types';
-import { type FromScreen, type OfferType, type PDPBottomSheetType } from './constants';
 import { amount, byKey, count, type Fitted, flag, id, maybe, optional, text } from '#/lib/api/fit';
 import { roomTypeMeta } from '#/lib/utils/roomTypeMeta';
+import { type HotelSearchResult } from '../search/types';
+import { type FromScreen, type OfferType, type PDPBottomSheetType } from './constants';
 
 export { type RatePlan, type RoomFeature, type RoomType } from '#/lib/utils/roomTypeMeta';
 

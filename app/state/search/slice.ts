@@ -1,7 +1,7 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { date, DateFormat } from '@tarvilo/base';
-import { persistSlice } from '../store/persistSlice';
 import { getFormattedDisplayDate, getNextDate } from '#/lib/utils/dates';
+import { persistSlice } from '../store/persistSlice';
 import { type CurrentSearch, type SearchCardRecord, type SearchUpdatePayload } from './types';
 
 interface SearchState {

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { entriesOf } from '../../utils/records';
-import { CLAIM_CARD_TYPE, ClaimsCard, type ClaimsCardProps } from './ClaimsCard';
 import { claimCardSize } from './claimCardSize';
+import { CLAIM_CARD_TYPE, ClaimsCard, type ClaimsCardProps } from './ClaimsCard';
 
 /** Its own type and `onPress` have no effect: cards of a list are large and report to the list. */
 type ClaimCardItem = ClaimsCardProps & { id: string };

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { cardFrame } from '../../corporate/cardFrame';
 import { TitleRow } from '../../corporate/TitleRow';
 import { Block, Shimmer } from '../../feedback/Shimmer';
-import { Specs } from '../../text/fonts';
 import { Strings } from '../../strings/corporate';
+import { Specs } from '../../text/fonts';
 import { Color } from '../../theme/color';
 import { claimCardSize } from './claimCardSize';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
-import { CardText } from '../../corporate/CardText';
 import { cardFrame } from '../../corporate/cardFrame';
+import { CardText } from '../../corporate/CardText';
 import { HotelSubTripActions } from '../../enums/published';
 import { ChevronRight } from '../../icons/arrows';
 import { Separator } from '../../separators/Separator';

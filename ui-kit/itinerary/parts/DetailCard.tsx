@@ -1,9 +1,9 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
+import { cardFrame } from '../../corporate/cardFrame';
 import { cardRole } from '../../corporate/cardRole';
 import { CardText } from '../../corporate/CardText';
-import { cardFrame } from '../../corporate/cardFrame';
 import { Greyed } from '../../corporate/greyed';
 import { ActionsInItinerary } from '../ActionsInItinerary';
 import { ModificationAlertBox } from '../ModificationAlertBox';

@@ -1,8 +1,8 @@
 import { type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Skeleton, SkeletonBlock } from '../../corporate/Skeleton';
-import { shadowObj } from '../../utils/layout';
 import { Color } from '../../theme/color';
+import { shadowObj } from '../../utils/layout';
 import { FlightArrow } from '../flight/FlightArrow';
 
 type Lines = ComponentProps<typeof Skeleton>['lines'];

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RoundButton } from '../../corporate/buttons';
-import { CardText } from '../../corporate/CardText';
 import { cardFrame } from '../../corporate/cardFrame';
+import { CardText } from '../../corporate/CardText';
 import { Greyed } from '../../corporate/greyed';
 import { OutOfPolicyTag } from '../../corporate/OutOfPolicyTag';
 import { LoadingPlaceholder } from '../../feedback/LoadingPlaceholder';
