@@ -6,7 +6,7 @@ import { hills, peaks } from './scenery/hills';
 import { palm, pine, shrubs } from './scenery/plants';
 import { sky } from './scenery/sky';
 import { skyline } from './scenery/town';
-import type { Stage } from './stage';
+import { type Stage } from './stage';
 import { box, group, line, picture } from './svg';
 
 const [width, ground] = [1080, 372];

@@ -6,25 +6,12 @@ import { palm, pine } from './scenery/plants';
 import { type Stage, vary } from './stage';
 import { box, line, path } from './svg';
 
-export type Landmark =
-  | 'towers'
-  | 'palace'
-  | 'temple'
-  | 'gateway'
-  | 'minarets'
-  | 'lighthouse'
-  | 'mountains'
-  | 'cabin'
-  | 'harbourGate'
-  | 'bridge'
-  | 'mausoleum';
-
 /** What a town without a landmark of its own may show. */
 export const landmarks = ['towers', 'palace', 'minarets', 'gateway', 'bridge'] as const;
 
 type Draw = (stage: Stage, ground: number, stone: Stone) => string;
 
-const drawings: Record<Landmark, Draw> = {
+const drawings = {
   towers,
   palace,
   temple,
@@ -35,12 +22,13 @@ const drawings: Record<Landmark, Draw> = {
   cabin,
   harbourGate,
   bridge,
-  mausoleum,
-};
+} satisfies Record<string, Draw>;
+export type Landmark = keyof typeof drawings;
 
 export function drawLandmark(landmark: Landmark, stage: Stage, ground: number): string {
   const colour = vary(stage, ['#e3b587', '#efdcb9', '#d98f72', '#e6c79c']);
-  return drawings[landmark](stage, ground, stoneUnder(stage.mood, colour));
+  const draw: Draw = drawings[landmark];
+  return draw(stage, ground, stoneUnder(stage.mood, colour));
 }
 
 /** A wall with its right part in shade. */
@@ -138,32 +126,6 @@ function minarets(_stage: Stage, ground: number, stone: Stone): string {
     path(arch(200, ground, 84, 82), stone.deep, `stroke="${stone.trim}" stroke-width="5"`) +
     tower(120) +
     tower(280)
-  );
-}
-
-function mausoleum({ mood }: Stage, ground: number): string {
-  const marble = stoneUnder(mood, '#f6eee4');
-  const tower = (x: number) =>
-    body(x - 6, ground - 138, 12, 126, marble) +
-    [54, 98, 138].map((up) => box(x - 9, ground - up, 18, 4, marble.shade)).join('') +
-    dome(x, ground - 138, 16, marble);
-  return (
-    tower(66) +
-    tower(334) +
-    dome(200, ground - 112, 96, marble) +
-    dome(138, ground - 96, 32, marble) +
-    dome(262, ground - 96, 32, marble) +
-    body(112, ground - 98, 176, 86, marble) +
-    body(166, ground - 114, 68, 102, marble) +
-    path(arch(200, ground - 12, 44, 80), marble.deep, 'opacity=".7"') +
-    path(
-      [134, 266]
-        .flatMap((x) => [arch(x, ground - 12, 22, 34), arch(x, ground - 54, 22, 32)])
-        .join(''),
-      marble.deep,
-      'opacity=".6"',
-    ) +
-    box(46, ground - 12, 308, 12, marble.trim)
   );
 }
 

@@ -3,9 +3,15 @@ import { drawPicture } from './index';
 const kinds = [
   ...Array.from({ length: 20 }, (_, index) => `hotel/${index}/0.svg`),
   ...Array.from({ length: 8 }, (_, index) => `hotel/palm-court/${index}.svg`),
-  ...['agra', 'kolkata', 'goa', 'shimla', 'chennai', 'hyderabad', 'somewhere'].map(
-    (city) => `city/${city}.svg`,
-  ),
+  ...[
+    'kesarpur',
+    'padmavihar',
+    'tarangpur',
+    'meghshikhar',
+    'rangmahal',
+    'madhuvanta',
+    'somewhere',
+  ].map((city) => `city/${city}.svg`),
   ...['tarvilo', 'tarvmont', 'other'].map((brand) => `brand/${brand}.svg`),
   ...['summer', 'members', 'weekend', 'hills'].map((banner) => `banner/${banner}.svg`),
   'poster/sign-up.svg',

@@ -1,6 +1,6 @@
-import type { Mood } from './mood';
-import type { Random } from './random';
-import type { Paints } from './svg';
+import { type Mood } from './mood';
+import { type Random } from './random';
+import { type Paints } from './svg';
 
 /** What every scene draws with. */
 export type Stage = {

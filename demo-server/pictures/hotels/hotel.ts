@@ -2,7 +2,7 @@ import { findHotel, type Setting } from '../../world';
 import { moods } from '../mood';
 import { hash, seededRandom } from '../random';
 import { sky } from '../scenery/sky';
-import type { Stage } from '../stage';
+import { type Stage } from '../stage';
 import { group, picture } from '../svg';
 import { beachHotel } from './beachHotel';
 import { gardenResort } from './gardenResort';

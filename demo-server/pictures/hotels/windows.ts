@@ -1,6 +1,6 @@
 import { panel, type Wall } from '../camera';
 import { mix } from '../colour';
-import type { Stage } from '../stage';
+import { type Stage } from '../stage';
 import { line, outline, path, type Point } from '../svg';
 
 export type Grid = {

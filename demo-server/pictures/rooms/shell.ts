@@ -1,6 +1,6 @@
 import { Camera, type Faces, panel, type Wall } from '../camera';
 import { darker, lighter, mix, underLight } from '../colour';
-import type { Stage } from '../stage';
+import { type Stage } from '../stage';
 import { line, outline, oval, path, type Point, shape } from '../svg';
 
 /** The colours that all rooms of one hotel share. */

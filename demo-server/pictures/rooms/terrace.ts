@@ -7,9 +7,9 @@ import { palm, shrubs, tree } from '../scenery/plants';
 import { loungers, pool } from '../scenery/pool';
 import { sky } from '../scenery/sky';
 import { skyline } from '../scenery/town';
-import type { Stage } from '../stage';
+import { type Stage } from '../stage';
 import { box, line, oval, path } from '../svg';
-import type { Decor } from './shell';
+import { type Decor } from './shell';
 
 const horizon = 300;
 

@@ -1,5 +1,5 @@
 import { mix } from '../colour';
-import type { Stage } from '../stage';
+import { type Stage } from '../stage';
 import { path } from '../svg';
 
 export function hills(

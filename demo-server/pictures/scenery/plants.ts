@@ -1,6 +1,6 @@
 import { darker, lighter } from '../colour';
 import { type Mood, shaded, sunlit } from '../mood';
-import type { Random } from '../random';
+import { type Random } from '../random';
 import { line, path, type Point } from '../svg';
 
 const whole = Math.round;

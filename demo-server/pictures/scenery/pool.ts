@@ -1,7 +1,7 @@
-import type { Camera } from '../camera';
+import { type Camera } from '../camera';
 import { lighter, mix } from '../colour';
 import { shaded, sunlit } from '../mood';
-import type { Stage } from '../stage';
+import { type Stage } from '../stage';
 import { line, shape } from '../svg';
 
 type Area = { left: number; right: number; near: number; far: number };

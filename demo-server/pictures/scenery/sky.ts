@@ -1,5 +1,5 @@
-import type { Mood } from '../mood';
-import type { Random } from '../random';
+import { type Mood } from '../mood';
+import { type Random } from '../random';
 import { box, line, oval, type Paints } from '../svg';
 
 export function sky(

@@ -1,6 +1,6 @@
 import { mix } from '../colour';
 import { sunlit } from '../mood';
-import type { Stage } from '../stage';
+import { type Stage } from '../stage';
 import { box, line, path, shape } from '../svg';
 
 /** Far houses in two rows, fading into the haze. */
