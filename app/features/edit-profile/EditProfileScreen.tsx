@@ -16,14 +16,7 @@ import { DatePicker } from './DatePicker';
 import { type DateField, EditProfileForm } from './EditProfileForm';
 import { type ChoiceField, choices } from './options';
 import { createEditProfileSaga } from './saga';
-import {
-  editProfile,
-  editProfileSlice,
-  getCompleteness,
-  initialize,
-  updateUser,
-  validateForm,
-} from './slice';
+import { editProfile, editProfileSlice, getCompleteness, initialize, updateUser } from './slice';
 
 const texts = Strings.EDIT_PROFILE_SCREEN;
 
@@ -79,13 +72,7 @@ export default function EditProfileScreen() {
             }
           />
           <View style={[styles.foot, { paddingBottom: bottom || DP._16 }]}>
-            <Button
-              textFont="bold"
-              onPress={() => {
-                dispatch(validateForm());
-                dispatch(editProfile());
-              }}
-            >
+            <Button textFont="bold" onPress={() => dispatch(editProfile())}>
               {texts.SAVE}
             </Button>
           </View>

@@ -4,7 +4,7 @@ import { useLocalReducer } from '#/core/constants';
 import { getUserDetail, profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { openStore } from '#test/store';
 import { createEditProfileSaga } from './saga';
-import { editProfile, editProfileSlice, updateUser, validateForm } from './slice';
+import { editProfile, editProfileSlice, updateUser } from './slice';
 
 const post = jest.spyOn(NetworkLayer, 'post');
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
@@ -25,7 +25,6 @@ function open() {
     getForm: () => result.current.localState.user,
     save: () =>
       act(async () => {
-        result.current.localDispatch(validateForm());
         result.current.localDispatch(editProfile());
         await new Promise((resolve) => setTimeout(resolve, 10));
       }),

@@ -10,9 +10,9 @@ import { type RootState } from '#/state/store/rootState';
 import {
   type EditedUser,
   editProfile,
+  editProfileFailed,
   type EditProfileState,
   isValid,
-  toggleSaving,
 } from './slice';
 
 /** Runs with the form, in a store of its own. `onSaved` closes it. */
@@ -34,14 +34,13 @@ export function createEditProfileSaga(appStore: Store<RootState>, onSaved: () =>
       const form = yield* select((state: EditProfileState) => state);
       if (!isValid(form)) return;
       Keyboard.dismiss();
-      yield* put(toggleSaving(true));
       try {
         yield* call(saveProfile, form.user);
         Toast.show(Strings.EDIT_PROFILE_SCREEN.PROFILE_UPDATED);
         onSaved();
       } catch (error) {
         tellFailure(error, ERROR_CONSTANTS.SOMETHING_WENT_WRONG);
-        yield* put(toggleSaving(false));
+        yield* put(editProfileFailed());
       }
     });
   };

@@ -1,4 +1,4 @@
-import { editProfileSlice, getCompleteness, initialize, updateUser, validateForm } from './slice';
+import { editProfile, editProfileSlice, getCompleteness, initialize, updateUser } from './slice';
 
 const { reducer } = editProfileSlice;
 const mira = {
@@ -10,7 +10,7 @@ const mira = {
 };
 const open = (changes = {}) => reducer(undefined, initialize({ ...mira, ...changes }));
 const check = (changes: Parameters<typeof updateUser>[0]) =>
-  reducer(reducer(open(), updateUser(changes)), validateForm());
+  reducer(reducer(open(), updateUser(changes)), editProfile());
 
 test.each([
   [{ fullName: '' }, 'Enter your full name (e.g. Arin Velto)', ''],

@@ -1,4 +1,4 @@
-import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { Strings, Utils } from '#/core/constants';
 import { type UserData } from '#/state/profile/types';
 
@@ -51,10 +51,8 @@ export const editProfileSlice = createSlice({
       if ('fullName' in payload) error.fullNameError = '';
       if ('email' in payload) error.emailError = '';
     },
-    toggleSaving(state, { payload }: PayloadAction<boolean>) {
-      state.isSaving = payload;
-    },
-    validateForm(state) {
+    /** Saves the form, if it is valid. */
+    editProfile(state) {
       const { user, error } = state;
       error.fullNameError = Utils.validateFullName(user.fullName);
       if (!error.fullNameError) Object.assign(user, Utils.splitFullName(user.fullName));
@@ -64,18 +62,20 @@ export const editProfileSlice = createSlice({
         const isFine = Utils.EMAIL_REGEX.test(user.email);
         error.emailError = isFine ? '' : Strings.ERROR.INVALID_EMAIL_ERROR;
       }
-      if (!isValid(state)) state.refusals += 1;
-      else if (!user.enableRelationshipMode) {
-        Object.assign(user, { nativeCity: '', partnerCity: '' });
+      if (!isValid(state)) {
+        state.refusals += 1;
+        return;
       }
+      state.isSaving = true;
+      if (!user.enableRelationshipMode) Object.assign(user, { nativeCity: '', partnerCity: '' });
+    },
+    editProfileFailed(state) {
+      state.isSaving = false;
     },
   },
 });
 
-export const { initialize, toggleSaving, updateUser, validateForm } = editProfileSlice.actions;
-
-/** Saves the form, if it is valid. */
-export const editProfile = createAction('editProfile/editProfile');
+export const { editProfile, editProfileFailed, initialize, updateUser } = editProfileSlice.actions;
 
 export const isValid = ({ error }: EditProfileState) => !error.fullNameError && !error.emailError;
 

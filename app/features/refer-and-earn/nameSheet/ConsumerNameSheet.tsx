@@ -11,7 +11,6 @@ import {
   createConsumerNameSheetSaga,
   initConsumerNameUpdate,
   updateConsumerName,
-  validateConsumerName,
 } from './consumerNameSheet';
 
 /** Friends are told who invites them, so a guest without a name is asked for it. */
@@ -26,10 +25,7 @@ export function ConsumerNameSheet({ close }: { close: () => void }) {
     if (isSuccess) leave();
   }, [isSuccess]);
 
-  function save() {
-    localDispatch(validateConsumerName());
-    localDispatch(initConsumerNameUpdate());
-  }
+  const save = () => localDispatch(initConsumerNameUpdate());
 
   return (
     <View style={[styles.sheet, { paddingBottom: bottom || DP._24 }]}>

@@ -1,4 +1,4 @@
-import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { NetworkLayer } from '@tarvilo/base';
 import { call, put, select, takeLeading } from 'typed-redux-saga';
 import { ERROR_CONSTANTS, Utils } from '#/core/constants';
@@ -16,14 +16,13 @@ export const consumerNameSheetSlice = createSlice({
   name: 'consumerNameSheet',
   initialState,
   reducers: {
-    toggleConsumerNameSheetLoading(state, { payload }: PayloadAction<boolean>) {
-      state.isLoading = payload;
-    },
     updateConsumerName(state, { payload }: PayloadAction<string>) {
       state.name = payload;
     },
-    validateConsumerName(state) {
+    /** Saves the name, if it is valid. */
+    initConsumerNameUpdate(state) {
       state.error = Utils.validateFullName(state.name);
+      if (!state.error) state.isLoading = true;
     },
     consumerNameUpdateSuccess(state) {
       state.isSuccess = true;
@@ -36,12 +35,8 @@ export const consumerNameSheetSlice = createSlice({
   },
 });
 
-export const { updateConsumerName, validateConsumerName } = consumerNameSheetSlice.actions;
-const { consumerNameUpdateFailure, consumerNameUpdateSuccess, toggleConsumerNameSheetLoading } =
-  consumerNameSheetSlice.actions;
-
-/** Saves the name, if it is valid. */
-export const initConsumerNameUpdate = createAction('consumerNameSheet/initConsumerNameUpdate');
+export const { initConsumerNameUpdate, updateConsumerName } = consumerNameSheetSlice.actions;
+const { consumerNameUpdateFailure, consumerNameUpdateSuccess } = consumerNameSheetSlice.actions;
 
 type AppStore = ReturnType<typeof useAppStore>;
 
@@ -51,7 +46,6 @@ export const createConsumerNameSheetSaga = (app: AppStore) =>
     yield* takeLeading(initConsumerNameUpdate, function* saveName() {
       const { name, error } = yield* select((state: typeof initialState) => state);
       if (error) return;
-      yield* put(toggleConsumerNameSheetLoading(true));
       try {
         yield* call(NetworkLayer.post, {
           service: Urls.updateProfileData,
