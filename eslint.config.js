@@ -34,7 +34,7 @@ const barrels = [
   [
     '#/core/components',
     'core/components/(CustomError|DotLoader|FBottomSheet|FRenderHTML|LoadingSpinner|ModalSheet)$|' +
-      'core/components/(RatingBar|SafeAreaWrapper|SearchFS|TabPages|toasts)$|core/sign-in/Login(Sheet|Ui|View)$',
+      'core/components/(RatingBar|SafeAreaWrapper|SearchFS|TabPages)$|core/sign-in/Login(Sheet|Ui|View)$',
   ],
 ];
 

@@ -13,7 +13,7 @@ import {
   take,
 } from 'typed-redux-saga';
 import { forgetGuest, showPageError } from '#/state/app/slice';
-import { showRetryToast } from './components/toasts';
+import { showRetryToast } from './components/retryToast';
 import { ApiError, toPageError } from './errors/ApiError';
 import { isClosed } from './navigation/ownRoute';
 

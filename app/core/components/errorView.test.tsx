@@ -14,8 +14,8 @@ import { SCREENS } from '../navigation/routes';
 import { openApp } from '../navigation/testApp';
 import { showFailure } from '../sagas';
 import { PartBoundary } from './PartBoundary';
+import { showRetryToast } from './retryToast';
 import { SafeAreaWrapper } from './SafeAreaWrapper';
-import { showRetryToast } from './toasts';
 
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
 const reload = fetchHomeData();

@@ -28,7 +28,9 @@ function enterLayers() {
   pushEntry({ ...history.state, isLayer: true }, '');
 }
 
-// Whoever moves on from that entry, the navigator above all, knows nothing of it.
+// The navigator moves by the same history and reckons with its own entries alone. So the two calls that
+// it takes are replaced here, for the whole page: a new page takes the place of the layers' entry, and
+// the way back passes over it.
 const pushEntry = history.pushState.bind(history);
 const moveBy = history.go.bind(history);
 history.pushState = (...entry) => {
@@ -52,6 +54,7 @@ globalThis.addEventListener(
   true,
 );
 
+// Ahead of the navigator's own listener, which comes with the first drawing.
 globalThis.addEventListener('popstate', (event) => {
   const left = pageBelow;
   pageBelow = event.state?.isLayer ? idOf(event.state) : undefined;

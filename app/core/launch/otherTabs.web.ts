@@ -4,8 +4,8 @@ import { type UserData } from '#/state/profile/types';
 import { store } from '#/state/store/storeRef';
 import { signIn } from '../sign-in/signIn';
 
-const STORED = 'persist:profile';
-const STORED_APP = 'persist:app';
+const PROFILE = 'persist:profile';
+const APP = 'persist:app';
 const PAUSE = 1000;
 
 interface Profile {
@@ -23,8 +23,8 @@ const guestOf = ({ isLoggedIn, userData }: Profile) => (isLoggedIn && userData.m
  */
 export function followOtherTabs() {
   window.addEventListener('storage', ({ key, newValue }) => {
-    if (key === STORED_APP) followPaymentNotice(newValue);
-    if (key !== STORED) return;
+    if (key === APP) followPaymentNotice(newValue);
+    if (key !== PROFILE) return;
     const shown = store.getState().profileReducer;
     const stored = readProfile(newValue);
     if (guestOf(stored) === guestOf(shown)) return;
@@ -40,7 +40,7 @@ function startAnew(guest: string) {
     return;
   }
   setTimeout(() => {
-    if (guestOf(readProfile(localStorage.getItem(STORED))) !== guest) startAnew(guest);
+    if (guestOf(readProfile(localStorage.getItem(PROFILE))) !== guest) startAnew(guest);
   }, PAUSE);
 }
 

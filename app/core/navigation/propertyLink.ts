@@ -1,6 +1,7 @@
 import { type Dispatch } from '@reduxjs/toolkit';
 import { decodeUrlObjectKey } from '#/lib/utils/query';
 import { FromScreen } from '#/state/property/constants';
+import { readHotelPath } from '#/state/property/searchedHotel';
 import { decodeLinkValue } from './decodeLinkValue';
 import { readStay, showStay } from './linkStay';
 import { openHotel } from './openHotel';
@@ -12,8 +13,8 @@ export function openPropertyLink(path: string, query: LinkQuery, dispatch: Dispa
   const { checkIn, checkOut, guests } = stay;
   const decoded = decodeUrlObjectKey(query);
   const occupancy = readList(decoded['occupancy[]']);
-  const [city = '', hotel = ''] = path.split('/');
-  const [hotelName = ''] = hotel.split('.');
+  const link = `/${path}`;
+  const { city, hotelName } = readHotelPath(link);
   const itemData = {
     checkIn,
     checkOut,
@@ -23,7 +24,7 @@ export function openPropertyLink(path: string, query: LinkQuery, dispatch: Dispa
     utm_source: decodeLinkValue(query.utm_source),
     rooms: decodeLinkValue(query.rooms),
     orderId: decodeLinkValue(query.orderId),
-    city: city.replace('hotels-in-', ''),
+    city,
     hotelName,
     name: hotelName,
     'occupancy[]': occupancy,
@@ -32,7 +33,7 @@ export function openPropertyLink(path: string, query: LinkQuery, dispatch: Dispa
   };
 
   showStay(stay, occupancy, dispatch);
-  const params = { ...query, checkIn, checkOut, guests, link: `/${path}` };
+  const params = { ...query, checkIn, checkOut, guests, link };
   openHotel(
     { from: FromScreen.DEEPLINK, itemData, extraData: {} },
     { ...params, isComingFromDeepLink: true },

@@ -30,7 +30,10 @@ type Components = Partial<Record<string, ComponentType<object>>>;
 const listRoutes = <Name extends string>(names: Name[], components: Components = {}) =>
   names.map((name) => ({ name, component: components[name] ?? NamedScreen }));
 
-/** The real navigator on a store with the slices that it and links need. A screen that is not given shows its name. */
+/**
+ * The real navigator on a store with the slices that it and links need. A screen that is not given
+ * shows its name.
+ */
 export function openApp(components?: Components, ...watchers: Saga[]) {
   const { store, actions, draw } = openStore(reducers, ...watchers);
   const aboveTabs = Object.values(SCREENS).filter((name) => name !== SCREENS.HOME);

@@ -95,7 +95,7 @@ function* openRazorpayModal({
  */
 async function fetchCheckout() {
   try {
-    const { loadCheckout } = await import('./openCheckout');
+    const { loadCheckout } = await import('./loadCheckout');
     return await loadCheckout();
   } catch (error) {
     logError('The payment gateway cannot be opened', error);

@@ -15,11 +15,11 @@ declare global {
 const script = 'https://checkout.razorpay.com/v1/checkout.js';
 const LONGEST_LOAD = 30_000;
 
-let loading: ReturnType<typeof loadCheckout> | undefined;
+let loading: ReturnType<typeof loadScript> | undefined;
 
 /** A declined attempt does not end the payment: the guest may try another card in the same window. */
 export const loadGateway: LoadGateway = async () => {
-  const Checkout = window.Razorpay ?? (await (loading ??= loadCheckout()));
+  const Checkout = window.Razorpay ?? (await (loading ??= loadScript()));
   return (options) =>
     new Promise((resolve, reject) => {
       const stop = onceUncovered(() => resolve(undefined));
@@ -36,7 +36,7 @@ export const loadGateway: LoadGateway = async () => {
 };
 
 /** A script that could not be loaded is asked for again at the next payment. */
-function loadCheckout() {
+function loadScript() {
   return new Promise<NonNullable<typeof window.Razorpay>>((resolve, reject) => {
     const element = document.createElement('script');
     const fail = () => {

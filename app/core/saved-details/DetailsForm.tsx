@@ -51,7 +51,6 @@ export function DetailsForm<Data extends FormData>({
   }
 
   function save() {
-    if (isLoading) return;
     const checked = Object.fromEntries(
       keys.map((key) => [key, { ...data[key]!, errorMessage: checks[key](data[key]!) }]),
     );

@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction, type Reducer } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
 import { call, fork, put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
-import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { tellFailure } from '../errors/tellFailure';
 import { latestUntil, showFailure } from '../sagas';
 
@@ -169,7 +168,7 @@ export function createSavedList<Item extends Stored, Draft>({
       Toast.show(yield* step());
       isSaved = true;
     } catch (error) {
-      tellFailure(error, ERROR_MESSAGE.TRY_AGAIN_LATER);
+      tellFailure(error);
     } finally {
       busy.delete(sheet);
       yield* put(actions.changeEnded({ sheet, isSaved }));
