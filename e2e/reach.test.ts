@@ -78,6 +78,26 @@ test('a hotel is found, booked and paid with the keyboard alone', () =>
     await page.getByRole('heading', { name: 'Booking Confirmed' }).waitFor();
   }));
 
+test('a list that was scrolled is still read from top to bottom', () =>
+  app.journey(async (page) => {
+    await page.goto('/');
+    await page.getByText('Madhuvanta').first().click();
+    await page.getByText(/^Found \d+ results/).waitFor();
+    await page.mouse.move(200, 500);
+    for (let turn = 0; turn < 20; turn += 1) {
+      await page.mouse.wheel(0, 400);
+      await page.waitForTimeout(50);
+    }
+    const places = await page
+      .getByRole('button', { name: /price\/night/ })
+      .evaluateAll((cards) => cards.map((card) => card.getBoundingClientRect().top));
+    assert.ok(places.length > 2);
+    assert.deepEqual(
+      places,
+      [...places].sort((a, b) => a - b),
+    );
+  }));
+
 const rules = {
   // The colours are those of the brand.
   'color-contrast': { enabled: false },
