@@ -17,8 +17,8 @@ import { showRetryToast } from './components/retryToast';
 import { ApiError, toPageError } from './errors/ApiError';
 import { isClosed } from './navigation/ownRoute';
 
-// Effects come from `typed-redux-saga`: with `yield*` their results have types. What every list and
-// every loading screen does around its request stands here.
+// Effects come from `typed-redux-saga`: with `yield*` their results have types. What the sagas of
+// several features do around their requests stands here.
 
 /**
  * A watcher that works for one guest: when they sign out, all that it has under way ends, and it

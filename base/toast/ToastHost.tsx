@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     padding: 12,
     pointerEvents: 'box-none',
   },
-  /** What lies below can be pressed, all but for a button of the message. */
+  /** Presses go through to what lies below, but for those on a button of the message. */
   card: {
     pointerEvents: 'box-none',
     flexDirection: 'row',

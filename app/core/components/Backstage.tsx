@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { type BackstageProps } from './sheet.types';
 
-/** What lies below an open sheet. Screen readers pass over it. */
+/** What has something else in front of it. Screen readers pass over it. */
 export function Backstage({ isCovered, children }: BackstageProps) {
   return (
     <View aria-hidden={isCovered} style={{ flex: 1 }}>

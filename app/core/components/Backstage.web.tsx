@@ -1,7 +1,7 @@
 import { type CSSProperties } from 'react';
 import { type BackstageProps } from './sheet.types';
 
-/** What lies below an open sheet. Neither screen readers nor the Tab key get there. */
+/** What has something else in front of it. Neither screen readers nor the Tab key get there. */
 export function Backstage({ isCovered, children }: BackstageProps) {
   return (
     <div inert={isCovered} style={filling}>
