@@ -81,6 +81,11 @@ test('the human check can be left and passed', () =>
     await page.goto('/');
 
     await check.getByRole('button', { name: 'I am human' }).waitFor();
+    // What closes other layers does not let anybody past this one.
+    await page.goBack();
+    await page.evaluate(() => document.querySelector('iframe')?.blur());
+    for (let press = 0; press < 3; press += 1) await page.keyboard.press('Escape');
+    await page.locator('dialog:modal').waitFor();
     await page.mouse.click(20, 20);
     await failure(page);
 

@@ -1,4 +1,5 @@
 import { type CSSProperties, useEffect, useRef } from 'react';
+import { useBackControl } from '../components/useBackControl';
 import { type TopLayerProps } from './topLayer.types';
 
 /**
@@ -14,11 +15,16 @@ export function TopLayer({ name, children }: TopLayerProps) {
     return () => layer?.close();
   }, []);
 
+  // Neither the back button nor the Escape key get through to what lies below.
+  useBackControl(() => {});
+
   return (
     <dialog
       ref={dialog}
       aria-label={name}
       onCancel={(event) => event.preventDefault()}
+      // Some browsers close it all the same when the key is pressed once more.
+      onClose={(event) => event.currentTarget.showModal()}
       style={filling}
     >
       {children}
