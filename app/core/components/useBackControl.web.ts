@@ -3,11 +3,20 @@ import { useEffect, useEffectEvent } from 'react';
 /** How the open layers close, the one on top last. */
 const layers: (() => void)[] = [];
 
-/** The page whose layers have the newest entry of the browser's history, while it stands there. */
-let pageBelow: unknown;
+interface EntryState {
+  id?: unknown;
+  isLayer?: boolean;
+}
 
 const { history } = globalThis;
-const idOf = (state: { id?: unknown } | null) => state?.id ?? 'first';
+const idOf = (state: EntryState | null) => state?.id ?? 'first';
+const pageBelowEntry = (state: EntryState | null) => (state?.isLayer ? idOf(state) : undefined);
+
+/**
+ * The page whose layers have the newest entry of the browser's history, while it stands there. After
+ * a reload the layers are gone, and their entry is not.
+ */
+let pageBelow = pageBelowEntry(history.state);
 
 /** While a layer lies over the page, the browser's back button and the Escape key close the layer. */
 export function useBackControl(close: () => void, isOpen = true) {
@@ -28,15 +37,19 @@ function enterLayers() {
   pushEntry({ ...history.state, isLayer: true }, '');
 }
 
-// The navigator moves by the same history and reckons with its own entries alone. So the two calls that
-// it takes are replaced here, for the whole page: a new page takes the place of the layers' entry, and
-// the way back passes over it.
+// The navigator moves by the same history and reckons with its own entries alone. So the calls that it
+// takes are replaced here, for the whole page: a new page takes the place of the layers' entry, a changed
+// one leaves it marked, and the way back passes over it.
 const pushEntry = history.pushState.bind(history);
+const replaceEntry = history.replaceState.bind(history);
 const moveBy = history.go.bind(history);
 history.pushState = (...entry) => {
   if (pageBelow === undefined) pushEntry(...entry);
-  else history.replaceState(...entry);
+  else replaceEntry(...entry);
   pageBelow = undefined;
+};
+history.replaceState = (state, ...place) => {
+  replaceEntry(pageBelow === undefined ? state : { ...state, isLayer: true }, ...place);
 };
 history.go = (steps = 0) => {
   moveBy(pageBelow !== undefined && steps < 0 ? steps - 1 : steps);
@@ -57,7 +70,7 @@ globalThis.addEventListener(
 // Ahead of the navigator's own listener, which comes with the first drawing.
 globalThis.addEventListener('popstate', (event) => {
   const left = pageBelow;
-  pageBelow = event.state?.isLayer ? idOf(event.state) : undefined;
+  pageBelow = pageBelowEntry(event.state);
   if (pageBelow === undefined && left !== idOf(event.state)) return;
   // The page has not changed, so the navigator need not hear of it.
   event.stopImmediatePropagation();
