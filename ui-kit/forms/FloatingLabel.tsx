@@ -5,6 +5,9 @@ import { GlidingText } from './GlidingText';
 /** All names of fields have it. */
 export const labelFace = { fontFamily: 'Rubik-Regular' };
 
+/** Of a name on the border, low, since its background would hide the value below. */
+export const raisedSize = { fontSize: 12, lineHeight: 14 };
+
 interface FloatingLabelProps {
   children: string;
   isRaised: boolean;
@@ -21,10 +24,10 @@ export function FloatingLabel({ children, isRaised, raisedLeft, style }: Floatin
       aria-hidden
       numberOfLines={1}
       style={[
-        isRaised
-          ? { fontSize: 12, top: -10, left: raisedLeft }
-          : { fontSize: 14, top: 13, left: -4 },
         styles.label,
+        isRaised
+          ? { ...raisedSize, top: -1, left: raisedLeft }
+          : { fontSize: 14, lineHeight: 18, top: 22, left: -4 },
         style,
         labelFace,
       ]}
@@ -37,10 +40,11 @@ export function FloatingLabel({ children, isRaised, raisedLeft, style }: Floatin
 const styles = StyleSheet.create({
   label: {
     position: 'absolute',
+    // Its middle stays in its place, however large the text is.
+    transform: [{ translateY: '-50%' }],
     // A touch on the resting label is meant for the input below it.
     pointerEvents: 'none',
     paddingHorizontal: 4,
-    lineHeight: 18,
     color: Color.GREY_PURPLE,
     // Hides the border behind the raised label.
     backgroundColor: Color.WHITE,

@@ -14,7 +14,7 @@ import { Color } from '../theme/color';
 import { joinWords } from '../utils/words';
 import { describedBy } from './describedBy';
 import { FieldNote } from './FieldNote';
-import { labelFace } from './FloatingLabel';
+import { labelFace, raisedSize } from './FloatingLabel';
 import { OutlinedBox, type SideIcons } from './OutlinedBox';
 
 interface PickerFieldProps extends SideIcons {
@@ -125,11 +125,18 @@ const styles = StyleSheet.create({
   box: { minHeight: 46, alignItems: 'center' },
   control: { borderRadius: 4 },
   // A long label leaves both corners of the frame in sight.
-  border: { position: 'absolute', top: -10, right: 12, left: 12, flexDirection: 'row' },
+  border: {
+    position: 'absolute',
+    top: -1,
+    right: 12,
+    left: 12,
+    height: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
   label: {
     flexShrink: 1,
-    fontSize: 12,
-    lineHeight: 18,
+    ...raisedSize,
     ...labelFace,
     backgroundColor: Color.WHITE,
     paddingHorizontal: 4,

@@ -6,8 +6,8 @@ import { TextField, type TextFieldProps } from './TextField';
 const label = () => screen.getByText('Name', { includeHiddenElements: true });
 const input = () => screen.getByLabelText('Name');
 
-const AT_REST = { fontSize: 14, top: 13, left: -4 };
-const RAISED = { fontSize: 12, top: -10, left: -4 };
+const AT_REST = { fontSize: 14, top: 22, left: -4 };
+const RAISED = { fontSize: 12, top: -1, left: -4 };
 const icon = <Text>+91</Text>;
 
 const places: [string, TextFieldProps, object][] = [
