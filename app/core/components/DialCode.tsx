@@ -24,5 +24,5 @@ const styles = StyleSheet.create({
   rule: { width: 1.5, height: DP._18, backgroundColor: Color.GREY_CC },
 });
 
-/** The room that it needs in a text field. */
-DialCode.box = { width: DP._40, height: DP._44 };
+/** The room that it needs in a text field: more where the text is large. */
+DialCode.box = { width: 'auto', minWidth: DP._40, height: DP._44 } as const;

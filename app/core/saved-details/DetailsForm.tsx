@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TRAVELER_SCREEN } from '#/lib/texts/literals/travelerScreen';
 import { DP } from '#/lib/theme/dp';
+import { DialCode } from '../components/DialCode';
 import { LoadingSpinner } from '../components/LoadingSpinner';
 import { useSheetKeyboard } from '../components/sheetKeyboard';
 import { CountrySelector } from '../sign-in/CountrySelector';
-import { DialCode } from './DialCode';
 import { checks, type FormData, type FormField, type SavedForm } from './formData';
 import { SheetType } from './validation';
 

@@ -1,11 +1,11 @@
-import { FText, FTouchableOpacity, TextField } from '@tarvilo/ui-kit';
-import { StyleSheet, type TextInput } from 'react-native';
+import { TextField } from '@tarvilo/ui-kit';
+import { type TextInput } from 'react-native';
 import { useAutoFocus } from '#/lib/hooks/useAutoFocus';
 import { LOGIN_SHEET } from '#/lib/texts/literals/loginSheet';
 import { Color } from '#/lib/theme/color';
-import { DP } from '#/lib/theme/dp';
 import { countryCodeAndPhoneNumber } from '#/lib/utils/validation';
 import { LoginContinueButtonClicked } from '../analytics/profileEvents';
+import { DialCode } from '../components/DialCode';
 import { LinkButton } from './LinkButton';
 import {
   sendOTP,
@@ -73,18 +73,8 @@ export function LoginComponent({
         onSubmitEditing={submit}
         labelStyle={labelStyle}
         labelDirtyLeft={-52}
-        iconStyle={styles.countryCode}
-        icon={
-          <FTouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={`Country code ${countryCode}`}
-            activeOpacity={0.5}
-            onPress={() => dispatch(toggleCountrySelector(true))}
-            style={styles.countryButton}
-          >
-            <FText style={styles.countryText}>{countryCode}</FText>
-          </FTouchableOpacity>
-        }
+        iconStyle={DialCode.box}
+        icon={<DialCode code={countryCode} onPress={() => dispatch(toggleCountrySelector(true))} />}
       />
       {form.showReferralCodeInput && (
         <>
@@ -129,14 +119,3 @@ export function LoginComponent({
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  countryCode: { width: DP._40, height: DP._44 },
-  countryButton: { flex: 1, justifyContent: 'center' },
-  countryText: {
-    paddingVertical: DP._2,
-    borderRightWidth: DP._1,
-    borderRightColor: Color.GREY_CC,
-    fontSize: DP._14,
-  },
-});

@@ -73,7 +73,8 @@ const styles = StyleSheet.create({
   // The tag is read last, and lies on the upper edge.
   button: { flex: 1, flexDirection: 'column-reverse' },
   face: {
-    minHeight: 55,
+    // Where the price stands below the name. The others are as high, or they would not line up.
+    minHeight: 58,
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 6,

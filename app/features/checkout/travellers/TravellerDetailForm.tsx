@@ -10,8 +10,8 @@ import {
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { PdpGstDetailsClicked } from '#/core/analytics/bookingEvents';
 import { FBottomSheet, type SheetHandle } from '#/core/components';
+import { DialCode } from '#/core/components/DialCode';
 import { Color, DP, Strings, Utils } from '#/core/constants';
-import { DialCode } from '#/core/saved-details/DialCode';
 import { ValidateForm } from '#/core/saved-details/validation';
 import { CountrySelector } from '#/core/sign-in/CountrySelector';
 import { selectIsLoggedIn } from '#/state/profile/selectors';

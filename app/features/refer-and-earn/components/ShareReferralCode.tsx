@@ -64,9 +64,10 @@ export function ShareReferralCode({ allowApiCall, style }: ShareReferralCodeProp
 
 const styles = StyleSheet.create({
   bar: {
-    height: DP._100,
+    minHeight: DP._100,
     justifyContent: 'center',
     gap: DP._10,
+    paddingVertical: DP._8,
     paddingHorizontal: DP._16,
     borderTopWidth: 1,
     borderTopColor: Color.GREY_D8,
@@ -76,16 +77,18 @@ const styles = StyleSheet.create({
   box: {
     flex: 1,
     minHeight: DP._45,
+    // Large text leaves the code no room beside the hint.
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: DP._8,
+    columnGap: DP._8,
     paddingHorizontal: DP._12,
     borderWidth: 1,
     borderRadius: DP._2,
     borderColor: Color.GREY_D8,
     backgroundColor: Color.WHITE,
   },
-  code: { flex: 1, fontSize: DP._16 },
+  code: { flexGrow: 1, fontSize: DP._16 },
   copy: { fontSize: DP._12, color: Color.GREY_75 },
-  share: { width: DP._112, height: DP._45, borderRadius: 0 },
+  share: { width: DP._112, minHeight: DP._45, borderRadius: 0 },
 });

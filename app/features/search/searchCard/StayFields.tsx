@@ -64,7 +64,7 @@ function StayField({ label, value, onPress, testIDs }: StayFieldProps) {
       <FText testID={Utils.tID(testIDs.label)} style={styles.label}>
         {label}
       </FText>
-      <FText testID={Utils.tID(testIDs.value)} numberOfLines={1} weight={500} style={styles.value}>
+      <FText testID={Utils.tID(testIDs.value)} numberOfLines={2} weight={500} style={styles.value}>
         {value}
       </FText>
     </Pressable>
