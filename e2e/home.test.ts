@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { serveApp } from './app';
-import { press, scrollTo } from './steps';
+import { press, scroll, scrollTo } from './steps';
 
 const app = serveApp();
 
@@ -16,11 +16,7 @@ test('from a deal to a hotel of its second page, and back to the same place', ()
     await press(page, 'Deal: monsoon');
     const cards = page.getByRole('button', { name: /price\/night/ });
     await cards.first().waitFor();
-    await page.mouse.move(200, 500);
-    for (let turn = 0; turn < 40; turn += 1) {
-      await page.mouse.wheel(0, 200);
-      await page.waitForTimeout(50);
-    }
+    await scroll(page, 20);
     assert.deepEqual(pages, new Set(['1', '2']));
 
     const card = cards.last();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type Page } from 'playwright-core';
 import { serveApp } from './app';
-import { day, press, scrollTo, steer } from './steps';
+import { day, press, scroll, scrollTo, steer } from './steps';
 
 const app = serveApp();
 
@@ -131,11 +131,7 @@ test('an answer that comes late changes neither the hotels nor the count', () =>
 test('the list is where it was when the guest comes back from a hotel', () =>
   app.journey(async (page) => {
     await searchCity(page, 'Mahanagari');
-    await page.mouse.move(200, 500);
-    for (let turn = 0; turn < 20; turn += 1) {
-      await page.mouse.wheel(0, 400);
-      await page.waitForTimeout(50);
-    }
+    await scroll(page, 20);
     const card = page.getByRole('button', { name: /price\/night/ }).nth(2);
     await card.scrollIntoViewIfNeeded();
     const name = page.getByText((await card.innerText()).split('\n')[0] ?? '');

@@ -18,13 +18,17 @@ export function day(fromToday: number): string {
   return date.toLocaleDateString('en-GB', parts);
 }
 
-/** Turns the wheel until the text stands on the page: lists fetch their next pages on the way. */
-export async function scrollTo(page: Page, text: string) {
-  const target = page.getByText(text);
+/** Turns the wheel as guests do: lists fetch their next pages on the way. */
+export async function scroll(page: Page, turns: number, isThere = async () => false) {
   await page.mouse.move(200, 500);
-  for (let turn = 0; turn < 100 && (await target.count()) === 0; turn += 1) {
-    await page.mouse.wheel(0, 700);
+  for (let turn = 0; turn < turns && !(await isThere()); turn += 1) {
+    await page.mouse.wheel(0, 400);
     await page.waitForTimeout(50);
   }
+}
+
+export async function scrollTo(page: Page, text: string) {
+  const target = page.getByText(text);
+  await scroll(page, 200, async () => (await target.count()) > 0);
   await target.waitFor();
 }

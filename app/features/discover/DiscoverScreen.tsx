@@ -4,9 +4,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaWrapper } from '#/core/components';
 import { Color, DP, Strings } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
-import { Chip } from './components/Chip';
 import { ImageCards } from './components/ImageCards';
 import { PlaceHolderAnimation } from './components/PlaceHolderAnimation';
+import { StoryLinks } from './components/StoryLinks';
 import { getDiscoveryData } from './slice';
 import { type DiscoverDetails } from './types';
 
@@ -32,7 +32,7 @@ function Stories({ carouselBlogs, carouselWidget1 }: DiscoverDetails) {
         {Strings.DISCOVER.HEADER}
       </FText>
       <ImageCards blogs={carouselBlogs} areStories />
-      <Chip details={carouselBlogs.details} />
+      <StoryLinks details={carouselBlogs.details} />
       <ImageCards blogs={withoutTags(carouselWidget1)} />
     </ScrollView>
   );

@@ -17,5 +17,5 @@ export const discovery = {
   carouselWidget1: stories,
 };
 
-export type ChipGroup = Fitted<typeof links>;
+export type LinkGroup = Fitted<typeof links>;
 export type DiscoverDetails = Fitted<typeof discovery>;

@@ -1,5 +1,5 @@
-import { getFormatter } from './getFormatter';
 import { homeMapper, type HomeReply } from './mappers';
+import { shortenPoints } from './shortenPoints';
 
 const trip = (checkIn: string, checkOut: string) => ({
   bookingId: 'T1',
@@ -57,5 +57,5 @@ test.each([
   [1_550_000, '1.5M'],
   [12_000_000, '12M'],
 ])('%d points are written %s', (points, text) => {
-  expect(getFormatter(points)).toBe(text);
+  expect(shortenPoints(points)).toBe(text);
 });

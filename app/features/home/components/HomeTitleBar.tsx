@@ -6,7 +6,7 @@ import { NavigationService, SCREENS } from '#/core/navigation';
 import { selectHelplineNumber } from '#/state/home/selectors';
 import { selectUserData } from '#/state/profile/selectors';
 import { useAppSelector } from '#/state/store/hooks';
-import { getFormatter } from '../getFormatter';
+import { shortenPoints } from '../shortenPoints';
 
 const { tID } = Utils;
 
@@ -46,7 +46,7 @@ export function HomeTitleBar() {
         {totalPoints !== 0 && (
           <View style={styles.badge}>
             <FText weight={500} style={styles.points}>
-              {`₹${getFormatter(totalPoints)}`}
+              {`₹${shortenPoints(totalPoints)}`}
             </FText>
           </View>
         )}

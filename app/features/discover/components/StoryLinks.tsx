@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { DiscoverChipPressed } from '#/core/analytics';
 import { Color, DP } from '#/core/constants';
 import { NavigationService, SCREENS } from '#/core/navigation';
-import { type ChipGroup } from '../types';
+import { type LinkGroup } from '../types';
 
 /** Links to more stories, by subject. */
-export const Chip = ({ details }: { details: ChipGroup[] }) => (
+export const StoryLinks = ({ details }: { details: LinkGroup[] }) => (
   <View style={styles.groups}>
     {details.map(({ title, data }, group) => (
       <View key={group}>

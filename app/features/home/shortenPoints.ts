@@ -4,7 +4,7 @@ const units: [from: number, name: string][] = [
 ];
 
 /** A number of points in short: 1250 is "1.2K". More is never shown than there is. */
-export function getFormatter(points: number) {
+export function shortenPoints(points: number) {
   const unit = units.find(([from]) => points >= from);
   if (!unit) return String(points);
   const [size, name] = unit;
