@@ -81,11 +81,14 @@ function* openRazorpayModal({
   // What was said of the last attempt would read like the end of this one.
   Toast.hide();
   const result = yield* call(takePayment, order, () => open(options));
+  if (result.status === PaymentStatus.FAILURE) {
+    // What was uncertain before this payment still is.
+    yield* put(setPaymentNotice(doubt));
+    return result;
+  }
   if (result.status === PaymentStatus.SUCCESS_VERIFIED) yield* put(setPaymentNotice());
-  // What was uncertain before this payment still is.
-  if (result.status === PaymentStatus.FAILURE) yield* put(setPaymentNotice(doubt));
-  // Unless the guest has paid nothing, what the app shows of bookings and credits may be wrong now.
-  if (result.status !== PaymentStatus.FAILURE) yield* put(bookingChanged());
+  // The guest has paid, or may have: what the app shows of bookings and credits may be wrong now.
+  yield* put(bookingChanged());
   return result;
 }
 
