@@ -181,8 +181,8 @@ for (const { what, mobile, begin } of doubts) {
         await steer(page, { do: 'clear' });
 
         await press(page, /^Pay Now/);
-        // A message would be gone by then.
-        await page.waitForTimeout(4000);
+        // By then even a message with a button would be gone.
+        await page.waitForTimeout(10_000);
         assert.match(questions.join(), /^We could not confirm your/);
         assert.ok(await notice.isVisible());
         await page.getByRole('link', { name: 'See my trips' }).click();
