@@ -1,6 +1,6 @@
 import { runSaga } from 'redux-saga';
 import { homeReducer } from '#/state/home/slice';
-import { getPDPDataSuccess, pdpReducer } from '#/state/property/slice';
+import { getPDPDataSuccess, pdpReducer, updateCredits } from '#/state/property/slice';
 import { searchReducer } from '#/state/search/slice';
 import {
   travellerDetailsReducer,
@@ -18,16 +18,19 @@ const nobody = { gstin: null, gstCompanyName: null, gstAddress: null };
 test.each([
   ['ticked', true, company],
   ['unticked', false, nobody],
-])('a company whose box is %s, and the gift voucher of the price', async (_, isTicked, sent) => {
+])('a company whose box is %s, and all that lowers the price', async (_, isTicked, sent) => {
   const { store } = openStore({ homeReducer, pdpReducer, searchReducer, travellerDetailsReducer });
   store.dispatch(updateGst(company.gstin));
   store.dispatch(updateGstCompName(company.gstCompanyName));
   store.dispatch(updateGstAdd(company.gstAddress));
   store.dispatch(updateHaveGst(isTicked));
   const giftVoucher = { voucherApplied: true, amount: 500, voucherCode: 'GIFT500', msg: '' };
-  store.dispatch(getPDPDataSuccess({ giftVoucher }));
+  const couponDetails = { code: 'MANGO10', couponApplied: true, msg: '' };
+  store.dispatch(getPDPDataSuccess({ giftVoucher, couponDetails }));
+  store.dispatch(updateCredits(true));
 
   const payment = { isPayAtHotel: false, paymentModeType: 'FULL', paymentModeId: 1 };
   const request = await runSaga(store, readCheckoutRequest, payment).toPromise();
-  expect(request).toMatchObject({ ...sent, giftVoucher: 'GIFT500' });
+  const savings = { giftVoucher: 'GIFT500', couponCode: 'MANGO10', isAppliedPoints: 1 };
+  expect(request).toMatchObject({ ...sent, ...savings });
 });
