@@ -76,6 +76,13 @@ test('the buttons of a booking', async () => {
   await waitFor(() => expect(actions).toContainEqual(bookingChanged()));
 });
 
+test('trips are for those who are signed in, whomever the server still knows', async () => {
+  await signIn();
+  const { home } = open();
+  await waitFor(() => expect(home().homeData).toHaveProperty('quickSearch'));
+  expect(home().homeData?.bookings).toBeUndefined();
+});
+
 test('cities that fail leave the page, and a page that fails leaves the last one', async () => {
   await steer({ do: 'fail', match: 'search/cities' });
   const { home, store } = open();

@@ -41,8 +41,8 @@ function* loadPage() {
   const isProfileDataFetched = yield* select(selectIsProfileDataFetched);
   try {
     const { data } = yield* call(HomeAPI.fetchHomeApi);
-    // The guest whose bookings these are may have left meanwhile.
-    if (isLoggedIn && !(yield* select(selectIsLoggedIn))) delete data.bookings;
+    // The server may still know a guest who has left, or whose session has ended here.
+    if (!(yield* select(selectIsLoggedIn))) delete data.bookings;
     yield* put(dataFetchingSucceeded(homeMapper(data)));
   } catch (error) {
     const { homeData } = yield* select(selectHomeData);
