@@ -81,6 +81,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     columnGap: DP._8,
     paddingHorizontal: DP._12,
     borderWidth: 1,
