@@ -1,10 +1,21 @@
-import { type CSSProperties } from 'react';
+import { type CSSProperties, useEffect, useRef } from 'react';
 import { type BackstageProps } from './sheet.types';
+import { takesFocus } from './takesFocus';
 
 /** What has something else in front of it. Neither screen readers nor the Tab key get there. */
 export function Backstage({ isCovered, children }: BackstageProps) {
+  const stage = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    const element = stage.current;
+    // A control that leads to another tab goes out of reach with its own.
+    if (isCovered && element?.contains(document.activeElement)) {
+      takesFocus(element.closest('[role=region]'));
+    }
+  }, [isCovered]);
+
   return (
-    <div inert={isCovered} style={filling}>
+    <div ref={stage} inert={isCovered} style={filling}>
       {children}
     </div>
   );

@@ -7,6 +7,8 @@ import { PartBoundary } from './PartBoundary';
 interface CustomModalProps extends Omit<ModalProps, 'onRequestClose' | 'style'> {
   visible: boolean;
   setVisible: (visible: boolean) => void;
+  /** For screen readers, where no heading says what the dialog is for. */
+  name?: string;
   /** Leaves the way out to the content. */
   disableBackdrop?: boolean;
   /** Of the container that fills the screen. */

@@ -1,12 +1,15 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { takesFocus } from './takesFocus';
 
 /**
  * Stands in a dialog and names it, or else its first heading does, also one that comes later. Where
- * the control with the focus goes away, the dialog takes its place, or what lies on top after it.
+ * the control with the focus goes away, the dialog takes its place. After the dialog, the focus goes
+ * back to what opened it, or else to what lies on top.
  */
 export function DialogName({ name }: { name?: string }) {
   const place = useRef<HTMLSpanElement>(null);
+  // By the time of the effects a field of the content may have taken the focus.
+  const [opener] = useState(() => document.activeElement);
 
   useEffect(() => {
     const dialog = place.current?.closest<HTMLElement>('[aria-modal]');
@@ -26,10 +29,11 @@ export function DialogName({ name }: { name?: string }) {
 
   useEffect(
     () => () => {
+      if (!isFocusLost() || (opener !== document.body && takesFocus(opener))) return;
       const layers = document.querySelectorAll('[aria-modal], [role=region]');
-      if (isFocusLost()) [...layers].reverse().some(takesFocus);
+      [...layers].reverse().some(takesFocus);
     },
-    [],
+    [opener],
   );
 
   return <span ref={place} hidden />;

@@ -98,6 +98,8 @@ function Gallery() {
         )}
       </ScrollView>
       <CustomModal
+        // The heading is what the guest has won, and still covered.
+        name="Scratch card"
         transparent
         animationType="fade"
         visible={isOpen}

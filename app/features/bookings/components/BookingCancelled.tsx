@@ -9,8 +9,8 @@ export function BookingCancelled({ closeModal }: { closeModal: () => void }) {
       <View style={styles.mark}>
         <Glyph name="check" size={DP._30} color={Color.WHITE} />
       </View>
-      <View style={styles.band}>
-        <FText role="status" style={styles.text}>
+      <View role="status" style={styles.band}>
+        <FText role="heading" style={styles.text}>
           {CONSTANTS.BOOKING_CANCELLED_SUCCESSFULLY}
         </FText>
       </View>
