@@ -29,6 +29,17 @@ test('pages and sheets have names, and take the focus and give it back', () =>
     assert.match((await focused()) ?? '', /Suryanagar/);
   }));
 
+test('a dialog whose own field takes the focus gives it back', () =>
+  app.journey(async (page) => {
+    await page.goto('/user/home');
+    await app.signIn(page, '9000000001');
+    await page.getByRole('button', { name: 'Personal info' }).click();
+    await page.getByRole('button', { name: /^Date of birth/ }).click();
+    await page.getByRole('dialog', { name: 'Date of birth' }).waitFor();
+    await page.keyboard.press('Escape');
+    await page.waitForFunction(() => document.activeElement?.ariaLabel?.startsWith('Date of birth:'));
+  }));
+
 /** Goes on with the Tab key until the control with the name has the focus. */
 async function tabTo(page: Page, name: RegExp) {
   const passed: (string | null)[] = [];
