@@ -37,7 +37,9 @@ test('a dialog whose own field takes the focus gives it back', () =>
     await page.getByRole('button', { name: /^Date of birth/ }).click();
     await page.getByRole('dialog', { name: 'Date of birth' }).waitFor();
     await page.keyboard.press('Escape');
-    await page.waitForFunction(() => document.activeElement?.ariaLabel?.startsWith('Date of birth:'));
+    await page.waitForFunction(() =>
+      document.activeElement?.ariaLabel?.startsWith('Date of birth:'),
+    );
   }));
 
 /** Goes on with the Tab key until the control with the name has the focus. */
