@@ -36,7 +36,8 @@ function open(name: string, url: string) {
 }
 
 const styles = StyleSheet.create({
-  groups: { marginRight: DP._8, marginLeft: DP._18 },
+  // Close below the stories, the title would read like one more author.
+  groups: { marginTop: DP._16, marginRight: DP._8, marginLeft: DP._18 },
   title: { fontSize: DP._14, color: Color.BLACK_DARK },
   chips: {
     flexDirection: 'row',
