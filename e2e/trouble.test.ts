@@ -120,10 +120,16 @@ test('an upgrade can be put off', () =>
     assert.deepEqual(offers, ['Software update\n\nVersion 9 is here']);
   }));
 
-test('an upgrade that must be leads to the store', () =>
+test('an upgrade that must be leads to the store, and the back button not past it', () =>
   app.journey(async (page) => {
-    await steer(page, { do: 'force-upgrade' });
     await page.goto('/');
+    await cities(page);
+    await steer(page, { do: 'force-upgrade' });
+    await page.getByRole('tab', { name: 'Offers' }).click();
+    await page.getByText('App update required!').waitFor();
+    const answer = page.waitForResponse(/home\/details/);
+    await page.goBack();
+    await answer;
     await page.getByText('App update required!').waitFor();
     const store = page.waitForEvent('popup');
     await page.getByRole('button', { name: 'Update now' }).click();

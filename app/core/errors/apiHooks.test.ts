@@ -53,7 +53,7 @@ test('a doubt about the guest opens the human check', async () => {
   });
 });
 
-test('an upgrade is offered once and demanded once', () => {
+test('an upgrade is offered once, and demanded with every answer that says so', () => {
   const offer = jest.spyOn(Alert, 'alert').mockImplementation();
   const demand = jest.spyOn(NavigationService, 'reset').mockImplementation();
   const answer = (headers: Record<string, string>) =>
@@ -62,7 +62,7 @@ test('an upgrade is offered once and demanded once', () => {
   answer({ 'force-upgrade': 'true' });
   answer({ 'force-upgrade': '1', 'soft-upgrade': '1' });
   answer({ 'force-upgrade': '1' });
-  expect(demand.mock.calls).toEqual([['ForceUpgrade']]);
+  expect(demand.mock.calls).toEqual([['ForceUpgrade'], ['ForceUpgrade']]);
   expect(offer).not.toHaveBeenCalled();
 
   answer({ 'soft-upgrade': '1', 'soft-upgrade-msg': '' });

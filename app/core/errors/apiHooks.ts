@@ -20,14 +20,10 @@ interface ErrorBody {
   data?: Record<string, unknown> | null;
 }
 
-/** The server may say it with every answer: the guest is sent to the upgrade screen once. */
-let forceUpgradeHandled = false;
-
 /** Sees every answer. What it says about the app's version concerns the guest, not the caller. */
 export function checkForSoftUpgrade({ headers }: Response) {
   if (headers.get('force-upgrade') === '1') {
-    if (forceUpgradeHandled) return;
-    forceUpgradeHandled = true;
+    // Said with every answer: a browser's back button leads away from the screen without asking.
     NavigationService.reset(SCREENS.FORCE_UPGRADE);
     return;
   }
