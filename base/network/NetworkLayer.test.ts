@@ -6,6 +6,7 @@ import { NetworkLayer } from './NetworkLayer';
 jest.mock('@react-native-community/netinfo', () => {
   const listeners = new Set<jest.Mock>();
   return {
+    configure() {},
     addEventListener(listener: jest.Mock) {
       listeners.add(listener);
       return () => listeners.delete(listener);

@@ -45,6 +45,9 @@ const lostConnection: string[] = [
   NETWORK_LAYER.NETWORK_REQUEST_TIMED_OUT,
 ];
 
+// Browsers would call the page itself for it, at the start and every minute, and nobody asks for it.
+NetInfo.configure({ reachabilityShouldRun: () => false });
+
 let connected = false;
 let responseHandler: ResponseHandler | undefined;
 let errorHandler: ApiResponseErrorHandler | undefined;
