@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { type Persistor } from 'redux-persist';
 import { PersistGate } from 'redux-persist/integration/react';
 import { firstConnectionReport } from '#/lib/services/connection';
+import { selectHasSeenWalkthrough } from '#/state/app/selectors';
 import { initApp } from '#/state/app/slice';
 import { store as appStore } from '#/state/store/storeRef';
 import { followOtherTabs } from '../launch/otherTabs';
@@ -15,13 +16,15 @@ import { developerData } from './developerData';
 interface IndexProps extends Omit<AppProps, 'onReady'> {
   store: Store;
   persistor: Persistor;
+  /** Asks the server for what the first screen shows, while that is being drawn. */
+  askAhead: () => void;
 }
 
-export function Index({ store, persistor, screens, tabs }: IndexProps) {
+export function Index({ store, persistor, screens, tabs, askAhead }: IndexProps) {
   return (
     <KeelstoneHOC DOprops={developerData} disableNotificationLayer onAppLaunch={onAppLaunch}>
       <Provider store={store}>
-        <PersistGate persistor={persistor} onBeforeLift={prepare}>
+        <PersistGate persistor={persistor} onBeforeLift={() => prepare(askAhead)}>
           <App screens={screens} tabs={tabs} onReady={announceReady} />
           <ConfirmGoogleCaptcha />
         </PersistGate>
@@ -31,10 +34,12 @@ export function Index({ store, persistor, screens, tabs }: IndexProps) {
 }
 
 /** With the stored state back, and nothing drawn yet. */
-async function prepare() {
+async function prepare(askAhead: () => void) {
   dropStrayGuest();
   followOtherTabs();
   await firstConnectionReport();
+  // Newcomers sign in first, and then get a page of their own.
+  if (selectHasSeenWalkthrough(appStore.getState())) askAhead();
 }
 
 let announceReady!: () => void;

@@ -1,6 +1,13 @@
 import { useIsFocused, useScrollToTop } from '@react-navigation/native';
 import { AppSourceAndTag, ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
-import { type RefObject, useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import {
+  type RefObject,
+  useCallback,
+  useDeferredValue,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { BottomNavigationBar } from '#/core/analytics';
 import { Color, DP, Strings, Utils } from '#/core/constants';
@@ -30,6 +37,8 @@ export function HomeScreen() {
   const firstName = useAppSelector(selectFirstName);
   const guests = useAppSelector(({ searchReducer }) => searchReducer.searchCardData.guests);
   const hasFailed = !!usePageError();
+  // The page often comes before there is time to draw what stands in for it.
+  const isWaiting = useDeferredValue(homeDataLoading, false);
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
 
@@ -66,7 +75,7 @@ export function HomeScreen() {
           />
           {hasFailed && !homeData && <LoadError onRefresh={load} />}
         </View>
-        {homeDataLoading && !homeData && !hasFailed && <HomeLoading />}
+        {isWaiting && !homeData && !hasFailed && <HomeLoading />}
         {!Utils.isEmpty(homeData) && (
           <ComponentMapping data={homeData} source={AppSourceAndTag.HOME}>
             <HomeFooter message={homeData?.footerMsg} />

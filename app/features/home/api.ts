@@ -5,8 +5,23 @@ import { citiesMapper, type CitiesReply, type HomeReply } from './mappers';
 
 const get = <Data>(service: string) => NetworkLayer.get<{ data: Data }>({ service });
 
+const fetchHome = () => get<HomeReply>(Urls.homeData);
+
+let askedAhead: ReturnType<typeof fetchHome> | undefined;
+
+/** Asks for the home page before anything is drawn. Its first load takes the answer over. */
+export function askForHome() {
+  askedAhead = fetchHome();
+  // That load also tells of a failure.
+  askedAhead.catch(() => {});
+}
+
 export const HomeAPI = {
-  fetchHomeApi: () => get<HomeReply>(Urls.homeData),
+  fetchHomeApi() {
+    const answer = askedAhead ?? fetchHome();
+    askedAhead = undefined;
+    return answer;
+  },
 
   async fetchCitiesData() {
     const { data } = await get<CitiesReply | null>(Urls.citiesData);

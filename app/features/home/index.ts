@@ -1,2 +1,3 @@
+export { askForHome } from './api';
 export { HomeScreen } from './HomeScreen';
 export { homeSaga } from './saga';

@@ -16,6 +16,7 @@ import {
 import { getUserDetail, profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
+import { askForHome } from './api';
 import { homeSaga } from './saga';
 
 const { steer, lastPassword } = callDemoServer();
@@ -103,4 +104,15 @@ test('the terms of a banner come from the path that it names', async () => {
   store.dispatch(fetchBannerModal('/demo/unheard-of'));
   await waitFor(() => expect(home().bannerHasError).toBe(true));
   expect(home().bannerModalData?.title).toBe('Our promise');
+});
+
+test('what was asked for ahead serves the first load, and only that one', async () => {
+  const calls = jest.spyOn(globalThis, 'fetch');
+  const homeCalls = () => calls.mock.calls.filter(([url]) => String(url).includes('home/details'));
+  askForHome();
+  const { home, store } = open();
+  await waitFor(() => expect(home().homeData).toBeDefined());
+  expect(homeCalls()).toHaveLength(1);
+  store.dispatch(fetchHomeData());
+  expect(homeCalls()).toHaveLength(2);
 });
