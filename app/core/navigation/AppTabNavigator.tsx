@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import { FImage } from '@tarvilo/ui-kit';
-import { type ComponentType, type PropsWithChildren, useEffect, useState } from 'react';
+import { type ComponentType, type PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ImageConst } from '#/lib/images/imageConst';
@@ -27,13 +27,10 @@ const pictures = {
 /** The page that the browser shows before the script keeps the same height free. */
 const BAR_HEIGHT = 56;
 
-const FIRST_SCREEN_AT_REST = 3000;
-
 const Tab = createBottomTabNavigator();
 
 export function AppTabNavigator({ tabs }: { tabs: AppTab[] }) {
   const { bottom } = useSafeAreaInsets();
-  const isAtRest = useAtRest();
   return (
     <Tab.Navigator
       screenLayout={({ children }) => (
@@ -57,13 +54,7 @@ export function AppTabNavigator({ tabs }: { tabs: AppTab[] }) {
           key={name}
           name={name}
           component={component}
-          options={({ navigation }) => ({
-            // The navigator draws both pictures, and shows one.
-            tabBarIcon: ({ focused }) =>
-              (isAtRest || focused === navigation.isFocused()) && (
-                <TabIcon name={name} focused={focused} />
-              ),
-          })}
+          options={{ tabBarIcon: ({ focused }) => <TabIcon name={name} focused={focused} /> }}
           listeners={{
             tabPress: () => BottomNavigationBar({ label: name, action: `${name} clicked` }),
           }}
@@ -71,16 +62,6 @@ export function AppTabNavigator({ tabs }: { tabs: AppTab[] }) {
       ))}
     </Tab.Navigator>
   );
-}
-
-/** False while the first screen needs the time, also of pictures that nobody sees yet. */
-function useAtRest() {
-  const [isAtRest, setIsAtRest] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(setIsAtRest, FIRST_SCREEN_AT_REST, true);
-    return () => clearTimeout(timer);
-  }, []);
-  return isAtRest;
 }
 
 /** The other tabs stay mounted, and must not take the focus. */
