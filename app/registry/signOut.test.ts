@@ -1,9 +1,12 @@
 import { type Action, configureStore } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
-import { waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { useLocalReducer } from '#/core/constants';
 import { getGstinForm, getTravellerForm } from '#/core/saved-details/formData';
 import { LoginAPI } from '#/core/sign-in/api';
 import { signOut } from '#/core/sign-in/signOut';
+import { createEditProfileSaga } from '#/features/edit-profile/saga';
+import { editProfile, editProfileSlice, updateUser } from '#/features/edit-profile/slice';
 import { BookingListTab } from '#/state/booking/constants';
 import { callFetchBookingDetails, callFetchBookingList } from '#/state/booking/slice';
 import { fetchHomeData } from '#/state/home/slice';
@@ -11,6 +14,7 @@ import { getUserDetail, optWhatsApp, toggleLoggedIn, updateUserData } from '#/st
 import { createAppStore } from '#/state/store/createAppStore';
 import { plugInStore } from '#/state/store/storeRef';
 import { callDemoServer } from '#test/demoServer';
+import { holdNextAnswer } from '#test/holdNextAnswer';
 import { rootReducer } from './reducers';
 import { watchers } from './sagas';
 
@@ -66,6 +70,8 @@ const traces =
 const namesOf = (state: object, isMeant: (value: unknown) => boolean) =>
   Object.entries(state).flatMap(([name, slice]) => (isMeant(slice) ? name : []));
 
+const nextGuest = { firstName: 'Mira', whatsAppStatus: { enabled: true, optIn: false } };
+
 async function signIn() {
   jest.spyOn(console, 'dir').mockImplementation();
   const store = createAppStore(rootReducer, ...watchers);
@@ -89,6 +95,10 @@ async function signIn() {
   return {
     store,
     slicesWithTraces,
+    welcomeNext() {
+      store.dispatch(updateUserData({ userData: nextGuest, entryPoints: [] }));
+      store.dispatch(toggleLoggedIn(true));
+    },
     /** Sends what is given, and signs out before anything is answered. */
     async leaveDuring(actions: Action[], welcomeNext?: () => void) {
       calls.mockClear();
@@ -124,16 +134,29 @@ test('nothing of a guest stays after signing out, also of what was still on its 
 });
 
 test('what a guest was still changing is none of the next one', async () => {
-  const { leaveDuring, slicesWithTraces, store } = await signIn();
+  const { leaveDuring, slicesWithTraces, store, welcomeNext } = await signIn();
   const toast = jest.spyOn(Toast, 'show');
-  const next = { firstName: 'Mira', whatsAppStatus: { enabled: true, optIn: false } };
-  await leaveDuring(changes, () => {
-    store.dispatch(updateUserData({ userData: next, entryPoints: [] }));
-    store.dispatch(toggleLoggedIn(true));
-  });
+  await leaveDuring(changes, welcomeNext);
   expect(slicesWithTraces()).toEqual([]);
-  expect(store.getState().profileReducer.userData).toEqual(next);
+  expect(store.getState().profileReducer.userData).toEqual(nextGuest);
   expect(toast).not.toHaveBeenCalled();
+});
+
+test('a profile that was still being saved is none of the next guest either', async () => {
+  const { store, welcomeNext } = await signIn();
+  const saga = createEditProfileSaga(store, jest.fn());
+  const { result, unmount } = renderHook(() => useLocalReducer(editProfileSlice, saga));
+  const answer = holdNextAnswer();
+  act(() => {
+    result.current.localDispatch(updateUser({ fullName: 'Asha Rao', email }));
+    result.current.localDispatch(editProfile());
+  });
+  await answer.isAskedFor();
+  unmount();
+  signOut();
+  welcomeNext();
+  await answer.comes();
+  expect(store.getState().profileReducer.userData).toEqual(nextGuest);
 });
 
 /** What these hold is the same for all guests, or was looked for on this phone. */

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { call, put, select, takeLeading } from 'typed-redux-saga';
 import { ERROR_CONSTANTS, Strings } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
+import { watchGuest } from '#/core/sign-in/session';
 import { Urls } from '#/lib/api/urls';
 import { getUserDetail, updateUserData } from '#/state/profile/slice';
 import { type RootState } from '#/state/store/rootState';
@@ -22,9 +23,10 @@ export function createEditProfileSaga(appStore: Store<RootState>, onSaved: () =>
    * open with the old values, and save them again. The server may add to what was saved.
    */
   async function saveProfile(user: EditedUser) {
+    const isSameGuest = watchGuest();
     await NetworkLayer.post({ service: Urls.editUserDetail, data: user });
-    const { isLoggedIn, userData, entryPoints } = appStore.getState().profileReducer;
-    if (!isLoggedIn) return;
+    if (!isSameGuest()) return;
+    const { userData, entryPoints } = appStore.getState().profileReducer;
     appStore.dispatch(updateUserData({ userData: { ...userData, ...user }, entryPoints }));
     appStore.dispatch(getUserDetail({ isQuiet: true }));
   }

@@ -1,7 +1,7 @@
 import { ApiResponseError, NetworkLayer } from '@tarvilo/base';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { appReducer } from '#/state/app/slice';
-import { profileReducer } from '#/state/profile/slice';
+import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { openStore } from '#test/store';
 import { ConsumerNameSheet } from './ConsumerNameSheet';
 
@@ -9,6 +9,7 @@ test('a name that could not be saved stays, and the next try saves it once', asy
   const post = jest.spyOn(NetworkLayer, 'post');
   const close = jest.fn();
   const { draw, store } = openStore({ appReducer, profileReducer });
+  store.dispatch(toggleLoggedIn(true));
   await draw(<ConsumerNameSheet close={close} />);
   const field = screen.getByPlaceholderText('Write name here');
   const save = () => fireEvent.press(screen.getByText('CONTINUE'));

@@ -3,6 +3,7 @@ import { NetworkLayer } from '@tarvilo/base';
 import { call, put, select, takeLeading } from 'typed-redux-saga';
 import { ERROR_CONSTANTS, Utils } from '#/core/constants';
 import { messageFor } from '#/core/errors/ApiError';
+import { watchGuest } from '#/core/sign-in/session';
 import { Urls } from '#/lib/api/urls';
 import { selectCleverTapId } from '#/state/app/selectors';
 import { selectUserData } from '#/state/profile/selectors';
@@ -46,12 +47,14 @@ export const createConsumerNameSheetSaga = (app: AppStore) =>
     yield* takeLeading(initConsumerNameUpdate, function* saveName() {
       const { name, error } = yield* select((state: typeof initialState) => state);
       if (error) return;
+      const isSameGuest = watchGuest();
       try {
         yield* call(NetworkLayer.post, {
           service: Urls.updateProfileData,
           data: getUpdate(app, name),
         });
         yield* put(consumerNameUpdateSuccess());
+        if (!isSameGuest()) return;
         // The sheet closes now and ends this worker, so nothing may wait.
         app.dispatch(updateNameSuccess(true));
         app.dispatch(updateIsProfileComplete(true));
