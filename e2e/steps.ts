@@ -10,11 +10,16 @@ export const press = (page: Page, name: string | RegExp) =>
 export const steer = (page: Page, effect: object) =>
   page.request.post('/demo/control', { data: effect });
 
-/** The name of a day's button, so many days from today. */
+/** The name of a day's button, so many days from today at the hotels. */
 export function day(fromToday: number): string {
   const date = new Date();
-  date.setDate(date.getDate() + fromToday);
-  const parts = { day: 'numeric', month: 'long', year: 'numeric' } as const;
+  date.setUTCDate(date.getUTCDate() + fromToday);
+  const parts = {
+    day: 'numeric',
+    month: 'long',
+    year: 'numeric',
+    timeZone: 'Asia/Kolkata',
+  } as const;
   return date.toLocaleDateString('en-GB', parts);
 }
 

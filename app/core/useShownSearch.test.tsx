@@ -54,14 +54,14 @@ test('a list follows the search, but only what has changed when the guest comes 
 
 test('the morning after, a list is one of hotels that can be had', () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
-  jest.useFakeTimers({ now: new Date(2099, 2, 1, 22) });
+  jest.useFakeTimers({ now: new Date('2099-03-01T22:00+05:30') });
   openApp({ [SCREENS.SRP]: List });
   const stay = { checkIn: '2099-03-01', checkOut: '2099-03-02', guests: 2 };
   act(() => void store.dispatch(updateLastSearchData(stay)));
   act(() => NavigationService.push(SCREENS.SRP));
   list.mockClear();
 
-  jest.setSystemTime(new Date(2099, 2, 2, 10));
+  jest.setSystemTime(new Date('2099-03-02T10:00+05:30'));
   act(() => listen.mock.calls.forEach(([, tell]) => tell('active')));
   expect(list.mock.calls).toEqual([[2, false]]);
   expect(store.getState().searchReducer.lastSearchedData.checkIn).toBe(getFirstBookableDay());

@@ -1,7 +1,6 @@
-import { date, DateFormat } from '@tarvilo/base';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { getFormattedDisplayDate, getNextDate } from '#/lib/utils/dates';
+import { getFormattedDisplayDate, getHotelDay, getNextDate } from '#/lib/utils/dates';
 import { handleUnauthorizedAccess } from '#/state/app/slice';
 import { initializePayWithLink } from '#/state/booking/slice';
 import { updateSearchCardData, updateSearchData } from '#/state/search/slice';
@@ -12,7 +11,7 @@ import { navigationRef } from './navigationRef';
 import { NavigationService } from './NavigationService';
 import { openApp } from './testApp';
 
-const today = date().format(DateFormat.API_FORMAT);
+const today = getHotelDay();
 const tomorrow = getNextDate(today);
 const card = { checkIn: '2999-01-01', checkOut: '2999-01-03' };
 

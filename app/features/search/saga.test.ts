@@ -32,7 +32,7 @@ const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation();
 const lookUp = jest.spyOn(placesClient, 'lookUp');
 
 beforeEach(() => {
-  jest.useFakeTimers({ now: new Date('2026-08-14T01:30') });
+  jest.useFakeTimers({ now: new Date('2026-08-14T01:30+05:30') });
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockReturnValue();
   jest.mocked(readPosition).mockResolvedValue({ latitude: 26.9, longitude: 75.7 });
   lookUp.mockReset();

@@ -1,11 +1,4 @@
-import { date, DateFormat } from '@tarvilo/base';
-import {
-  convertDateToEpoch,
-  formatDate,
-  getFormattedDisplayDate,
-  getNextDate,
-  isSameOrAfterToday,
-} from './dates';
+import { convertDateToEpoch, formatDate, getFormattedDisplayDate, getNextDate } from './dates';
 
 test.each([
   ['2026-08-30', '2026-09-01', 'Sun, 30 Aug', 'Tue, 1 Sep'],
@@ -16,13 +9,6 @@ test.each([
 });
 
 test('days', () => {
-  const today = date().format(DateFormat.API_FORMAT);
-  expect([today, getNextDate(today), '2020-01-01', undefined].map(isSameOrAfterToday)).toEqual([
-    true,
-    true,
-    false,
-    false,
-  ]);
   expect(getNextDate('2026-02-28')).toBe('2026-03-01');
   expect(formatDate('2026-08-14', 'ddd, D MMM')).toBe('Fri, 14 Aug');
   expect(formatDate(undefined, 'ddd, D MMM')).toBe('');

@@ -11,8 +11,13 @@ export function getFormattedDisplayDate(checkIn: DateValue, checkOut: DateValue)
   return { displayCheckIn: from.format(pattern), displayCheckOut: to.format(pattern) };
 }
 
-export function isSameOrAfterToday(day: DateValue) {
-  return date(day ?? null).isSameOrAfter(date(), DateUnit.DAY);
+const HOUR = 60 * 60 * 1000;
+const INDIA = 5.5;
+
+/** The day it is at the hotels, or was so many hours ago. A guest abroad may still have another one. */
+export function getHotelDay(hoursAgo = 0) {
+  const clock = new Date(Date.now() + (INDIA - hoursAgo) * HOUR);
+  return clock.toISOString().slice(0, 'YYYY-MM-DD'.length);
 }
 
 export function getNextDate(day: DateValue) {

@@ -4,8 +4,8 @@ import {
   convertDateToEpoch,
   formatDate,
   getFormattedDisplayDate,
+  getHotelDay,
   getNextDate,
-  isSameOrAfterToday,
   waitForMS,
 } from './dates';
 import { downloadImage } from './downloadImage';
@@ -77,12 +77,12 @@ export const Utils = {
   getDataFromKey,
   getFirstAlphabetCapitalString,
   getFormattedDisplayDate,
+  getHotelDay,
   getNextDate,
   getPaymentTypeLabels,
   getPluralText,
   getRoomTypeTitleByRoomTypeId,
   isEmpty,
-  isSameOrAfterToday,
   joinNames,
   mergeRoomTypeMeta,
   objectToQueryString,

@@ -1,11 +1,10 @@
-import { date, DateFormat } from '@tarvilo/base';
-import { getNextDate } from '#/lib/utils/dates';
+import { getHotelDay, getNextDate } from '#/lib/utils/dates';
 import { searchReducer, updateGuests, updateLastSearchData, updateSearchCardData } from './slice';
 
 const start = searchReducer(undefined, { type: 'start' });
 
 test('a search starts with tonight', () => {
-  const checkIn = date().format(DateFormat.API_FORMAT);
+  const checkIn = getHotelDay();
   const stay = { checkIn, checkOut: getNextDate(checkIn), guests: null };
   expect(start.lastSearchedData).toEqual(stay);
   expect(start.searchCardData).toMatchObject({ ...stay, cardSearchTitle: '' });

@@ -1,6 +1,5 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { date, DateFormat } from '@tarvilo/base';
-import { getFormattedDisplayDate, getNextDate } from '#/lib/utils/dates';
+import { getFormattedDisplayDate, getHotelDay, getNextDate } from '#/lib/utils/dates';
 import { persistSlice } from '../store/persistSlice';
 import { type CurrentSearch, type SearchCardRecord, type SearchUpdatePayload } from './types';
 
@@ -20,7 +19,7 @@ declare module '../store/rootState' {
   }
 }
 
-const checkIn = date().format(DateFormat.API_FORMAT);
+const checkIn = getHotelDay();
 const checkOut = getNextDate(checkIn);
 
 const initialState: SearchState = {

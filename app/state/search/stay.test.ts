@@ -2,7 +2,7 @@ import { date } from '@tarvilo/base';
 import { getBookableStay } from './stay';
 
 beforeEach(() => {
-  jest.useFakeTimers({ now: new Date(2026, 7, 14, 1, 30) });
+  jest.useFakeTimers({ now: new Date('2026-08-14T01:30+05:30') });
 });
 
 test.each([

@@ -1,5 +1,5 @@
-import { date, DateFormat, DateUnit, DateUtil } from '@tarvilo/base';
-import { formatDate, getFormattedDisplayDate, getNextDate } from '#/lib/utils/dates';
+import { date, DateFormat } from '@tarvilo/base';
+import { formatDate, getFormattedDisplayDate, getHotelDay, getNextDate } from '#/lib/utils/dates';
 import { selectGraceHour } from '../home/selectors';
 import { store } from '../store/storeRef';
 import { type SearchCardRecord } from './types';
@@ -10,11 +10,7 @@ const toApiDate = (day?: string) => date(day ?? null).format(DateFormat.API_FORM
 const readGraceHour = () => selectGraceHour(store.getState());
 
 /** Today or, until the grace hour, the night that has begun. */
-export function getFirstBookableDay(graceHour = readGraceHour()) {
-  const day = date();
-  if (day.get(DateUnit.HOUR) < graceHour) day.subtract(1, DateUnit.DAY);
-  return day.format(DateFormat.API_FORMAT);
-}
+export const getFirstBookableDay = (graceHour = readGraceHour()) => getHotelDay(graceHour);
 
 /** Takes days in any form that can be read. */
 export function canBeBooked(checkIn?: string, graceHour?: number) {
@@ -26,7 +22,7 @@ export function canBeBooked(checkIn?: string, graceHour?: number) {
  * days: a stay that has begun meanwhile moves on to today.
  */
 export function getBookableStay({ checkIn, checkOut }: Days, graceHour?: number) {
-  const from = canBeBooked(checkIn, graceHour) ? toApiDate(checkIn) : DateUtil.getApiDateFormat();
+  const from = canBeBooked(checkIn, graceHour) ? toApiDate(checkIn) : getHotelDay();
   const until = toApiDate(checkOut);
   const to = until > from ? until : getNextDate(from);
   return { checkIn: from, checkOut: to, ...getFormattedDisplayDate(from, to) };

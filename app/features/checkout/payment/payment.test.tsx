@@ -1,11 +1,4 @@
-import {
-  AnalyticsEventsStack,
-  date,
-  DateFormat,
-  DateUnit,
-  NetworkLayer,
-  Toast,
-} from '@tarvilo/base';
+import { AnalyticsEventsStack, NetworkLayer, Toast } from '@tarvilo/base';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Animated } from 'react-native';
 import { Utils } from '#/core/constants';
@@ -18,6 +11,7 @@ import {
 } from '#/features/booking-confirmation';
 import { Urls } from '#/lib/api/urls';
 import { PAYMENT } from '#/lib/texts/literals/payment';
+import { getHotelDay } from '#/lib/utils/dates';
 import { appReducer } from '#/state/app/slice';
 import { bookingReducer } from '#/state/booking/slice';
 import { homeReducer } from '#/state/home/slice';
@@ -49,7 +43,7 @@ const traveller = {
   mobile: '9000000002',
 };
 const phone = { countryCode: '+91', isoCode: 'IN', mobile: traveller.mobile };
-const day = (offset: number) => date().add(offset, DateUnit.DAY).format(DateFormat.API_FORMAT);
+const day = (offset: number) => getHotelDay(-24 * offset);
 const stay = { checkIn: day(20), checkOut: day(22), guests: 2 };
 const threeWays = 50179;
 

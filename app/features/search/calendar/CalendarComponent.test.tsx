@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { CalendarComponent } from './CalendarComponent';
 
 test('last night can be chosen as soon as the grace hour is known', () => {
-  jest.useFakeTimers({ now: new Date(2026, 3, 1, 1, 30) });
+  jest.useFakeTimers({ now: new Date('2026-04-01T01:30+05:30') });
   const draw = (graceHour: number) => (
     <CalendarComponent
       startDate="2026-04-01"

@@ -1,11 +1,12 @@
 import { date, DateFormat, DateUnit } from '@tarvilo/base';
+import { Utils } from '#/core/constants';
 import { getFirstBookableDay } from '#/state/search/stay';
 
 /** The days to choose from. Until the grace hour, the night that has begun is one of them. */
 export function getInitialCalendarData(graceHour: number, calendarDaysLimit: number) {
   const minDate = getFirstBookableDay(graceHour);
   return {
-    isGracePeriodRunning: minDate < date().format(DateFormat.API_FORMAT),
+    isGracePeriodRunning: minDate < Utils.getHotelDay(),
     minDate,
     maxDate: date(minDate)
       .add(calendarDaysLimit - 1, DateUnit.DAY)

@@ -14,7 +14,7 @@ import { openStore } from '#test/store';
 import { SearchCard } from './SearchCard';
 
 beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: true, now: new Date(2026, 2, 17, 1, 30) });
+  jest.useFakeTimers({ advanceTimers: true, now: new Date('2026-03-17T01:30+05:30') });
   jest.spyOn(console, 'log').mockReturnValue();
 });
 
