@@ -1,11 +1,10 @@
 import { logError } from '@tarvilo/base';
-import { setPaymentNotice } from '#/state/app/slice';
 import { type UserData } from '#/state/profile/types';
 import { store } from '#/state/store/storeRef';
+import { loadDoubts } from '../payment/doubts';
 import { signIn } from '../sign-in/signIn';
 
 const PROFILE = 'persist:profile';
-const APP = 'persist:app';
 const PAUSE = 1000;
 
 interface Profile {
@@ -16,21 +15,31 @@ interface Profile {
 
 const guestOf = ({ isLoggedIn, userData }: Profile) => (isLoggedIn && userData.mobile) || '';
 
-/**
- * Tabs share one session. Once another one has ended it, this one starts anew: what it still shows is
- * the last guest's, and what it saves would go into the account of the next. A tab without a guest has
- * nothing to hide, and keeps its page.
- */
+/** Tabs share one session, and what may be paid in one is not to be paid again in the next. */
 export function followOtherTabs() {
-  window.addEventListener('storage', ({ key, newValue }) => {
-    if (key === APP) followPaymentNotice(newValue);
-    if (key !== PROFILE) return;
-    const shown = store.getState().profileReducer;
-    const stored = readProfile(newValue);
-    if (guestOf(stored) === guestOf(shown)) return;
-    if (shown.isLoggedIn) startAnew(guestOf(shown));
-    else signIn(stored);
+  window.addEventListener('storage', ({ key }) => {
+    if (key === PROFILE) followSession();
+    else void loadDoubts();
   });
+  // A page that "back" brings up from the browser's memory has heard nothing meanwhile.
+  window.addEventListener('pageshow', ({ persisted }) => {
+    if (!persisted) return;
+    followSession();
+    void loadDoubts();
+  });
+}
+
+/**
+ * Once another tab has ended the session, this one starts anew: what it still shows is the last
+ * guest's, and what it saves would go into the account of the next. A tab without a guest has nothing
+ * to hide, and keeps its page.
+ */
+function followSession() {
+  const shown = store.getState().profileReducer;
+  const stored = readStoredProfile();
+  if (guestOf(stored) === guestOf(shown)) return;
+  if (shown.isLoggedIn) startAnew(guestOf(shown));
+  else signIn(stored);
 }
 
 /** Not while the payment gateway is open: the guest may have paid, and may be back by then. */
@@ -40,29 +49,21 @@ function startAnew(guest: string) {
     return;
   }
   setTimeout(() => {
-    if (guestOf(readProfile(localStorage.getItem(PROFILE))) !== guest) startAnew(guest);
+    if (guestOf(readStoredProfile()) !== guest) startAnew(guest);
   }, PAUSE);
 }
 
-/** What may be paid in one tab is not to be paid again in the next. Of its own payment each knows more. */
-function followPaymentNotice(text: string | null) {
-  if (store.getState().appReducer.fullScreenLoader) return;
-  store.dispatch(setPaymentNotice(readStored(text, { paymentNotice: '' }).paymentNotice));
-}
-
-const readProfile = (text: string | null): Profile =>
-  readStored(text, { isLoggedIn: false, isProfileComplete: false, userData: {} });
-
 /** Each field is stored as JSON text of its own. */
-function readStored<Fields extends object>(text: string | null, missing: Fields): Fields {
+function readStoredProfile(): Profile {
+  const nobody = { isLoggedIn: false, isProfileComplete: false, userData: {} };
   try {
-    const fields = Object.entries<string>(JSON.parse(text ?? '{}'));
+    const fields = Object.entries<string>(JSON.parse(localStorage.getItem(PROFILE) ?? '{}'));
     return {
-      ...missing,
+      ...nobody,
       ...Object.fromEntries(fields.map(([key, json]) => [key, JSON.parse(json)])),
     };
   } catch (error) {
     logError('What another tab has stored cannot be read', error);
-    return missing;
+    return nobody;
   }
 }

@@ -1,13 +1,13 @@
 import { AppInfoLayer, logError, NetworkLayer, ServerError, Toast } from '@tarvilo/base';
-import { call, delay, put, type SagaGenerator, select, spawn } from 'typed-redux-saga';
+import { call, delay, put, type SagaGenerator, spawn } from 'typed-redux-saga';
 import { nameAttempt } from '#/lib/api/attempt';
 import { Urls } from '#/lib/api/urls';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { Strings } from '#/lib/texts/strings';
 import { Color } from '#/lib/theme/color';
-import { setPaymentNotice } from '#/state/app/slice';
 import { bookingChanged } from '#/state/booking/slice';
 import { answerOf } from './answerOf';
+import { isInDoubt, raiseDoubt, settleDoubts } from './doubts';
 import {
   type GatewayOrder,
   type GatewayReply,
@@ -75,18 +75,20 @@ function* openRazorpayModal({
     yield* spawn(reportFailure, order);
     return { status: PaymentStatus.FAILURE };
   }
-  const doubt = yield* select(({ appReducer }) => appReducer.paymentNotice);
+  const attempt = order.gatewayOrderId;
+  // A payment link has the same order each time.
+  const wasInDoubt = isInDoubt(attempt);
   // From here on the money may be taken, also when the app ends before it learns of it.
-  yield* put(setPaymentNotice(PAYMENT.UNCONFIRMED));
+  const doubt = raiseDoubt({ attempt, text: PAYMENT.UNCONFIRMED });
   // What was said of the last attempt would read like the end of this one.
   Toast.hide();
   const result = yield* call(takePayment, order, () => open(options));
   if (result.status === PaymentStatus.FAILURE) {
-    // What was uncertain before this payment still is.
-    yield* put(setPaymentNotice(doubt));
+    if (!wasInDoubt) settleDoubts([attempt]);
     return result;
   }
-  if (result.status === PaymentStatus.SUCCESS_VERIFIED) yield* put(setPaymentNotice());
+  if (result.status === PaymentStatus.SUCCESS_VERIFIED) settleDoubts([attempt]);
+  else raiseDoubt(doubt);
   // The guest has paid, or may have: what the app shows of bookings and credits may be wrong now.
   yield* put(bookingChanged());
   return result;

@@ -1,12 +1,17 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NetworkLayer, Toast } from '@tarvilo/base';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { take } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 import { PAYMENT } from '#/lib/texts/literals/payment';
-import { appReducer, setPaymentNotice } from '#/state/app/slice';
+import { appReducer, handleUnauthorizedAccess } from '#/state/app/slice';
+import { profileReducer, resetProfileState } from '#/state/profile/slice';
 import { store } from '#/state/store/storeRef';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
+import { signIn } from '../sign-in/signIn';
+import { signOut } from '../sign-in/signOut';
+import { loadDoubts, raiseDoubt, selectPaymentNotice } from './doubts';
 import { payLink } from './payLink';
 import { RazorpayUtils } from './RazorpayUtils';
 import { StandInHost } from './StandInHost';
@@ -21,25 +26,25 @@ const post = jest.spyOn(NetworkLayer, 'post');
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
 const log = jest.spyOn(console, 'warn').mockImplementation();
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
+  await AsyncStorage.clear();
   jest.spyOn(console, 'log').mockImplementation();
 });
 
 const sent = (path: string) => post.mock.calls.filter(([{ service }]) => service.endsWith(path));
 
 /** What the guest reads last: a notice that stands, or else a message that goes. */
-const lastWords = () => store.getState().appReducer.paymentNotice || toast.mock.lastCall?.[0];
+const lastWords = () => selectPaymentNotice(store.getState()) || toast.mock.lastCall?.[0];
 
-/** Begins to pay the link. The booking's id comes once all is over, if it is paid. */
-function begin(notice?: string) {
+/** Begins to pay the link in a new launch. The booking's id comes once all is over, if it is paid. */
+function begin() {
   const ended = jest.fn();
-  const { draw, store } = openStore({ appReducer }, function* () {
-    yield* take(setPaymentNotice);
+  const { draw } = openStore({ appReducer, profileReducer }, function* () {
+    yield* call(loadDoubts);
     ended((yield* payLink(link))?.bookingId);
   });
   draw(<StandInHost />);
-  store.dispatch(setPaymentNotice(notice));
   return {
     async result() {
       await waitFor(() => expect(ended).toHaveBeenCalled());
@@ -81,20 +86,47 @@ test.each([
 });
 
 test.each([
-  { answer: PAYMENT.NOT_NOW, text: PAYMENT.UNCONFIRMED },
-  { answer: PAYMENT.GO_ON, button: 'Close', text: PAYMENT.UNCONFIRMED },
-  { answer: PAYMENT.GO_ON, button: 'Pay', text: PAYMENT.DONE },
+  { answer: PAYMENT.NOT_NOW },
+  { answer: PAYMENT.GO_ON, button: 'Close' },
+  { answer: PAYMENT.GO_ON, button: 'Pay', isSettled: true },
 ])('who may have paid already is asked first: "$answer", $button', async (expected) => {
-  const { answer, button, text } = expected;
-  jest.spyOn(Alert, 'alert').mockImplementation((question, _, buttons) => {
-    expect(question).toBe(PAYMENT.UNCONFIRMED);
+  const { answer, button, isSettled } = expected;
+  const first = begin();
+  await press('Empty answer');
+  await first.result();
+  // Of another hotel, and none of what the link tells.
+  raiseDoubt({ attempt: 'TV1', text: PAYMENT.BOOKING_NOT_SHOWN });
+  const both = [PAYMENT.UNCONFIRMED, PAYMENT.BOOKING_NOT_SHOWN];
+
+  const ask = jest.spyOn(Alert, 'alert').mockImplementation((_, __, buttons) => {
     buttons?.find((button) => button.text === answer)?.onPress?.();
   });
-  const { result } = begin(PAYMENT.UNCONFIRMED);
+  const { result } = begin();
   if (button) await press(button);
   await result();
-  expect(sent(encodeURIComponent(link))).toHaveLength(button ? 1 : 0);
-  expect(lastWords()).toBe(text);
+  expect(ask.mock.lastCall?.[0].split('\n').sort()).toEqual(both.sort());
+  expect(sent(encodeURIComponent(link))).toHaveLength(button ? 2 : 1);
+  const left = selectPaymentNotice(store.getState()).split('\n');
+  expect(left.sort()).toEqual(isSettled ? [PAYMENT.BOOKING_NOT_SHOWN] : both);
+});
+
+test("a doubt is its own guest's: it outlives their session, and ends when they sign out", () => {
+  openStore({ appReducer, profileReducer });
+  const enter = (mobile: string) => signIn({ userData: { mobile }, isProfileComplete: true });
+  const notice = () => selectPaymentNotice(store.getState());
+  enter('9000000001');
+  raiseDoubt({ attempt: 'order_1', text: PAYMENT.UNCONFIRMED });
+  store.dispatch(handleUnauthorizedAccess());
+  store.dispatch(resetProfileState());
+  expect(notice()).toBe(PAYMENT.UNCONFIRMED);
+  enter('9000000002');
+  expect(notice()).toBe('');
+  signOut();
+  expect(notice()).toBe(PAYMENT.UNCONFIRMED);
+  enter('9000000001');
+  expect(notice()).toBe(PAYMENT.UNCONFIRMED);
+  signOut();
+  expect(notice()).toBe('');
 });
 
 test('a link reaches the server whole, whatever signs it holds', async () => {

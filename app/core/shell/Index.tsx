@@ -8,6 +8,7 @@ import { selectHasSeenWalkthrough } from '#/state/app/selectors';
 import { initApp } from '#/state/app/slice';
 import { store as appStore } from '#/state/store/storeRef';
 import { followOtherTabs } from '../launch/otherTabs';
+import { loadDoubts } from '../payment/doubts';
 import { dropStrayGuest } from '../sign-in/signOut';
 import { App, type AppProps } from './App';
 import { ConfirmGoogleCaptcha } from './ConfirmGoogleCaptcha';
@@ -37,7 +38,7 @@ export function Index({ store, persistor, screens, tabs, askAhead }: IndexProps)
 async function prepare(askAhead: () => void) {
   dropStrayGuest();
   followOtherTabs();
-  await firstConnectionReport();
+  await Promise.all([loadDoubts(), firstConnectionReport()]);
   // Newcomers sign in first, and then get a page of their own.
   if (selectHasSeenWalkthrough(appStore.getState())) askAhead();
 }

@@ -2,6 +2,7 @@ import { Toast } from '@tarvilo/base';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { selectPaymentNotice } from '#/core/payment/doubts';
 import { StandInHost } from '#/core/payment/StandInHost';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { appReducer, forgetGuest } from '#/state/app/slice';
@@ -106,7 +107,7 @@ test('a link that may have been paid is not offered again', async () => {
   await press(/^Part Pay/);
   await press('Pay, wrong signature');
   await screen.findByText('Pay ₹2,744');
-  expect(store.getState().appReducer.paymentNotice).toBe(PAYMENT.UNCONFIRMED);
+  expect(selectPaymentNotice(store.getState())).toBe(PAYMENT.UNCONFIRMED);
   expect(replace).toHaveBeenCalledTimes(1);
 });
 
@@ -117,7 +118,7 @@ test('what was paid counts, also while the booking cannot be read again', async 
   await steer({ do: 'offline', match: 'user/booking' });
   await press('Pay');
   await waitFor(() =>
-    expect(store.getState().appReducer.paymentNotice).toBe(PAYMENT.BOOKING_NOT_SHOWN),
+    expect(selectPaymentNotice(store.getState())).toBe(PAYMENT.BOOKING_NOT_SHOWN),
   );
   expect(screen.queryAllByText(/Part Pay|Full Pay|subject to room/)).toHaveLength(0);
 });
@@ -129,7 +130,7 @@ test('a booking that cannot be shown is told to be made, and the last one stays'
   await steer({ do: 'offline', match: 'user/booking' });
   load('TV240803');
   await waitFor(() =>
-    expect(store.getState().appReducer.paymentNotice).toBe(PAYMENT.BOOKING_NOT_SHOWN),
+    expect(selectPaymentNotice(store.getState())).toBe(PAYMENT.BOOKING_NOT_SHOWN),
   );
   screen.getByText('Booking ID TV240802');
   expect(store.getState().appReducer.fullScreenLoader).toBe(false);

@@ -13,9 +13,10 @@ import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { SCREENS } from '#/core/navigation/routes';
 import { answerOf } from '#/core/payment/answerOf';
+import { raiseDoubt, settleDoubts } from '#/core/payment/doubts';
 import { payLink } from '#/core/payment/payLink';
 import { PaymentStatus } from '#/core/payment/types';
-import { hideFullScreenLoader, setPaymentNotice, showFullScreenLoader } from '#/state/app/slice';
+import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { BookingConfirmationAPI } from './api';
 import { getBookingData } from './selectors';
@@ -44,11 +45,12 @@ function* loadConfirmation({ payload }: ReturnType<typeof fetchBookingConfirmati
   yield* put(showFullScreenLoader());
   try {
     yield* call(readBooking, payload);
+    settleDoubts([payload.bookingId]);
     showConfirmation();
   } catch (error) {
     logError('The booking confirmation could not be loaded', error);
     // Who reads only that something failed would book once more.
-    yield* put(setPaymentNotice(Strings.PAYMENT.BOOKING_NOT_SHOWN));
+    raiseDoubt({ attempt: payload.bookingId, text: Strings.PAYMENT.BOOKING_NOT_SHOWN });
   } finally {
     yield* put(hideFullScreenLoader());
   }

@@ -4,6 +4,7 @@ import { cancelHotel } from '#/core/analytics/bookingEvents';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { SCREENS, TABS } from '#/core/navigation/routes';
+import { settleDoubts } from '#/core/payment/doubts';
 import { payLink } from '#/core/payment/payLink';
 import { showFailure } from '#/core/sagas';
 import { selectBookings, selectSelectedBooking } from '#/state/booking/selectors';
@@ -49,6 +50,8 @@ function* _fetchBookingList(action: ReturnType<typeof callFetchBookingList>) {
     );
     const data = replies.flatMap(({ bookings }) => bookings);
     yield* put(callFetchBookingListSuccess({ page, tab, data, refresh }));
+    // A booking that could not be shown when it was made.
+    settleDoubts(data.map(({ orderNo }) => orderNo));
   } catch (error) {
     yield* showFailure(error, TABS.TRIPS, action, bookingList[tab].length > 0);
     yield* put(callFetchBookingListFailure({ tab, refresh: first === 1 }));

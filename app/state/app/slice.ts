@@ -1,5 +1,5 @@
 import { type Action, createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { flag, text } from '#/lib/api/fit';
+import { flag } from '#/lib/api/fit';
 import { persistSlice } from '../store/persistSlice';
 
 /** The error view that takes the place of a page. */
@@ -20,6 +20,16 @@ interface NotificationSheetData {
   showNotificationBottomSheet: boolean;
 }
 
+/** An attempt to pay or to book that may have gone through without a word. */
+export interface Doubt {
+  /** What the gateway, the server or the app itself calls it. */
+  attempt: string;
+  /** The phone number of whoever was signed in. */
+  guest: string;
+  /** What the guest reads. */
+  text: string;
+}
+
 interface AppState {
   captchaResponse: boolean;
   recaptchaKey?: string;
@@ -35,11 +45,8 @@ interface AppState {
   notificationSheetData: NotificationSheetData;
   /** The server ended the session: what the guest was doing stays until the next sign-in. */
   hasSessionEnded: boolean;
-  /**
-   * What the guest must know before they pay or book again: the last time may have gone through. It
-   * stands on every page, also after a restart, until the matter is settled.
-   */
-  paymentNotice: string;
+  /** `core/payment/doubts` writes and reads them, and keeps them across launches. */
+  doubts: Doubt[];
 }
 
 declare module '../store/rootState' {
@@ -65,7 +72,7 @@ const initialState: AppState = {
   pageErrors: {},
   notificationSheetData: noNotification,
   hasSessionEnded: false,
-  paymentNotice: '',
+  doubts: [],
 };
 
 const appSlice = createSlice({
@@ -113,14 +120,12 @@ const appSlice = createSlice({
     /** Sent when a guest signs out. Every slice under `forgetAtSignOut` then starts anew. */
     forgetGuest(state) {
       state.hasSessionEnded = false;
-      state.paymentNotice = '';
       delete state.retry;
       // It may be about a booking.
       state.notificationSheetData = noNotification;
     },
-    /** Without a text the matter is settled. */
-    setPaymentNotice(state, { payload = '' }: PayloadAction<string | undefined>) {
-      state.paymentNotice = payload;
+    setDoubts(state, { payload }: PayloadAction<Doubt[]>) {
+      state.doubts = payload;
     },
     /** The app saga tells the guest and opens the Search tab. */
     handleForbiddenAccess() {},
@@ -161,8 +166,8 @@ export const {
   resetNotificationBottomSheetData,
   saveCaptchaResponse,
   setCleverTapId,
+  setDoubts,
   setNotificationBottomSheetData,
-  setPaymentNotice,
   setSoftUpgradeModalShown,
   showAppLevelCaptcha,
   showFullScreenLoader,
@@ -175,8 +180,4 @@ export const dropStoredAnswers = createAction('app/dropStoredAnswers');
 export const initApp = createAction('app/initApp');
 export const sendAppLevelCaptchaResponse = createAction<string>('sendAppLevelCaptchaResponse');
 
-export const appReducer = persistSlice(
-  'app',
-  { hasSeenWalkthrough: flag, paymentNotice: text },
-  appSlice.reducer,
-);
+export const appReducer = persistSlice('app', { hasSeenWalkthrough: flag }, appSlice.reducer);

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Animated } from 'react-native';
 import { Utils } from '#/core/constants';
 import { navigationInfo } from '#/core/navigation/navigationRef';
+import { selectPaymentNotice } from '#/core/payment/doubts';
 import { PaymentNotice } from '#/core/payment/PaymentNotice';
 import { StandInHost } from '#/core/payment/StandInHost';
 import {
@@ -73,7 +74,7 @@ beforeEach(() => {
 const sent = (path: string) => post.mock.calls.filter(([{ service }]) => service.endsWith(path));
 const lastToast = () => toast.mock.lastCall?.[0];
 /** What the guest reads last: a notice that stands, or else a message that goes. */
-const lastWords = () => store.getState().appReducer.paymentNotice || lastToast();
+const lastWords = () => selectPaymentNotice(store.getState()) || lastToast();
 const press = async (name: RegExp | string) =>
   fireEvent.press(await screen.findByRole('button', { name }));
 

@@ -14,10 +14,11 @@ import { ApiError, RazorpayUtils, Strings } from '#/core/constants';
 import { messageFor } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { answerOf } from '#/core/payment/answerOf';
+import { raiseDoubt, settleDoubts } from '#/core/payment/doubts';
 import { showNotPaid, showPaymentResult } from '#/core/payment/payLink';
 import { type GatewayOrder } from '#/core/payment/types';
 import { neverCut } from '#/core/sagas';
-import { hideFullScreenLoader, setPaymentNotice, showFullScreenLoader } from '#/state/app/slice';
+import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { bookingChanged } from '#/state/booking/slice';
 import { PpdApi } from '#/state/property/api';
 import {
@@ -101,24 +102,25 @@ function* bookAtHotel(payment: Payment): Step {
   const request = yield* readCheckoutRequest(payment);
   yield* spawn(BookingConfirmation.fetch);
   // From here on the stay may be booked, also when the app ends before it learns of it.
-  yield* put(setPaymentNotice(Strings.PAYMENT.BOOKING_UNCONFIRMED));
+  const attempt = `${Date.now()}-${Math.random()}`;
+  const doubt = raiseDoubt({ attempt, text: Strings.PAYMENT.BOOKING_UNCONFIRMED });
   try {
     const { data } = yield* answerOf(() =>
       PpdApi.getRazorPayOrderId<{ bookingId?: string } | null>(request),
     );
     if (!data?.bookingId) throw new ServerError();
-    yield* put(setPaymentNotice());
+    settleDoubts([attempt]);
     yield* call(closeBooking);
     reportBookingAtHotel(before, data.bookingId);
     return data.bookingId;
   } catch (error) {
     logError('_initPayment', error);
     if (mayBeBooked(error)) {
+      raiseDoubt(doubt);
       yield* call(closeBooking);
       return undefined;
     }
-    // What was uncertain before this booking still is.
-    yield* put(setPaymentNotice(before.appReducer.paymentNotice));
+    settleDoubts([attempt]);
     const message = explainRefusal(error);
     if (payment.otp) yield* put(updateUiState({ otpError: message }));
     else if (message) Toast.show(message, true);

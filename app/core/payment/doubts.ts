@@ -1,0 +1,57 @@
+import { StorageLayer } from '@tarvilo/base';
+import { fit, needed, text } from '#/lib/api/fit';
+import { type Doubt, setDoubts } from '#/state/app/slice';
+import { selectPhoneNumber } from '#/state/profile/selectors';
+import { type RootState } from '#/state/store/rootState';
+import { store } from '#/state/store/storeRef';
+
+// Each doubt is stored as an entry of its own: tabs add and remove theirs, and overwrite no other's.
+const PREFIX = 'doubt:';
+const shape = { attempt: needed(text), guest: text, text: needed(text) };
+
+const selectDoubts = (state: RootState) => state.appReducer.doubts;
+
+/** Whose they are is not asked while nobody is signed in: a session may have ended while they paid. */
+function selectOwnDoubts(state: RootState) {
+  const phone = selectPhoneNumber(state);
+  return selectDoubts(state).filter(({ guest }) => !phone || !guest || guest === phone);
+}
+
+/** What the guest must know before they pay or book again. */
+export const selectPaymentNotice = (state: RootState) =>
+  [...new Set(selectOwnDoubts(state).map((doubt) => doubt.text))].join('\n');
+
+export const isInDoubt = (attempt: string) =>
+  selectDoubts(store.getState()).some((doubt) => doubt.attempt === attempt);
+
+/**
+ * Notes that an attempt may go through without a word, or has done so. What it gives notes the same
+ * once more, for the same guest: they may have closed the notice in another tab since.
+ */
+export function raiseDoubt(given: Omit<Doubt, 'guest'> & Partial<Doubt>): Doubt {
+  const doubt = { guest: selectPhoneNumber(store.getState()) ?? '', ...given };
+  const others = selectDoubts(store.getState()).filter(({ attempt }) => attempt !== doubt.attempt);
+  store.dispatch(setDoubts([...others, doubt]));
+  void StorageLayer.set(PREFIX + doubt.attempt, doubt);
+  return doubt;
+}
+
+/** How these attempts have ended is known, and says nothing about any other. */
+export function settleDoubts(attempts: string[]) {
+  const settled = attempts.filter(isInDoubt);
+  if (settled.length === 0) return;
+  const left = selectDoubts(store.getState()).filter(({ attempt }) => !settled.includes(attempt));
+  store.dispatch(setDoubts(left));
+  for (const attempt of settled) void StorageLayer.remove(PREFIX + attempt);
+}
+
+/** The guest has read the notice, or signs out. */
+export const settleAllDoubts = () =>
+  settleDoubts(selectOwnDoubts(store.getState()).map(({ attempt }) => attempt));
+
+/** Takes over what an earlier launch or another tab has left open. */
+export async function loadDoubts() {
+  const keys = (await StorageLayer.getAllKeys()).filter((key) => key.startsWith(PREFIX));
+  const stored = await Promise.all(keys.map((key) => StorageLayer.get(key, null)));
+  store.dispatch(setDoubts(fit([shape], stored)));
+}
