@@ -83,11 +83,12 @@ test('records keep what was asked for, in their own order', () => {
     ['e', false],
   ]);
   expect(Object.keys(Util.filteredObject(record, ['d', 'b', 'x']))).toEqual(['b', 'd']);
-  expect(Util.actionFactory('load', { page: 2, retry: true })).toEqual({
-    type: 'load',
-    page: 2,
-    retry: true,
-  });
+  interface Page {
+    page: number;
+    retry: boolean;
+  }
+  const second: Page = { page: 2, retry: true };
+  expect(Util.actionFactory('load', second)).toEqual({ type: 'load', page: 2, retry: true });
 });
 
 test('words', () => {

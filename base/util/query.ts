@@ -1,10 +1,8 @@
-type Parameters = Record<string, unknown>;
-
 /** Also removes the empty keys from the record itself. Encodes nothing: its callers do. */
-export function objectToQueryString(record?: Parameters | null, withLeadingAmpersand = false) {
+export function objectToQueryString(record?: object | null, withLeadingAmpersand = false) {
   if (!record) return '';
   // Records that went through the store are frozen.
-  const parameters = Object.isFrozen(record) ? { ...record } : record;
+  const parameters = (Object.isFrozen(record) ? { ...record } : record) as Record<string, unknown>;
   for (const key of Object.keys(parameters)) {
     if (parameters[key] == null) delete parameters[key];
   }

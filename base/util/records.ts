@@ -1,5 +1,3 @@
-type Fields = Record<string, unknown>;
-
 /** Absent and false-like values, records without keys and lists without entries. */
 export function isEmpty(value: unknown) {
   if (!value) return true;
@@ -7,19 +5,17 @@ export function isEmpty(value: unknown) {
   return Object.getPrototypeOf(value) === Object.prototype && Object.keys(value).length === 0;
 }
 
-export function filterNonNull<Value>(record: Record<string, Value>) {
-  return Object.fromEntries(
-    Object.entries(record).filter(
-      (entry): entry is [string, NonNullable<Value>] => entry[1] != null,
-    ),
-  );
+export function filterNonNull<Fields extends object>(record: Fields) {
+  const given = Object.entries(record).filter(([, value]) => value != null);
+  return Object.fromEntries(given) as { [Name in keyof Fields]: NonNullable<Fields[Name]> };
 }
 
-export function filteredObject<Value>(record: Record<string, Value>, keys: string[]) {
-  return Object.fromEntries(Object.entries(record).filter(([key]) => keys.includes(key)));
+export function filteredObject<Fields extends object>(record: Fields, keys: string[]) {
+  const kept = Object.entries(record).filter(([key]) => keys.includes(key));
+  return Object.fromEntries(kept) as Partial<Fields>;
 }
 
-export function actionFactory<Type extends string, Payload extends Fields>(
+export function actionFactory<Type extends string, Payload extends object>(
   type: Type,
   fields: Payload,
   retry = false,

@@ -62,7 +62,7 @@ export const planning: Samples = {
   }),
 
   FlightDetails: inForms(FlightDetails, data.flightDetailsProps, {
-    'One flight': { flightItineraries: data.flightDetailsProps.flightItineraries.slice(0, 1) },
+    'One flight': { flightItineraries: data.flightDetailsProps.flightItineraries?.slice(0, 1) },
   }),
 
   HotelPreferenceCard: inForms(HotelPreferenceCard, preferredHotel, {

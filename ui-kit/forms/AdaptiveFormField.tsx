@@ -20,11 +20,14 @@ type PassedToTextField = Pick<
   | 'returnKeyType'
 >;
 
+/** One of `CUSTOM_FIELDS_TYPE`, alone or in the record that a server makes of it. */
+export type FieldType = string | { key: string } | null;
+
 interface AdaptiveFormFieldProps extends PassedToTextField {
   /** Stays empty for the kinds that open a sheet. */
   ref?: Ref<TextFieldHandle>;
   fieldName?: string;
-  fieldType?: { key: string };
+  fieldType?: FieldType;
   fieldValue?: string;
   onPressSheet?: PressHandler;
   marginTop?: number;
@@ -34,7 +37,7 @@ interface AdaptiveFormFieldProps extends PassedToTextField {
   error?: boolean;
 }
 
-const PICKED: (string | undefined)[] = [CUSTOM_FIELDS_TYPE.DROPDOWN, CUSTOM_FIELDS_TYPE.DATE];
+const PICKED: string[] = [CUSTOM_FIELDS_TYPE.DROPDOWN, CUSTOM_FIELDS_TYPE.DATE];
 
 /** A field of a form that is described by data: picked from a sheet or typed, by its kind. */
 export function AdaptiveFormField({
@@ -58,7 +61,8 @@ export function AdaptiveFormField({
     error,
   };
 
-  if (PICKED.includes(fieldType?.key)) {
+  const kind = typeof fieldType === 'object' ? fieldType?.key : fieldType;
+  if (kind && PICKED.includes(kind)) {
     return (
       <PickerField
         {...shared}

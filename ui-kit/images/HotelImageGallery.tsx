@@ -20,7 +20,7 @@ export interface HotelImageGalleryProps extends Omit<
 > {
   /** Tells its pictures from those of the other hotels, for those who do not see them. */
   hotelName?: string;
-  hotelImages?: string[];
+  hotelImages?: string[] | null;
   /** The hotel shown. Lists reuse their cards, so one gallery shows many hotels in turn. */
   id?: unknown;
   imageWidth: number;

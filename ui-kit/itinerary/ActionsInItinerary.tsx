@@ -54,7 +54,7 @@ export const isBarVisible = (actions?: SubTripAction[] | null, disabled?: boolea
 
 interface ActionsInItineraryProps {
   actions?: SubTripAction[] | null;
-  onActionPress?: (action: SubTripAction) => void;
+  onActionPress?(action: SubTripAction): void;
   actionDisabled?: boolean;
   hideSeperator?: boolean;
 }

@@ -8,6 +8,13 @@ export type Texts<Name extends string> = { [Key in Name]?: string | null };
 export type Numbers<Name extends string> = { [Key in Name]?: number | null };
 export type Flags<Name extends string> = { [Key in Name]?: boolean | null };
 
+/**
+ * Fields that only the host knows, and gets back with the others. An index of `unknown` would refuse
+ * every record that the host has declared as an interface.
+ */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+export type FieldsOfHost = Record<string, any>;
+
 /** "22", "Nov" and "22". */
 export type SubTripDate = Texts<'date' | 'month' | 'year'>;
 
@@ -17,7 +24,7 @@ export interface SubTripAction {
   disabled?: boolean;
 }
 
-export type SubTripRemarks = Texts<'title' | 'text'>;
+type SubTripRemarks = Texts<'title' | 'text'>;
 
 export type InfoRowType = keyof typeof SubTripInfoType;
 
@@ -197,7 +204,7 @@ export interface ItineraryCardProps<Leg> {
   showStatus?: boolean;
   actions?: SubTripAction[] | null;
   actionDisabled?: boolean;
-  onActionPress?: (action: SubTripAction) => void;
+  onActionPress?(action: SubTripAction): void;
   onCardPress?: PressHandler;
   onSubTripInfoPress?: OnSubTripInfoPress;
   style?: StyleProp<ViewStyle>;

@@ -1,5 +1,5 @@
 import { type GENDER, type MEAL_TYPE } from '../enums/internal';
-import { type Flags, type Numbers, type Texts } from '../itinerary/types';
+import { type FieldsOfHost, type Flags, type Numbers, type Texts } from '../itinerary/types';
 
 /** A flight that can be chosen, with its texts ready to be shown. */
 export interface FlightOption
@@ -59,7 +59,7 @@ export interface HotelOption
     Flags<'isSoldOut' | 'isOutOfPolicy' | 'gstIncluded'>,
     Preference {
   id?: string | number;
-  hotelImages?: string[];
+  hotelImages?: string[] | null;
   /** Set by the card once all pictures are fetched. */
   preloadComplete?: boolean;
   ratingScore?: number | string | null;
@@ -123,17 +123,17 @@ export interface SelectablePassenger
 /** Who holds which seat, by its code or name. */
 export type SeatHolders = Record<string, Texts<'fullName'> | null | undefined>;
 
-/** A value that a filter can ask for. Fields beyond these come back with the filter's result. */
+/** A value that a filter can ask for. */
 export interface FilterOption
-  extends Texts<'id' | 'name' | 'icon' | 'tailIcon' | 'displayRange'>, Flags<'selected'> {
-  [field: string]: unknown;
-}
+  extends
+    Texts<'id' | 'name' | 'icon' | 'tailIcon' | 'displayRange'>,
+    Flags<'selected'>,
+    FieldsOfHost {}
 
-export interface PriceRangeData {
+export interface PriceRangeData extends FieldsOfHost {
   minLimit: number;
   maxLimit: number;
   granularity: number;
   minValue: number;
   maxValue: number;
-  [field: string]: unknown;
 }

@@ -27,7 +27,7 @@ export function events(
 ) {
   const { isLoggedIn } = store.getState().profileReducer;
   const timestamp = Date.now();
-  const record = Util.filterNonNull<AnalyticsAttributes[string]>(
+  const record = Util.filterNonNull<AnalyticsAttributes>(
     attributes ? { ...attributes, is_loggedin: isLoggedIn, timestamp } : { timestamp },
   );
 

@@ -12,7 +12,7 @@ import { type ExpenseTypeOption } from '../types';
 interface ClaimFilterProps {
   data: ExpenseTypeOption[];
   onPressCancel?: PressHandler;
-  onPressApply: (options: ExpenseTypeOption[]) => void;
+  onPressApply(options: ExpenseTypeOption[]): void;
 }
 
 /** The kinds of expenses that a list shall show. Nothing counts until it is applied. */

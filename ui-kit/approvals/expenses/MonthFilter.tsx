@@ -10,7 +10,7 @@ import { type MonthOption } from '../types';
 
 interface MonthFilterProps {
   data: MonthOption[];
-  onItemPress: (month: MonthOption) => void;
+  onItemPress(month: MonthOption): void;
   /** Taken so that both filters can be given the same inputs; a month needs no cancelling. */
   onPressCancel?: PressHandler;
 }

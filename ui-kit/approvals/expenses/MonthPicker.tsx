@@ -11,7 +11,7 @@ const MORE = 2;
 
 interface MonthPickerProps {
   data: MonthOption[];
-  onMonthChange: (month: MonthOption) => void;
+  onMonthChange(month: MonthOption): void;
   onMorePress: () => void;
 }
 

@@ -8,7 +8,7 @@ type ClaimCardItem = ClaimsCardProps & { id: string };
 
 interface ClaimsListProps {
   cardData: ClaimCardItem[];
-  onPress: (card: ClaimCardItem) => void;
+  onPress(card: ClaimCardItem): void;
 }
 
 export function ClaimsList({ cardData, onPress }: ClaimsListProps) {

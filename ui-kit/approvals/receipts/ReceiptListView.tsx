@@ -25,7 +25,7 @@ interface ReceiptListViewProps {
   data: ReceiptFile[];
   type?: string;
   onClosePress?: PressHandler;
-  onImagePress?: (receipt: ReceiptFile, index: number) => void;
+  onImagePress?(receipt: ReceiptFile, index: number): void;
   onPressDelete?: (index: number) => void;
   onScanAgainPress?: PressHandler;
   /** Dims "Add another". The owner decides what a press still does. */

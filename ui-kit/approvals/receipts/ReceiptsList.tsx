@@ -20,7 +20,7 @@ interface ReceiptsListProps {
   receipts?: Receipt[] | null;
   /** "image" draws pictures, anything else files with their names. */
   type?: string;
-  onImagePress?: (receipt: Receipt, index: number) => void;
+  onImagePress?(receipt: Receipt, index: number): void;
   /** Without it, receipts can neither be added nor deleted. */
   onPressAddMore?: PressHandler;
   onPressDelete?: (index: number) => void;

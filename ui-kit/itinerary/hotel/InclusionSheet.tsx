@@ -10,7 +10,7 @@ import { entriesOf } from '../../utils/records';
 import { type HotelInclusion } from '../types';
 
 interface InclusionSheetProps {
-  data?: HotelInclusion[];
+  data?: HotelInclusion[] | null;
   isGreyedOut?: boolean;
 }
 

@@ -14,7 +14,7 @@ const { SUBMIT_POS, SUBMIT_REVIEW, VIEW_INVOICE } = HotelSubTripActions;
 
 interface PostTripHotelActionsProps {
   actions?: SubTripAction[] | null;
-  onActionPress?: (action: SubTripAction) => void;
+  onActionPress?(action: SubTripAction): void;
 }
 
 /** What is left to do after a stay, in a box above its card. */

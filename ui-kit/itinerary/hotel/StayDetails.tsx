@@ -22,7 +22,7 @@ const LISTED = 3;
 export interface StayDetailsProps {
   item: HotelDetailItem;
   isGuestEnabled?: boolean;
-  onActionPress?: (action: SubTripAction) => void;
+  onActionPress?(action: SubTripAction): void;
   onShowInclusionPress?: PressHandler;
   onContactSupportPress?: PressHandler;
 }

@@ -2,18 +2,15 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Baggage, Meal, Seat } from '../../icons/travel';
 import { Strings } from '../../strings/corporate';
+import { type SubTripInfoDetails } from '../types';
 import { InfoSheet, InfoText } from './InfoSheet';
 
-interface AddOnsInfoProps {
-  mealCount?: number;
-  seatCount?: number;
-  baggageIncluded?: boolean;
-}
+type AddOnsInfoProps = Pick<SubTripInfoDetails, 'mealCount' | 'seatCount' | 'baggageIncluded'>;
 
 export const AddOnsInfo = memo(function AddOnsInfo({
-  mealCount = 0,
-  seatCount = 0,
-  baggageIncluded = false,
+  mealCount,
+  seatCount,
+  baggageIncluded,
 }: AddOnsInfoProps) {
   const rows = [
     { Icon: Meal, text: mealCount ? Strings.mealsAdded(mealCount) : undefined },

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { Strings } from '../../strings/corporate';
 import { formattedPrice } from '../../utils/money';
+import { type SubTripInfoDetails } from '../types';
 import { Bullets, InfoSheet } from './InfoSheet';
 
-interface CheaperFareInfoProps {
-  cheaperFare?: number | string;
-  reasonsList?: string[];
+interface CheaperFareInfoProps extends Pick<SubTripInfoDetails, 'reasonsList'> {
+  cheaperFare?: number | string | null;
 }
 
 /** Why a cheaper flight was passed over. */

@@ -9,7 +9,7 @@ import { entriesOf } from '../../utils/records';
 
 export interface ListSheetProps<Item> {
   title?: string;
-  data?: Item[];
+  data?: Item[] | null;
   buttonText?: string;
   onDonePress?: PressHandler;
 }

@@ -1,13 +1,14 @@
 import { memo, useEffect, useRef } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import { CardText } from '../../corporate/CardText';
+import { type FieldType } from '../../forms/AdaptiveFormField';
 import { Color } from '../../theme/color';
 import { ListSheet, type ListSheetProps } from './ListSheet';
 
 interface OtherDetailField {
-  fieldName?: string;
-  fieldValue?: string;
-  fieldType?: string;
+  fieldName?: string | null;
+  fieldValue?: string | null;
+  fieldType?: FieldType;
 }
 
 /** The answers to the company's own questions about a trip. */
@@ -19,7 +20,7 @@ export function OtherDetails(sheet: ListSheetProps<OtherDetailField>) {
     <ListSheet
       {...sheet}
       ref={list}
-      keyOf={({ fieldType }, index) => `${fieldType}${index}`}
+      keyOf={(_, index) => String(index)}
       renderRow={(field) => <OtherDetailItem {...field} />}
     />
   );

@@ -3,8 +3,8 @@ import { SheetScrollView } from '../../corporate/sheetLists';
 import { Bullets, InfoSheet } from './InfoSheet';
 
 interface PolicyInfoProps {
-  title?: string;
-  reasons: string[];
+  title?: string | null;
+  reasons?: string[] | null;
 }
 
 export function PolicyInfo({ title, reasons }: PolicyInfoProps) {

@@ -1,11 +1,13 @@
 import { memo } from 'react';
-import { type SubTripRemarks } from '../types';
+import { type SubTripInfoDetails } from '../types';
 import { InfoSheet, InfoText } from './InfoSheet';
 
-export const RemarksInfo = memo(function RemarksInfo({ remarks }: { remarks: SubTripRemarks }) {
+type RemarksInfoProps = Pick<SubTripInfoDetails, 'remarks'>;
+
+export const RemarksInfo = memo(function RemarksInfo({ remarks }: RemarksInfoProps) {
   return (
-    <InfoSheet title={remarks.title}>
-      <InfoText>{remarks.text}</InfoText>
+    <InfoSheet title={remarks?.title}>
+      <InfoText>{remarks?.text}</InfoText>
     </InfoSheet>
   );
 });

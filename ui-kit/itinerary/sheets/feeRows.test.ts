@@ -37,6 +37,7 @@ test.each<[PriceBreakup, unknown[][]]>([
       ['Convenience fee', '₹0'],
     ],
   ],
+  [{ flightBreakup: { seatCharges: 'Free', mealCharges: -1 } }, [['Seats', 'Free']]],
   // Only a change of a flight is also told when it is free.
   [
     { flightModificationCharges: { amount: 0 }, hotelModificationCharges: { amount: 0 } },

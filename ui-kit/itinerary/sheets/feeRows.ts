@@ -12,39 +12,39 @@ interface Charges {
 export interface PriceBreakup {
   flightBreakup?: {
     flightCharges?: Amount;
-    flightCharge?: { count?: number; pricePerPax?: Amount; price?: Amount } | null;
+    flightCharge?: { count?: number | null; pricePerPax?: Amount; price?: Amount } | null;
     seatCharges?: Amount;
     mealCharges?: Amount;
     baggageCharges?: Amount;
-    seat?: { seatCount?: Amount; seatCharges?: Amount };
-    meal?: { mealCount?: Amount; mealCharges?: Amount };
-    baggage?: { baggageCount?: Amount; baggageCharges?: Amount };
+    seat?: { seatCount?: Amount; seatCharges?: Amount } | null;
+    meal?: { mealCount?: Amount; mealCharges?: Amount } | null;
+    baggage?: { baggageCount?: Amount; baggageCharges?: Amount } | null;
     convFeeWithGst?: Amount;
-  };
+  } | null;
   hotelBreakup?: {
     hotelCharges?: Amount;
     convFee?: Amount;
     gst?: Amount;
     extraCharges?: {
-      title?: string;
+      title?: string | null;
       totalAmount?: Amount;
-      charges?: { description?: string; amount?: Amount }[];
-      surcharge_Info?: string;
-    };
-  };
+      charges?: { description?: string | null; amount?: Amount }[] | null;
+      surcharge_Info?: string | null;
+    } | null;
+  } | null;
   busBreakup?: {
-    seater?: { count?: Amount; charges?: Amount };
-    sleeper?: { count?: Amount; charges?: Amount };
+    seater?: { count?: Amount; charges?: Amount } | null;
+    sleeper?: { count?: Amount; charges?: Amount } | null;
     busCharges?: Amount;
     convFeeWithGst?: Amount;
-  };
+  } | null;
   hotelCancellationCharges?: Charges | null;
   hotelModificationCharges?: Charges | null;
   flightCancellationCharges?: Charges | null;
   flightModificationCharges?: Charges | null;
   busCancellationCharges?: Charges | null;
   grandTotal?: Amount;
-  exclConvFeeMsg?: boolean;
+  exclConvFeeMsg?: boolean | null;
   paidAmount?: Amount;
 }
 
@@ -60,8 +60,8 @@ const texts = Strings.priceBreakup;
 /** Nothing to pay is no row for most charges. */
 export const isGiven = (amount?: Amount) => Boolean(amount);
 
-/** For charges that also tell that they are free. */
-const isKeyValid = (amount?: Amount) => amount != null && Number(amount) >= 0;
+/** For charges that also tell that they are free, in a word or as nothing to pay. */
+const isKeyValid = (amount?: Amount) => amount != null && !(Number(amount) < 0);
 
 /** To the whole rupee above, or to the last paisa. */
 export const inRupees = (amount?: Amount, isExact = false) =>
@@ -78,8 +78,8 @@ const row = (condition: boolean, title: string, amount?: Amount, more: Partial<F
 const times = (count?: Amount) => ({ subtitle: `X ${count}` });
 
 /** Needs both numbers to make sense. */
-const perPerson = (fare?: { count?: number; pricePerPax?: Amount } | null) =>
-  fare?.count == null || fare.pricePerPax === undefined
+const perPerson = (fare?: { count?: number | null; pricePerPax?: Amount } | null) =>
+  fare?.count == null || fare.pricePerPax == null
     ? {}
     : { subtitle: `(${fare.count} X ${inRupees(fare.pricePerPax)})` };
 

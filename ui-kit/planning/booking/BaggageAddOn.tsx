@@ -8,7 +8,7 @@ interface BaggageAddOnProps {
   baggageDescription?: string;
   price?: number;
   isSelected?: boolean;
-  onPress: (item: unknown, isSelected: boolean) => void;
+  onPress(item: unknown, isSelected: boolean): void;
 }
 
 export const BaggageAddOn = memo(function BaggageAddOn({

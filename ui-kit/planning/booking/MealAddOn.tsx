@@ -11,7 +11,7 @@ interface MealAddOnProps {
   /** Only low-cost carriers charge for meals. */
   isLcc?: boolean;
   isSelected?: boolean;
-  onPress: (meal: MealOption, isSelected: boolean) => void;
+  onPress(meal: MealOption, isSelected: boolean): void;
 }
 
 export const MealAddOn = memo(function MealAddOn({

@@ -12,7 +12,7 @@ import { type BusOption } from '../types';
 
 interface BusSearchResultCardProps {
   item: BusOption;
-  onCardPress?: (item: BusOption) => void;
+  onCardPress?(item: BusOption): void;
   style?: StyleProp<ViewStyle>;
   index?: number;
 }

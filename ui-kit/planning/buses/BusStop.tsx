@@ -9,7 +9,7 @@ import { type BusStopOption } from '../types';
 interface BusStopProps {
   data: BusStopOption;
   isSelected?: boolean;
-  onPress: (stop: BusStopOption, isSelected: boolean) => void;
+  onPress(stop: BusStopOption, isSelected: boolean): void;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -9,12 +9,12 @@ import { SwitchSection } from './SwitchSection';
 import { TimeFilters, type Cities, type TimeSlots } from './TimeFilters';
 
 interface BusFilterData extends TimeSlots {
-  priceData: PriceRangeData;
-  busType?: FilterOption[];
-  busOperators?: FilterOption[];
-  pickupPoints?: FilterOption[];
-  dropoffPoints?: FilterOption[];
-  showOOP?: boolean;
+  priceData: PriceRangeData | null;
+  busType?: FilterOption[] | null;
+  busOperators?: FilterOption[] | null;
+  pickupPoints?: FilterOption[] | null;
+  dropoffPoints?: FilterOption[] | null;
+  showOOP?: boolean | null;
 }
 
 interface BusFiltersHandle {
@@ -26,7 +26,7 @@ interface BusFiltersProps extends Cities {
   ref?: Ref<BusFiltersHandle>;
   filterData: BusFilterData;
   /** Gets the filter's data as chosen, without the lists that were empty. */
-  onApply: (result: BusFilterData) => void;
+  onApply(result: BusFilterData): void;
   showSingleKnob?: boolean;
 }
 

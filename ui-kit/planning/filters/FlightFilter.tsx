@@ -8,16 +8,16 @@ import { SwitchSection } from './SwitchSection';
 import { TimeFilters, type Cities, type TimeSlots } from './TimeFilters';
 
 interface FlightFilterData extends TimeSlots {
-  stop?: FilterOption[];
-  priceData: PriceRangeData;
-  filterAirline?: FilterOption[];
-  showOOP?: boolean;
+  stop?: FilterOption[] | null;
+  priceData: PriceRangeData | null;
+  filterAirline?: FilterOption[] | null;
+  showOOP?: boolean | null;
 }
 
 interface FlightFilterProps extends Cities {
   filterData: FlightFilterData;
   /** Gets the filter's data as chosen, without the lists that were empty. */
-  onApply: (result: FlightFilterData) => void;
+  onApply(result: FlightFilterData): void;
   showSingleKnob?: boolean;
 }
 

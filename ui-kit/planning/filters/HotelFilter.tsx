@@ -8,13 +8,13 @@ import { PriceSection } from './PriceSection';
 import { SwitchSection } from './SwitchSection';
 
 interface HotelFilterData {
-  recommendedOnly?: boolean;
-  priceData: PriceRangeData;
+  recommendedOnly?: boolean | null;
+  priceData: PriceRangeData | null;
   localities?: FilterOption[] | null;
   starRatings?: FilterOption[] | null;
   hotelChains?: FilterOption[] | null;
   mealPlans?: FilterOption[] | null;
-  outOfPolicyHotels?: boolean;
+  outOfPolicyHotels?: boolean | null;
 }
 
 interface HotelFilterHandle {
@@ -27,7 +27,7 @@ interface HotelFilterProps {
   ref?: Ref<HotelFilterHandle>;
   filterData: HotelFilterData;
   /** Gets the filter's data as chosen, with null for each list that was empty. */
-  onApply: (result: HotelFilterData) => void;
+  onApply(result: HotelFilterData): void;
 }
 
 const noLists = { localities: null, hotelChains: null, mealPlans: null };

@@ -18,7 +18,7 @@ export function PriceSection({ priceData, showSingleKnob }: PriceSectionProps) {
   const slider = useRef<RangeSliderHandle>(null);
   const view = useSection('priceData', {
     get data() {
-      return { ...priceData, ...slider.current?.data };
+      return priceData && { ...priceData, ...slider.current?.data };
     },
     clearAll: () => slider.current?.resetSlider(),
   });

@@ -16,8 +16,8 @@ interface QuickLinkItem {
 }
 
 interface QuickLinksProps {
-  quickLinks?: QuickLinkItem[];
-  onQuickLinkSelect?: (item: QuickLinkItem) => void;
+  quickLinks?: QuickLinkItem[] | null;
+  onQuickLinkSelect?(item: QuickLinkItem): void;
   isFilterApplied?: boolean;
   onFilterPress?: PressHandler;
 }

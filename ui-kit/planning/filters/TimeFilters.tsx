@@ -3,8 +3,8 @@ import { type FilterOption } from '../types';
 import { OptionSection } from './OptionSection';
 
 export interface TimeSlots {
-  departureTimeSlot?: FilterOption[];
-  arrivalTimeSlot?: FilterOption[];
+  departureTimeSlot?: FilterOption[] | null;
+  arrivalTimeSlot?: FilterOption[] | null;
 }
 
 export interface Cities {

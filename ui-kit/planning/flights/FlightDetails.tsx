@@ -8,8 +8,12 @@ import { entriesOf } from '../../utils/records';
 import { joinWords } from '../../utils/words';
 import { type FlightSegment } from '../types';
 
+interface FlightDetailsProps {
+  flightItineraries?: FlightSegment[] | null;
+}
+
 /** Airport by airport, how a flight gets to its destination. */
-export function FlightDetails({ flightItineraries }: { flightItineraries: FlightSegment[] }) {
+export function FlightDetails({ flightItineraries }: FlightDetailsProps) {
   const segments = entriesOf(flightItineraries);
   return (
     <SheetScrollView bounces={false}>

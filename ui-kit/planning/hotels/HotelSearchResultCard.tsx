@@ -32,7 +32,7 @@ function rememberPreload(hotel: HotelOption) {
 
 interface HotelSearchResultCardProps {
   item: HotelOption;
-  onCardPress?: (item: HotelOption) => void;
+  onCardPress?(item: HotelOption): void;
   /** The prices are still on their way. */
   showLoader?: boolean;
 }

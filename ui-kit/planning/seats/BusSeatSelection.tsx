@@ -4,6 +4,7 @@ import { CardText } from '../../corporate/CardText';
 import { SheetScrollView } from '../../corporate/sheetLists';
 import { GENDER } from '../../enums/internal';
 import { SteeringWheel } from '../../icons/travel';
+import { type FieldsOfHost, type Flags, type Numbers, type Texts } from '../../itinerary/types';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { formattedPrice } from '../../utils/money';
@@ -17,28 +18,24 @@ import { SeatTooltip } from './SeatTooltip';
 const GAP = 16;
 const LANE_MARGIN = 4;
 
-interface BusLayoutItem {
+interface BusLayoutItem
+  extends
+    Texts<'name' | 'colourCode'>,
+    Numbers<'baseFare' | 'taxesAndFees'>,
+    Flags<'available' | 'ladiesSeat' | 'malesSeat'>,
+    FieldsOfHost {
   /** One of `BUS_LAYOUT_ITEM_TYPE`. */
   type: string;
-  name?: string;
-  baseFare?: number;
-  taxesAndFees?: number;
-  available?: boolean;
-  colourCode?: string;
-  ladiesSeat?: boolean;
-  malesSeat?: boolean;
   rowIndex?: number;
   columnIndex?: number;
-  /** Goes back to the host with the rest. */
-  [field: string]: unknown;
 }
 
-interface BusSeatSelectionProps {
+interface BusSeatSelectionProps<Seat> {
   /** The lanes of the deck from left to right, each from front to back. */
-  data: BusLayoutItem[][];
+  data: Seat[][];
   /** The deck, for the host. */
   berth?: unknown;
-  onSeatPress: (seat: BusLayoutItem & { berth: unknown; toolTip: BusSeatToolTip }) => void;
+  onSeatPress(seat: Seat & { berth: unknown; toolTip: BusSeatToolTip }): void;
   seatPassengerMap: SeatHolders;
   activePassenger?: SelectablePassenger;
   seatSize: number;
@@ -47,7 +44,7 @@ interface BusSeatSelectionProps {
 }
 
 /** One deck of a bus. The host decides who gets the place that was tapped. */
-export function BusSeatSelection({
+export function BusSeatSelection<Seat extends BusLayoutItem>({
   data,
   berth,
   onSeatPress,
@@ -55,7 +52,7 @@ export function BusSeatSelection({
   activePassenger,
   seatSize,
   seatContainerWidth,
-}: BusSeatSelectionProps) {
+}: BusSeatSelectionProps<Seat>) {
   const places = usePlaces(data);
   const plan = planOf(places, seatContainerWidth, seatSize);
   const lefts = useRef<number[]>([]);
@@ -90,7 +87,9 @@ export function BusSeatSelection({
     const toolTip = toolTipOf(item, rowIndex, columnIndex);
     const isSelected = Boolean(seatPassengerMap[toolTip.name]);
     const warning = isSelected ? undefined : warningFor(item, activePassenger);
-    if (!isSelected && !warning) onSeatPress({ ...item, rowIndex, columnIndex, berth, toolTip });
+    if (!isSelected && !warning) {
+      onSeatPress({ ...(item as Seat), rowIndex, columnIndex, berth, toolTip });
+    }
     hold({ ...toolTip, ...warning });
   });
 
@@ -192,7 +191,8 @@ const Item = memo(function Item({
   );
 });
 
-const priceOf = ({ baseFare = 0, taxesAndFees = 0 }: BusLayoutItem) => baseFare + taxesAndFees;
+const priceOf = ({ baseFare, taxesAndFees }: BusLayoutItem) =>
+  (baseFare ?? 0) + (taxesAndFees ?? 0);
 
 /** Instead of the seat, for a passenger whom it isn't meant for. */
 function warningFor({ ladiesSeat, malesSeat }: BusLayoutItem, passenger?: SelectablePassenger) {

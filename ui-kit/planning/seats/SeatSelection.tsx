@@ -2,6 +2,7 @@ import { Fragment, memo, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View, type LayoutRectangle } from 'react-native';
 import { CardText } from '../../corporate/CardText';
 import { SheetScrollView } from '../../corporate/sheetLists';
+import { type Flags, type Numbers, type Texts } from '../../itinerary/types';
 import { Strings } from '../../strings/corporate';
 import { formattedPrice } from '../../utils/money';
 import { type FlightSeatToolTip, type SeatHolders, type SelectablePassenger } from '../types';
@@ -13,39 +14,38 @@ import { SeatTooltip } from './SeatTooltip';
 const TOOLTIP_WIDTH = 110;
 const TOOLTIP_HEIGHT = 50;
 
-interface FlightSeatCell {
+interface FlightSeatCell
+  extends
+    Texts<'code' | 'colorCode' | 'seatTypeValue'>,
+    Numbers<'price'>,
+    Flags<'isSeatAvailable'> {
   /** "SEAT", "AISLE" or "NO_SEAT". */
   type: string;
-  code?: string;
-  price?: number;
-  isSeatAvailable?: boolean;
-  colorCode?: string;
-  seatTypeValue?: string;
   rowIndex?: number;
   columnIndex?: number;
 }
 
-interface SeatSelectionProps {
+interface SeatSelectionProps<Seat> {
   /** The rows of the cabin from front to back. */
-  data: FlightSeatCell[][];
+  data: Seat[][];
   /** The labels of the columns; an empty one stands for the aisle. */
   listColumns: (string | null | undefined)[];
   seatPassengerMap: SeatHolders;
   activePassenger: SelectablePassenger;
   /** Which flight of the journey is shown. */
   activeStoppage: number;
-  onSeatPress: (seat: FlightSeatCell & { toolTip: FlightSeatToolTip }) => void;
+  onSeatPress(seat: Seat & { toolTip: FlightSeatToolTip }): void;
 }
 
 /** The cabin of a flight. The host decides who gets the seat that was tapped. */
-export function SeatSelection({
+export function SeatSelection<Seat extends FlightSeatCell>({
   data,
   listColumns,
   seatPassengerMap,
   activePassenger,
   activeStoppage,
   onSeatPress,
-}: SeatSelectionProps) {
+}: SeatSelectionProps<Seat>) {
   const places = usePlaces(data);
   // Turning the phone moves the seats.
   const plan = planOf(places, useWindowDimensions().width);
@@ -72,14 +72,14 @@ export function SeatSelection({
       totalWidth: size.current.width,
       seatPrice: formattedPrice(cell.price) ?? '',
       seatCode: cell.code ?? '',
-      seatType: cell.seatTypeValue,
+      seatType: cell.seatTypeValue ?? undefined,
     };
   }
 
   const press = useSteady<Parameters<CellProps['onPress']>>((cell, rowIndex, columnIndex) => {
     const toolTip = toolTipOf(cell, rowIndex, columnIndex);
     if (!seatPassengerMap[toolTip.seatCode])
-      onSeatPress({ ...cell, rowIndex, columnIndex, toolTip });
+      onSeatPress({ ...(cell as Seat), rowIndex, columnIndex, toolTip });
     hold(toolTip);
   });
 

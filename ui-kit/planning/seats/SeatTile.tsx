@@ -9,10 +9,10 @@ import { getRepString } from '../../utils/money';
 import { joinWords } from '../../utils/words';
 
 interface SeatTileProps {
-  name?: string;
-  price?: number;
-  color?: string;
-  isAvailable?: boolean;
+  name?: string | null;
+  price?: number | null;
+  color?: string | null;
+  isAvailable?: boolean | null;
   isSelected: boolean;
   textSize: number;
   onPress: () => void;
@@ -48,7 +48,11 @@ export function SeatTile({
       testID={testID}
       onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout)}
       onPress={onPress}
-      style={[styles.tile, { backgroundColor: isSelected ? Color.DARK_SEA_FOAM : color }, style]}
+      style={[
+        styles.tile,
+        { backgroundColor: isSelected ? Color.DARK_SEA_FOAM : (color ?? undefined) },
+        style,
+      ]}
     >
       {isSelected ? (
         <Check width={16} height={16} stroke={Color.WHITE} />

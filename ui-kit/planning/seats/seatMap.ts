@@ -23,8 +23,8 @@ export function useTiles() {
 
 interface Place {
   type?: string;
-  name?: string;
-  code?: string;
+  name?: string | null;
+  code?: string | null;
   rowIndex?: number;
   columnIndex?: number;
 }

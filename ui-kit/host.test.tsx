@@ -1,0 +1,253 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState, type ComponentProps, type ReactElement } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import {
+  AddOnsInfo,
+  BusFilters,
+  BusSearchResultCard,
+  BusSeatSelection,
+  BusStop,
+  CheaperFareInfo,
+  ClaimFilter,
+  FlightFilter,
+  FlightItineraryCard,
+  FlightSearchResultCard,
+  type HotelDetailCard,
+  HotelFilter,
+  HotelSearchResultCard,
+  InclusionSheet,
+  MealAddOn,
+  MonthPicker,
+  OtherDetails,
+  PolicyInfo,
+  PriceBreakupSheet,
+  RemarksInfo,
+  SeatSelection,
+  TravelersDetails,
+  TravellerSelection,
+} from '.';
+
+// The records of an app around the kit. Its interfaces have ids that the kit doesn't know, and null
+// for all that its server leaves out. What the kit refuses of them fails the check of the types.
+
+interface Bus {
+  busId: number;
+  busOperator: string;
+  seatsLeft: number | null;
+}
+interface Flight {
+  fareKey: string;
+  airlineName: string;
+  price: string | null;
+}
+interface Hotel {
+  hotelId: number;
+  hotelName: string;
+  starRating: number | null;
+  hotelImages: string[] | null;
+}
+interface Meal {
+  mealId: number;
+  description: string;
+  price: number | null;
+}
+interface Choice {
+  key: string;
+  id: string | null;
+  name: string;
+  isSelected: boolean;
+  hits: number;
+}
+interface Prices extends Record<'minLimit' | 'maxLimit' | 'minValue' | 'maxValue', number> {
+  granularity: number;
+  currency: string;
+}
+interface Choices {
+  priceData: Prices | null;
+  stop: Choice[] | null;
+  busType: Choice[] | null;
+  localities: Choice[] | null;
+}
+interface Seat {
+  type: string;
+  seatKey: number;
+  name: string | null;
+  code: string | null;
+  price: number | null;
+  available: boolean;
+  isSeatAvailable: boolean;
+}
+interface Passenger {
+  passengerId: string;
+  fullName: string;
+  gender: 'F' | 'M' | null;
+  employeeNumber: number;
+}
+
+const bus: Bus = { busId: 7, busOperator: 'Monsoon Travels', seatsLeft: null };
+const flight: Flight = { fareKey: '7', airlineName: 'Skylark Air', price: null };
+const hotel: Hotel = { hotelId: 7, hotelName: 'Lake View', starRating: null, hotelImages: null };
+const meal: Meal = { mealId: 7, description: 'Biryani', price: null };
+const seat: Seat = {
+  type: 'SEAT',
+  seatKey: 7,
+  name: '1A',
+  code: '1A',
+  price: null,
+  available: true,
+  isSeatAvailable: true,
+};
+const asha: Passenger = { passengerId: '1', fullName: 'Asha', gender: null, employeeNumber: 7 };
+const choice: Choice = { key: '1', id: null, name: 'Non stop', isSelected: false, hits: 7 };
+const choices: Choices = {
+  priceData: null,
+  stop: [choice],
+  busType: [choice],
+  localities: [choice],
+};
+
+const open = jest.fn();
+const openChoice = (chosen?: Choice) => open(chosen?.hits);
+
+test.each<{ press: string | RegExp; screen: ReactElement }>([
+  {
+    press: 'Monsoon Travels',
+    screen: <BusSearchResultCard item={bus} onCardPress={(found: Bus) => open(found.busId)} />,
+  },
+  {
+    press: 'Select room',
+    screen: (
+      <HotelSearchResultCard item={hotel} onCardPress={(found: Hotel) => open(found.hotelId)} />
+    ),
+  },
+  {
+    press: 'Biryani',
+    screen: <MealAddOn data={meal} onPress={(chosen: Meal) => open(chosen.mealId)} />,
+  },
+  {
+    press: 'Non stop',
+    screen: (
+      <MonthPicker
+        data={[choice]}
+        onMonthChange={(month: Choice) => openChoice(month)}
+        onMorePress={open}
+      />
+    ),
+  },
+  {
+    press: 'Apply',
+    screen: <ClaimFilter data={[choice]} onPressApply={([first]: Choice[]) => openChoice(first)} />,
+  },
+  {
+    press: 'Apply',
+    screen: (
+      <FlightFilter filterData={choices} onApply={({ stop }: Choices) => openChoice(stop?.[0])} />
+    ),
+  },
+  {
+    press: 'Apply',
+    screen: (
+      <BusFilters
+        filterData={choices}
+        onApply={({ busType }: Choices) => openChoice(busType?.[0])}
+      />
+    ),
+  },
+  {
+    press: 'Apply',
+    screen: (
+      <HotelFilter
+        filterData={choices}
+        onApply={({ localities }: Choices) => openChoice(localities?.[0])}
+      />
+    ),
+  },
+  {
+    press: /^1A/,
+    screen: (
+      <BusSeatSelection
+        data={[[seat]]}
+        seatPassengerMap={{}}
+        activePassenger={asha}
+        seatSize={32}
+        seatContainerWidth={300}
+        onSeatPress={(chosen: Seat) => open(chosen.seatKey)}
+      />
+    ),
+  },
+  {
+    press: /^1A/,
+    screen: (
+      <SeatSelection
+        data={[[seat]]}
+        listColumns={['A']}
+        seatPassengerMap={{}}
+        activePassenger={asha}
+        activeStoppage={0}
+        onSeatPress={(chosen: Seat) => open(chosen.seatKey)}
+      />
+    ),
+  },
+])('$press hands back the record of the host', ({ press, screen: drawn }) => {
+  render(<GestureHandlerRootView>{drawn}</GestureHandlerRootView>);
+  fireEvent.press(screen.queryByText(press) ?? screen.getByLabelText(press));
+  expect(open.mock.lastCall).toEqual([7]);
+});
+
+type InfoPress = NonNullable<ComponentProps<typeof FlightItineraryCard>['onSubTripInfoPress']>;
+
+/** A flight whose rows open the sheets of the kit, with just what they hand out. */
+function Trip() {
+  const [[type, details], setPress] = useState<Partial<Parameters<InfoPress>>>([]);
+  return (
+    <>
+      <FlightItineraryCard
+        showPreBookingCard
+        tripRequest={{ price: '₹4,500', cheaperFare: 900, mealCount: 2, isOutOfPolicy: true }}
+        actions={[{ type: 'VIEW_REMARKS' }]}
+        remarks={{ title: 'Remarks', text: 'An aisle seat, please' }}
+        outOfPolicyReasons={['Above the limit']}
+        onSubTripInfoPress={(...press) => setPress(press)}
+      />
+      {type === 'AddOns' ? <AddOnsInfo {...details} /> : null}
+      {type === 'CheaperFare' ? <CheaperFareInfo {...details} /> : null}
+      {type === 'Remarks' ? <RemarksInfo {...details} /> : null}
+      {type === 'FlightPolicy' ? (
+        <PolicyInfo title={details?.title} reasons={details?.outOfPolicyReasons} />
+      ) : null}
+    </>
+  );
+}
+
+test.each([
+  ['AddOns', '2 meal(s) added'],
+  ['CheaperFare', 'Flight cheaper by ₹900 not selected due to'],
+  ['Remarks', 'An aisle seat, please'],
+  ['FlightPolicy', 'Above the limit'],
+])('the sheet of the row "%s" takes what the row hands out', (row, text) => {
+  render(<Trip />, { wrapper: GestureHandlerRootView });
+  fireEvent.press(screen.getByTestId(`subTripInfo_${row}`));
+  expect(screen.getByText(text)).toBeVisible();
+});
+
+const stay: ComponentProps<typeof HotelDetailCard>['item'] = { inclusions: null, travellers: null };
+const answer = { fieldName: 'Purpose', fieldValue: null, fieldType: { key: 'TEXT' } };
+
+test.each<[string, ReactElement]>([
+  ['Skylark Air', <FlightSearchResultCard key="" flightInfo={flight} />],
+  ['Ring road', <BusStop key="" data={{ name: 'Ring road', address: null }} onPress={open} />],
+  ['Inclusions', <InclusionSheet key="" data={stay.inclusions} />],
+  ['Travellers', <TravelersDetails key="" title="Travellers" data={stay.travellers} />],
+  ['Purpose', <OtherDetails key="" data={[answer]} />],
+  ['Asha', <TravellerSelection key="" travellersInfo={[asha]} onClick={open} />],
+  [
+    'Total amount',
+    <PriceBreakupSheet
+      key=""
+      data={{ flightBreakup: null, hotelBreakup: null, grandTotal: 900 }}
+    />,
+  ],
+])('null is no obstacle for "%s"', (text, component) => {
+  render(component, { wrapper: GestureHandlerRootView });
+  expect(screen.getByText(text)).toBeVisible();
+});
