@@ -75,6 +75,10 @@ const config: ExpoConfig = {
   icon: './assets/images/icon.png',
   android: {
     package: appId,
+    adaptiveIcon: {
+      foregroundImage: './assets/images/icon_foreground.png',
+      backgroundColor: '#212b65',
+    },
     versionCode: Number(buildNumber),
     // What the app keeps, the guest's profile among it, stays on the phone.
     allowBackup: false,
@@ -142,7 +146,8 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: 'Tarvilo shows you the hotels near you.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        // The app never asks for it, but the library names it, and the App Store wants a reason.
+        motionUsagePermission: 'Tarvilo finds out where you are with it.',
       },
     ],
     '@react-native-community/datetimepicker',

@@ -17,6 +17,7 @@ const always = [
   [infoPlist, 'EXExpoAppSceneDelegate'],
   [infoPlist, 'NSContactsUsageDescription'],
   [infoPlist, 'NSLocationWhenInUseUsageDescription'],
+  [infoPlist, 'NSMotionUsageDescription'],
   [infoPlist, '<string>guests</string>'],
   [appDelegate, 'ExpoReactNativeFactoryProvider'],
 ];

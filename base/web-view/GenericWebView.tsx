@@ -11,6 +11,7 @@ export function GenericWebView({
   source,
   userAgent,
   style,
+  originWhitelist,
   onShouldStartLoadWithRequest,
   onLoadStart,
   onError,
@@ -25,6 +26,7 @@ export function GenericWebView({
       source={source}
       userAgent={userAgent}
       style={[{ flex: 1 }, style]}
+      originWhitelist={originWhitelist}
       onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
       onLoadStart={onLoadStart}
       onError={onError}

@@ -5,6 +5,7 @@ type PlatformInputs = Pick<
   WebViewProps,
   | 'userAgent'
   | 'style'
+  | 'originWhitelist'
   | 'onShouldStartLoadWithRequest'
   | 'onLoadStart'
   | 'onError'

@@ -1,9 +1,11 @@
+import { NavigationContext } from '@react-navigation/native';
 import { ToastHost } from '@tarvilo/base';
-import { useState } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import { use, useEffect, useEffectEvent, useState } from 'react';
+import { DeviceEventEmitter, Modal, type ModalProps } from 'react-native';
 import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { DialogName } from './DialogName';
 import { useBackControl } from './useBackControl';
+import { useTurn } from './useTurn';
 
 interface AppModalProps extends Omit<ModalProps, 'onRequestClose'> {
   /** For screen readers, where no heading says what the dialog is for. */
@@ -30,19 +32,36 @@ export function AppModal({
   children,
   ...modal
 }: AppModalProps) {
-  const [last, setLast] = useState({ visible, openings: 0 });
-  if (visible !== last.visible) {
-    setLast({ visible, openings: last.openings + (visible ? 1 : 0) });
+  const isShown = useTurn(visible);
+  const [last, setLast] = useState({ isShown, openings: 0 });
+  if (isShown !== last.isShown) {
+    setLast({ isShown, openings: last.openings + (isShown ? 1 : 0) });
   }
   useBackControl(() => onRequestClose?.(), visible);
+  useEndWithPage(() => onRequestClose?.(), visible);
   return (
-    <Modal key={last.openings} visible={visible} onRequestClose={onRequestClose} {...modal}>
+    <Modal key={last.openings} visible={isShown} onRequestClose={passOnBackPress} {...modal}>
       <DialogName name={name} />
       {children}
       {/* Messages of the screens below would lie behind this window. */}
-      <SafeAreaInsetsContext value={windowInsets}>
-        <ToastHost position="top" />
-      </SafeAreaInsetsContext>
+      {isShown && (
+        <SafeAreaInsetsContext value={windowInsets}>
+          <ToastHost position="top" />
+        </SafeAreaInsetsContext>
+      )}
     </Modal>
+  );
+}
+
+/** Android tells the window alone of the back button. What lies on top within it comes first. */
+const passOnBackPress = () => DeviceEventEmitter.emit('hardwareBackPress');
+
+/** A link opens its page below the dialog, which has nothing to do with that page. */
+function useEndWithPage(close: () => void, isOpen: boolean) {
+  const end = useEffectEvent(close);
+  const navigation = use(NavigationContext);
+  useEffect(
+    () => (isOpen ? navigation?.addListener('blur', () => end()) : undefined),
+    [isOpen, navigation],
   );
 }

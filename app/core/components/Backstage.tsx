@@ -4,7 +4,9 @@ import { type BackstageProps } from './sheet.types';
 /** What has something else in front of it. Screen readers pass over it. */
 export function Backstage({ isCovered, children }: BackstageProps) {
   return (
-    <View aria-hidden={isCovered} style={{ flex: 1 }}>
+    // Android would make a view that only lays out a real one with the first sheet, and thereby take the
+    // whole navigator out and put it back.
+    <View collapsable={false} aria-hidden={isCovered} style={{ flex: 1 }}>
       {children}
     </View>
   );

@@ -36,13 +36,27 @@ export function ModalSheet({ ref, name, style, children }: ModalSheetProps) {
       visible={isVisible}
       onRequestClose={dismiss}
     >
-      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-        <View style={[styles.panel, style]}>
-          <PartBoundary>{children}</PartBoundary>
-        </View>
-        <Backdrop onPress={dismiss} style={styles.backdrop} />
-      </KeyboardAvoidingView>
+      <BottomPanel onPressBeside={dismiss} style={style}>
+        {children}
+      </BottomPanel>
     </AppModal>
+  );
+}
+
+interface BottomPanelProps extends PropsWithChildren {
+  onPressBeside: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Stands at the lower edge of a window of its own, and darkens the rest. */
+export function BottomPanel({ onPressBeside, style, children }: BottomPanelProps) {
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <View style={[styles.panel, style]}>
+        <PartBoundary>{children}</PartBoundary>
+      </View>
+      <Backdrop onPress={onPressBeside} style={styles.backdrop} />
+    </KeyboardAvoidingView>
   );
 }
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef, type ReactNode, type Ref } from 'react';
+import { cloneElement, createRef, type ReactNode, type Ref } from 'react';
 import { BackHandler, Modal, Text } from 'react-native';
+import { takeLink } from '../navigation/linkIntake';
 import { NavigationService } from '../navigation/NavigationService';
 import { SCREENS } from '../navigation/routes';
 import { openApp } from '../navigation/testApp';
@@ -8,6 +9,7 @@ import { CustomModal } from './CustomModal';
 import { FBottomSheet } from './FBottomSheet';
 import { ModalSheet } from './ModalSheet';
 import { type SheetHandle } from './sheet.types';
+import { useBackControl } from './useBackControl';
 // Fetched when it is first drawn, which takes longer than a test waits.
 import './DraggableSheet';
 
@@ -106,4 +108,33 @@ test.each([
   const backdrop = screen.queryByRole('button', { name: 'Close' });
   if (backdrop) fireEvent.press(backdrop);
   expect(setVisible.mock.calls).toEqual(asked);
+});
+
+test('a dialog goes with its page, as when a link opens another one', () => {
+  const Wallet = () => (
+    <ModalSheet ref={sheet}>
+      <Text>Terms</Text>
+    </ModalSheet>
+  );
+  openApp({ [SCREENS.WALLET]: Wallet });
+  act(() => NavigationService.navigate(SCREENS.WALLET));
+  present();
+  screen.getByText('Terms');
+  act(() => takeLink('user/orvane'));
+  expect(screen.queryByText('Terms')).toBeNull();
+});
+
+test("what lies on top within a dialog has the phone's back control first", () => {
+  const goBack = jest.fn();
+  const List = () => {
+    useBackControl(goBack);
+    return null;
+  };
+  const setVisible = jest.fn();
+  const dialog = <CustomModal visible setVisible={setVisible} />;
+  render(dialog);
+  screen.rerender(cloneElement(dialog, {}, <List />));
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(setVisible).not.toHaveBeenCalled();
 });

@@ -1,25 +1,22 @@
 import { Button, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
-import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { NOTIFICATIONBOTTOMSHEET as texts } from '#/lib/texts/literals/notificationBottomSheet';
 import { Color } from '#/lib/theme/color';
 import { resetNotificationBottomSheetData } from '#/state/app/slice';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
-import { FBottomSheet, type SheetHandle } from '../components/FBottomSheet';
+import { BottomPanel } from '../components/ModalSheet';
+import { TopLayer } from '../shell/TopLayer';
 import { navigateViaDeepLink } from './deepLinks';
 
-/** Asks a guest who is looking at hotels whether to follow the link that just came. */
+/**
+ * Asks a guest who is looking at hotels whether to follow the link that just came, also above the
+ * dialog that they may have open.
+ */
 export function NotificationSheet() {
-  const sheet = useRef<SheetHandle>(null);
   const dispatch = useAppDispatch();
   const { notificationPath, notificationParams, showNotificationBottomSheet } = useAppSelector(
     ({ appReducer }) => appReducer.notificationSheetData,
   );
-
-  useEffect(() => {
-    if (showNotificationBottomSheet) sheet.current?.present();
-    else sheet.current?.dismiss();
-  }, [showNotificationBottomSheet]);
 
   const close = () => dispatch(resetNotificationBottomSheetData());
 
@@ -30,9 +27,11 @@ export function NotificationSheet() {
     close();
   }
 
+  if (!showNotificationBottomSheet) return null;
+
   return (
-    <FBottomSheet ref={sheet} onDismiss={close}>
-      <View style={styles.sheet}>
+    <TopLayer name={texts.TAPPED_ON_NOTIFICATION} onRequestClose={close}>
+      <BottomPanel onPressBeside={close} style={styles.sheet}>
         <FText weight={700} role="heading" style={styles.title}>
           {texts.TAPPED_ON_NOTIFICATION}
         </FText>
@@ -43,13 +42,13 @@ export function NotificationSheet() {
             {texts.SEE_NOTIFICATION}
           </FText>
         </FTouchableOpacity>
-      </View>
-    </FBottomSheet>
+      </BottomPanel>
+    </TopLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: 240, paddingHorizontal: 16, paddingTop: 24 },
+  sheet: { minHeight: 240, paddingHorizontal: 16, paddingTop: 24 },
   title: { fontSize: 18 },
   text: { fontSize: 14, marginTop: 8, marginBottom: 32, color: Color.GREY_75 },
   link: { alignItems: 'center', paddingVertical: 16 },

@@ -1,10 +1,10 @@
 import { Modal, StyleSheet, View } from 'react-native';
 import { type TopLayerProps } from './topLayer.types';
 
-/** Lies above everything while it is mounted, open dialogs included. Only its content ends it. */
-export function TopLayer({ name, children }: TopLayerProps) {
+/** Lies above everything while it is mounted, open dialogs included. */
+export function TopLayer({ name, onRequestClose = () => {}, children }: TopLayerProps) {
   return (
-    <Modal transparent animationType="fade" onRequestClose={() => {}}>
+    <Modal transparent animationType="fade" onRequestClose={onRequestClose}>
       <View accessibilityLabel={name} style={styles.screen}>
         {children}
       </View>

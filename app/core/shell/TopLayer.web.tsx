@@ -3,10 +3,10 @@ import { useBackControl } from '../components/useBackControl';
 import { type TopLayerProps } from './topLayer.types';
 
 /**
- * Lies above everything while it is mounted, open dialogs included. Only its content ends it.
+ * Lies above everything while it is mounted, open dialogs included.
  * Browsers keep a layer of their own for it, and what lies below is out of reach.
  */
-export function TopLayer({ name, children }: TopLayerProps) {
+export function TopLayer({ name, onRequestClose = () => {}, children }: TopLayerProps) {
   const dialog = useRef<HTMLDialogElement>(null);
 
   useEffect(() => {
@@ -16,7 +16,7 @@ export function TopLayer({ name, children }: TopLayerProps) {
   }, []);
 
   // Neither the back button nor the Escape key get through to what lies below.
-  useBackControl(() => {});
+  useBackControl(onRequestClose);
 
   return (
     <dialog

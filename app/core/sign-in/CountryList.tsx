@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { flagOf } from '#/lib/images/flags';
 import { Strings } from '#/lib/texts/strings';
 import { DP } from '#/lib/theme/dp';
+import { useSheetKeyboard } from '../components/sheetKeyboard';
 import { countries, type Country } from './countries';
 
 const ROW = DP._48;
@@ -28,7 +29,12 @@ export default function CountryList({ onCountryCodeSelect }: CountryListProps) {
 
   return (
     <View style={styles.column}>
-      <TextField label={Strings.SEARCH} value={text} onChangeText={search} />
+      <TextField
+        label={Strings.SEARCH}
+        value={text}
+        onChangeText={search}
+        {...useSheetKeyboard()}
+      />
       <FlatList
         ref={list}
         data={found}

@@ -1,6 +1,7 @@
 import { AppInfoLayer, Toast } from '@tarvilo/base';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentProps, type ComponentType } from 'react';
+import { Linking } from 'react-native';
 import { type WebView } from 'react-native-webview';
 import { manifest } from '#/lib/manifest';
 import { NavigationService } from '../navigation/NavigationService';
@@ -63,6 +64,20 @@ test('the page loads itself and its frames, its links open through the app', () 
 
   fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
   expect(screen.getByText('Screen Search')).toBeVisible();
+});
+
+test.each([
+  ['tel:+911234567890', true],
+  ['upi://pay?pa=tarvilo@bank', true],
+  ['sms:+911234567890', false],
+  ['javascript:alert(1)', false],
+])('a link to %s goes to another app of the phone: %s, and the page stays', (link, isHandedOn) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  open('https://site.example', 'First');
+  expect(request(link)).toBe(false);
+  expect(openURL.mock.calls).toEqual(isHandedOn ? [[link]] : []);
+  expect(address()).toBe('https://site.example');
+  openURL.mockRestore();
 });
 
 test('the header shows the title of the page, and whose it is unless it is our own', () => {

@@ -1,15 +1,19 @@
-import { Toast, WebView } from '@tarvilo/base';
+import { logError, Toast, WebView } from '@tarvilo/base';
 import { ConsumerComps, FText, SafeAreaHOC } from '@tarvilo/ui-kit';
 import { type ComponentProps, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
 import { appConstants } from '#/lib/texts/appConstants';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { Color } from '#/lib/theme/color';
 import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
+import { validateUrl } from '../navigation/address';
 import { NavigationService } from '../navigation/NavigationService';
 import { useRouteParams } from '../navigation/useRouteParams';
 import { FrameNotice } from './FrameNotice';
 import { addAppQuery, foreignHost, isSamePage, isWebPage, pageHeaders } from './pageAddress';
+
+/** Links that another app of the phone takes: those to call, to write or to pay. */
+const forThePhone = /^(tel|mailto|whatsapp|upi):/i;
 
 type LoadFilter = NonNullable<ComponentProps<typeof WebView>['onShouldStartLoadWithRequest']>;
 
@@ -25,11 +29,13 @@ export default function WebViewScreen() {
     if (!isLoadable) giveUp();
   }, [isLoadable]);
 
-  const mayLoad: LoadFilter = (request) =>
+  const mayLoad: LoadFilter = ({ url: next, isTopFrame }) => {
     // Android asks about the page itself only, and does not say so.
-    request.isTopFrame === false ||
-    isSamePage(request.url, address) ||
-    NavigationService.navigateUsingDeeplink(request.url);
+    if (isTopFrame === false || isSamePage(next, address)) return true;
+    if (forThePhone.test(next)) openOutside(next);
+    else if (validateUrl(next)) NavigationService.navigateUsingDeeplink(next);
+    return false;
+  };
 
   return (
     <SafeAreaHOC>
@@ -56,6 +62,8 @@ export default function WebViewScreen() {
             source={{ uri: address, headers: pageHeaders(address) }}
             userAgent="vevi-rovarez"
             sharedCookiesEnabled
+            // Or links that are none of the web's never reach the filter.
+            originWhitelist={['*']}
             onShouldStartLoadWithRequest={mayLoad}
             onMessage={({ nativeEvent }) => setTitle(nativeEvent.data)}
             onError={giveUp}
@@ -66,6 +74,10 @@ export default function WebViewScreen() {
       )}
     </SafeAreaHOC>
   );
+}
+
+function openOutside(link: string) {
+  Linking.openURL(link).catch((error) => logError('No app takes a link of a web page', error));
 }
 
 function giveUp() {

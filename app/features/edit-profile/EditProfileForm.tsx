@@ -10,7 +10,7 @@ import {
   TextField,
 } from '@tarvilo/ui-kit';
 import { type ComponentProps, useEffect, useRef } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Color, DP, ImageConst, Strings } from '#/core/constants';
 import { type ChoiceField, choices } from './options';
 import { type EditedUser, type EditProfileState } from './slice';
@@ -66,78 +66,74 @@ export function EditProfileForm({
   }, [refusals]);
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      <ScrollView
-        ref={fields}
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.fields}
-      >
-        <TextField
-          {...text('fullName', texts.FULL_NAME, 'account-outline')}
-          autoComplete="name"
-          error={!!error.fullNameError}
-          helperText={error.fullNameError}
-        />
-        <TextField
-          {...text('email', texts.EMAIL, 'email-outline')}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoComplete="email"
-          error={!!error.emailError}
-          helperText={error.emailError}
-        />
-        <PickerField {...day('birthDate', texts.DATE_OF_BIRTH)} />
-        <Note>{texts.BIRTHDAY_SURPRISE_GIFT_TEXT}</Note>
-        <PickerField {...choice('gender', texts.GENDER)} {...picture(ImageConst.genderIcon)} />
-        {!!user.gender && (
-          <PickerField
-            {...choice('relationshipType', texts.RELATIONSHIP_STATUS)}
-            {...(relationship?.icon && picture(relationship.icon, relationship.iconStyle))}
-          />
-        )}
-        {user.relationshipType === 'MARRIED' && (
-          <>
-            <PickerField {...day('anniversaryDate', texts.DATE_OF_ANNIVERSARY)} />
-            <Note>{texts.ANNIVERSARY_SURPRISE_GIFT_TEXT}</Note>
-          </>
-        )}
-        {user.relationshipType === 'COMMITTED' && (
-          <View style={styles.mode}>
-            <FText style={styles.modeText}>{texts.RELATIONSHIP_MODE_TEXT}</FText>
-            <FSwitch
-              accessibilityLabel={texts.RELATIONSHIP_MODE_TEXT}
-              value={user.enableRelationshipMode}
-              onChange={(enableRelationshipMode) => update({ enableRelationshipMode })}
-            />
-          </View>
-        )}
-        {user.enableRelationshipMode && (
-          <>
-            <TextField {...text('nativeCity', texts.CITY_ON_YOUR_ID_CARD)} />
-            <TextField {...text('partnerCity', texts.CITY_ON_YOUR_PARTNER_ID_CARD)} />
-            {onGetReasonPress && (
-              <FTouchableOpacity
-                accessibilityRole="button"
-                onPress={onGetReasonPress}
-                style={styles.reason}
-              >
-                <FText style={styles.reasonText}>{texts.WHY_INFO_NEEDED}</FText>
-              </FTouchableOpacity>
-            )}
-          </>
-        )}
-        <TextField {...text('residenceCity', texts.CITY_OF_RESIDENCE, 'home')} />
-        <TextField
-          {...text('preferredCity', texts.FREQUENTLY_TRAVELED_CITY, 'map-marker-outline')}
-        />
+    <ScrollView
+      ref={fields}
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.fields}
+    >
+      <TextField
+        {...text('fullName', texts.FULL_NAME, 'account-outline')}
+        autoComplete="name"
+        error={!!error.fullNameError}
+        helperText={error.fullNameError}
+      />
+      <TextField
+        {...text('email', texts.EMAIL, 'email-outline')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="email"
+        error={!!error.emailError}
+        helperText={error.emailError}
+      />
+      <PickerField {...day('birthDate', texts.DATE_OF_BIRTH)} />
+      <Note>{texts.BIRTHDAY_SURPRISE_GIFT_TEXT}</Note>
+      <PickerField {...choice('gender', texts.GENDER)} {...picture(ImageConst.genderIcon)} />
+      {!!user.gender && (
         <PickerField
-          {...choice('travelType', texts.TRAVEL_PURPOSE)}
-          icon={<Glyph name="map-outline" size={DP._24} color={Color.GREY_9B} />}
-          iconStyle={styles.glyph}
+          {...choice('relationshipType', texts.RELATIONSHIP_STATUS)}
+          {...(relationship?.icon && picture(relationship.icon, relationship.iconStyle))}
         />
-      </ScrollView>
-    </KeyboardAvoidingView>
+      )}
+      {user.relationshipType === 'MARRIED' && (
+        <>
+          <PickerField {...day('anniversaryDate', texts.DATE_OF_ANNIVERSARY)} />
+          <Note>{texts.ANNIVERSARY_SURPRISE_GIFT_TEXT}</Note>
+        </>
+      )}
+      {user.relationshipType === 'COMMITTED' && (
+        <View style={styles.mode}>
+          <FText style={styles.modeText}>{texts.RELATIONSHIP_MODE_TEXT}</FText>
+          <FSwitch
+            accessibilityLabel={texts.RELATIONSHIP_MODE_TEXT}
+            value={user.enableRelationshipMode}
+            onChange={(enableRelationshipMode) => update({ enableRelationshipMode })}
+          />
+        </View>
+      )}
+      {user.enableRelationshipMode && (
+        <>
+          <TextField {...text('nativeCity', texts.CITY_ON_YOUR_ID_CARD)} />
+          <TextField {...text('partnerCity', texts.CITY_ON_YOUR_PARTNER_ID_CARD)} />
+          {onGetReasonPress && (
+            <FTouchableOpacity
+              accessibilityRole="button"
+              onPress={onGetReasonPress}
+              style={styles.reason}
+            >
+              <FText style={styles.reasonText}>{texts.WHY_INFO_NEEDED}</FText>
+            </FTouchableOpacity>
+          )}
+        </>
+      )}
+      <TextField {...text('residenceCity', texts.CITY_OF_RESIDENCE, 'home')} />
+      <TextField {...text('preferredCity', texts.FREQUENTLY_TRAVELED_CITY, 'map-marker-outline')} />
+      <PickerField
+        {...choice('travelType', texts.TRAVEL_PURPOSE)}
+        icon={<Glyph name="map-outline" size={DP._24} color={Color.GREY_9B} />}
+        iconStyle={styles.glyph}
+      />
+    </ScrollView>
   );
 }
 

@@ -1,7 +1,7 @@
 import { Toast } from '@tarvilo/base';
 import { Button, ConsumerComps, FText, ProgressBar, SafeAreaHOC, Selector } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FBottomSheet, LoaderSize, LoadingSpinner, type SheetHandle } from '#/core/components';
 import { Backstage } from '#/core/components/Backstage';
@@ -23,6 +23,15 @@ const texts = Strings.EDIT_PROFILE_SCREEN;
 const days = { birthDate: texts.DATE_OF_BIRTH, anniversaryDate: texts.DATE_OF_ANNIVERSARY };
 
 export default function EditProfileScreen() {
+  return (
+    // Around the whole page, since it measures its own place from the top.
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <EditProfile />
+    </KeyboardAvoidingView>
+  );
+}
+
+function EditProfile() {
   const appStore = useAppStore();
   const { bottom } = useSafeAreaInsets();
   const { close } = useOwnRoute();

@@ -1,6 +1,6 @@
 import { SafeAreaHOC } from '@tarvilo/ui-kit';
 import { useLayoutEffect } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { CustomError, LoadingSpinner, LoginView, PartBoundary } from '#/core/components';
 import { Color, DP, Strings } from '#/core/constants';
 import { usePageError } from '#/core/errors/usePageError';
@@ -23,7 +23,9 @@ export default function WalletScreen() {
     </SafeAreaHOC>
   ) : (
     <SafeAreaHOC>
-      <LoginView heading={Strings.WALLET_SCREEN.WALLET} showBackButton showToastError />
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <LoginView heading={Strings.WALLET_SCREEN.WALLET} showBackButton showToastError />
+      </KeyboardAvoidingView>
     </SafeAreaHOC>
   );
 }

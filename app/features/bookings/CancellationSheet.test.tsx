@@ -1,0 +1,63 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef, type PropsWithChildren } from 'react';
+import { ModalType } from '#/state/booking/constants';
+import {
+  bookingReducer,
+  callCancelBookingSuccess,
+  setSelectedBooking,
+} from '#/state/booking/slice';
+import { type BookingDetail } from '#/state/booking/types';
+import { openStore } from '#test/store';
+import { CancellationSheet, type CancellationSheetHandle } from './CancellationSheet';
+
+/** A window that opens while another is open, or still slides away, is never seen. */
+jest.mock('react-native/Libraries/Modal/Modal', () => {
+  const { useEffect, useState } = jest.requireActual('react');
+  let isTaken = false;
+  function Modal({ visible, children }: PropsWithChildren<{ visible: boolean }>) {
+    const [isPresented, setIsPresented] = useState(false);
+    useEffect(() => {
+      if (!visible || isTaken) return;
+      isTaken = true;
+      setIsPresented(true);
+      return () => {
+        setIsPresented(false);
+        setTimeout(() => (isTaken = false), 500);
+      };
+    }, [visible]);
+    return isPresented ? children : null;
+  }
+  return { __esModule: true, default: Modal };
+});
+jest.mock('#/core/components/useTurn', () =>
+  jest.requireActual('../../core/components/useTurn.ios'),
+);
+
+jest.useFakeTimers();
+// The window of the test before has slid away by then.
+beforeEach(() => void jest.advanceTimersByTime(1000));
+
+test.each([50, 450, 2000])(
+  'on iOS, too, the guest reads that the booking is cancelled %i ms later',
+  (milliseconds) => {
+    const { store, drawScreen } = openStore({ bookingReducer });
+    const sheet = createRef<CancellationSheetHandle>();
+    const booking = { orderNo: 'TV1', cancelReasons: ['Change of plans'] } as unknown;
+    drawScreen('BookingDetails', () => (
+      <CancellationSheet ref={sheet} booking={booking as BookingDetail} />
+    ));
+
+    act(() => sheet.current?.open(ModalType.CANCEL_REASON_SECTION));
+    fireEvent.press(screen.getByText('Change of plans'));
+    fireEvent.press(screen.getByText('Cancel booking'));
+    expect(screen.queryByText('Change of plans')).toBeNull();
+
+    act(() => jest.advanceTimersByTime(milliseconds));
+    act(() => {
+      store.dispatch(setSelectedBooking({ data: booking as BookingDetail, index: 0 }));
+      store.dispatch(callCancelBookingSuccess({ orderNo: 'TV1' }));
+    });
+    act(() => jest.advanceTimersByTime(1000));
+    screen.getByText('Your booking has been cancelled successfully');
+  },
+);
