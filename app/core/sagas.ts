@@ -1,4 +1,4 @@
-import { type Action } from '@reduxjs/toolkit';
+import { type Action, isAnyOf } from '@reduxjs/toolkit';
 import { logError } from '@tarvilo/base';
 import { type Saga, type Task } from 'redux-saga';
 import {
@@ -54,7 +54,6 @@ export function neverCut<Given extends unknown[], Result>(
 }
 
 interface Trigger<Matched extends Action> {
-  type: string;
   match: (action: Action) => action is Matched;
 }
 
@@ -67,10 +66,10 @@ export function* latestUntil<Started extends Action>(
   resets: Trigger<Action> | Trigger<Action>[],
   worker: (action: Started) => Generator,
 ) {
-  const types = [trigger, resets].flat().map(({ type }) => type);
+  const isAwaited = isAnyOf(trigger, ...[resets].flat());
   let task: Task | undefined;
   while (true) {
-    const action = yield* take<Action>(types);
+    const action = yield* take(isAwaited);
     if (task) yield* cancel(task);
     task = trigger.match(action) ? yield* fork(guarded, worker, action) : undefined;
   }
@@ -85,10 +84,10 @@ export function* firstUntil<Started extends Action>(
   resets: Trigger<Action> | Trigger<Action>[],
   worker: (action: Started) => Generator,
 ) {
-  const resetTypes = [resets].flat().map(({ type }) => type);
+  const isReset = isAnyOf(...[resets].flat());
   while (true) {
     const action = yield* take(trigger.match);
-    yield* race({ end: call(guarded, worker, action), reset: take(resetTypes) });
+    yield* race({ end: call(guarded, worker, action), reset: take(isReset) });
   }
 }
 

@@ -1,9 +1,11 @@
 import { Toast } from '@tarvilo/base';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationInfo } from '#/core/navigation/navigationRef';
 import { appReducer } from '#/state/app/slice';
 import { homeReducer } from '#/state/home/slice';
 import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
-import { getPDPDataSuccess, pdpReducer } from '#/state/property/slice';
+import { OfferType } from '#/state/property/constants';
+import { couponUpdate, getPDPDataSuccess, pdpReducer } from '#/state/property/slice';
 import { searchReducer } from '#/state/search/slice';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
@@ -12,7 +14,9 @@ import { watchPDPSaga } from './saga';
 
 const { steer } = callDemoServer();
 beforeEach(() => {
-  jest.spyOn(Toast, 'show').mockImplementation();
+  jest.spyOn(Toast, 'show').mockReset();
+  jest.spyOn(console, 'warn').mockImplementation();
+  navigationInfo.currentRouteName = 'ViewOffers';
 });
 
 async function openOffers() {
@@ -55,6 +59,39 @@ test('a gift voucher waits for the guest to sign in, and can be taken off', asyn
   await steer({ do: 'fail', match: 'checkout/details', message: 'Down', times: 1 });
   press('Remove');
   expect((await screen.findByRole('alert')).props.children).toBe('Down');
+  expect(store.getState().pdpReducer.uiState).toMatchObject({
+    errorStatus: null,
+    showPriceLoader: false,
+  });
   press('Remove');
   await waitFor(() => expect(screen.queryByText(/Voucher Applied/)).not.toBeOnTheScreen());
+});
+
+const { COUPON, VOUCHER } = OfferType;
+const send = (type: OfferType, code: string) => couponUpdate({ code, type, userInput: true });
+
+test('a coupon and a voucher that is sent right after it both hold, whatever is refused later', async () => {
+  const { store } = await openOffers();
+  const readCodes = () => {
+    const { couponDetails, giftVoucher, grandTotal } = store.getState().pdpReducer.data;
+    return [couponDetails?.code, giftVoucher?.voucherCode, grandTotal];
+  };
+  act(() => {
+    store.dispatch(send(COUPON, 'ADVANCE15'));
+    store.dispatch(send(VOUCHER, 'GIFT1500'));
+  });
+  const standing = ['ADVANCE15', 'GIFT1500', expect.any(Number)];
+  await waitFor(() => expect(readCodes()).toEqual(standing));
+  const codes = readCodes();
+
+  navigationInfo.currentRouteName = 'PDP';
+  for (const code of [send(VOUCHER, 'GIFT5000'), send(COUPON, 'NIGHTS20')]) {
+    jest.mocked(Toast.show).mockClear();
+    act(() => {
+      store.dispatch(code);
+    });
+    // Nobody sees the field any more.
+    await waitFor(() => expect(Toast.show).toHaveBeenCalledWith(expect.any(String), true));
+    expect(readCodes()).toEqual(codes);
+  }
 });

@@ -32,6 +32,7 @@ import { selectLastSearchedData, selectSearchCardData } from '#/state/search/sel
 import { updateLastSearchData } from '#/state/search/slice';
 import { getCardStay } from '#/state/search/stay';
 import { SrpAPI } from '../srp';
+import { priceChoice } from './choices';
 import { readLinkedRooms } from './linkedRooms';
 import { reportSelection } from './selectionEvent';
 import { showError } from './turns';
@@ -107,7 +108,7 @@ function* priceFirst(
   rooms: ReturnType<typeof readLinkedRooms>,
 ) {
   const { checkIn, checkOut, guests, couponCode, utm_medium, utm_source } = request;
-  const { data } = yield* call(PpdApi.getAvailabilityAndPrice, {
+  const { data: first } = yield* call(PpdApi.getAvailabilityAndPrice, {
     checkIn,
     checkOut,
     propertyId,
@@ -118,12 +119,14 @@ function* priceFirst(
     utm_medium,
     roomTypeMeta: rooms,
   });
-  const from = (yield* select(selectPdpStackData)).at(-1)?.from;
-  const { couponApplied, msg } = data.couponDetails ?? {};
-  if (from === DEALS && !data.soldOut && data.available && couponApplied && msg) Toast.show(msg);
+  const hotel = (yield* select(selectPdpStackData)).at(-1);
+  const price = { ...first, ...(hotel && (yield* call(priceChoice, hotel))) };
+  const { available, couponDetails, soldOut } = price;
+  const { couponApplied, msg } = couponDetails ?? {};
+  if (hotel?.from === DEALS && !soldOut && available && couponApplied && msg) Toast.show(msg);
 
-  yield* put(updateOrderOfRooms(Object.keys(data.roomTypeMeta ?? {})));
-  yield* call(showNewStay, data);
+  yield* put(updateOrderOfRooms(Object.keys(first.roomTypeMeta ?? {})));
+  yield* call(showNewStay, price);
 }
 
 /** The price of a stay for which the hotel has chosen the rooms. */
@@ -133,6 +136,7 @@ export function* showNewStay(price: PropertyPrice) {
   const isOutdated = yield* select(selectIsNearByFetched);
   if (isClosed || isOutdated) yield* put(fetchNearByHotels());
   yield* put(updateInitRoomShow(countChosenRoomTypes(price)));
+  yield* put(updateUiState({ searchedGuests: (yield* select(selectStay)).guests }));
   yield* put(getAvailabilitySuccess(price));
 }
 

@@ -1,5 +1,5 @@
 import { type Action } from '@reduxjs/toolkit';
-import { NetworkLayer } from '@tarvilo/base';
+import { ApiResponseError, NetworkLayer, Toast } from '@tarvilo/base';
 import { openPropertyLink } from '#/core/navigation/propertyLink';
 import { appReducer } from '#/state/app/slice';
 import { homeReducer } from '#/state/home/slice';
@@ -31,7 +31,7 @@ interface PriceRequest {
 }
 
 /** Price requests that wait for their answer. */
-let waiting: { request: PriceRequest; answer: () => void; fail: () => void }[];
+let waiting: { request: PriceRequest; answer: () => void; fail: (error?: Error) => void }[];
 let asked: PriceRequest[];
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
@@ -121,7 +121,7 @@ beforeEach(() => {
       waiting.push({
         request,
         answer: () => resolve({ data: price(request) } as never),
-        fail: () => reject(new Error('Line lost')),
+        fail: (error = new Error('Line lost')) => reject(error),
       }),
     );
   });
@@ -231,7 +231,7 @@ test('the rooms of a link say how many come, and count once, also for a page tha
   expect(again?.roomTypeMeta).toBeUndefined();
 });
 
-test.each([...allChanges, 'price for members' as const])(
+test.each(['days', 'rooms', 'credits', 'price for members'] as const)(
   'trying again asks for what failed: %s',
   async (change) => {
     const page = await openPage();
@@ -244,8 +244,7 @@ test.each([...allChanges, 'price for members' as const])(
     await settle();
     page.dispatch(page.getState().pdpReducer.uiState.failedAction!);
     await settle();
-    // The search has taken over the number of guests by then.
-    expect(waiting).toMatchObject([{ request: { ...request, guests: expect.any(Number) } }]);
+    expect(waiting).toMatchObject([{ request }]);
   },
 );
 
@@ -262,28 +261,67 @@ test('other rooms for as many guests are no new search', async () => {
   expect(page.getState().searchReducer.lastSearchedData).toBe(lastSearchedData);
 });
 
-test('taking the last room away asks nobody', async () => {
+test('who takes out all rooms chooses afresh for as many guests as before', async () => {
   const page = await openPage();
   await page.answerAll();
   page.dispatch(selectRooms({ roomTypeId: '5', ratePlan: 'EP' } as never));
-  page.dispatch(updateRoomData([]));
-  await settle();
-  expect(asked).toHaveLength(1);
+  const guests = [];
+  for (const rooms of [[1], []]) {
+    page.dispatch(updateRoomData(rooms));
+    await settle();
+    await page.answerAll();
+    guests.push(page.getState().searchReducer.lastSearchedData.guests);
+  }
+  expect(guests).toEqual([1, 2]);
+  // Without a room there is nothing to ask a price for.
+  expect(asked).toHaveLength(2);
   const { data } = page.getState().pdpReducer;
   expect(data).toMatchObject({ totalOccupancy: 0, rooms: 0 });
   expect(data.roomTypeMeta?.['room_5']?.ratePlans[0]?.occupancy).toEqual([]);
 });
 
-test('a line that is lost ends the waiting for a coupon, and says why', async () => {
+test('a room that has just gone changes nothing but what the guest knows', async () => {
+  const toast = jest.spyOn(Toast, 'show').mockReset();
   const page = await openPage();
   await page.answerAll();
-  changes.coupon(page);
+  const before = page.readPage();
+  changes.rooms(page);
   await settle();
-  waiting.pop()!.fail();
+  waiting.pop()!.fail(new ApiResponseError('This room has gone', null, 416));
   await settle();
-  const { offerState, errorStatus, showPriceLoader } = page.getState().pdpReducer.uiState;
-  expect(offerState).toMatchObject({ loading: false, error: 'Line lost' });
-  expect([errorStatus, showPriceLoader]).toEqual([500, false]);
+  expect(page.readPage()).toEqual(before);
+  expect(page.getState().pdpReducer.uiState.errorStatus).toBeNull();
+  expect(toast).toHaveBeenCalledWith('This room has gone', true);
+});
+
+test('a look at another hotel leaves the rooms, codes and credits as they were', async () => {
+  const page = await openPage();
+  await page.answerAll();
+  for (const change of [changes.rooms, changes.coupon, changes.credits]) {
+    change(page);
+    await settle();
+    await page.answerAll();
+  }
+  const left = page.readPage();
+  const lookAtLotus = async () => {
+    for (const move of [pushPdpScreen(hotel('lotus')), callApiForPdp(), navigateBackToPdp()]) {
+      page.dispatch(move);
+      await settle();
+      await page.answerAll();
+    }
+  };
+  await lookAtLotus();
+  expect(page.readPage()).toEqual(left);
+  expect(asked.at(-1)?.roomTypeMeta).toMatchObject([{ occupancy: 2 }, { occupancy: 3 }]);
+
+  // What can no longer be had doesn't bar the page.
+  jest.mocked(NetworkLayer.post).mockImplementation(async ({ data }) => {
+    const request = data as PriceRequest;
+    if (request.roomTypeMeta) throw new ApiResponseError('This room has gone', null, 416);
+    return { data: price(request) } as never;
+  });
+  await lookAtLotus();
+  expect(page.readPage()).toMatchObject({ priced: { guests: 5, credits: false }, coupon: '' });
 });
 
 test('who signs in on the page sees the price for members, and their credits', async () => {

@@ -1,11 +1,14 @@
-import { all, takeLatest } from 'typed-redux-saga';
+import { type Action } from '@reduxjs/toolkit';
+import { all, takeEvery, takeLatest } from 'typed-redux-saga';
 import { latestUntil } from '#/core/sagas';
 import { forgetGuest } from '#/state/app/slice';
 import { guestSignedIn } from '#/state/profile/slice';
+import { OfferType } from '#/state/property/constants';
 import {
   callApiForPdp,
   couponUpdate,
   fetchNearByHotels,
+  getAvailabilitySuccess,
   getPropertyDetailsData,
   navigateBackToPdp,
   pushPdpScreen,
@@ -13,12 +16,21 @@ import {
   updateRoomData,
   updateStateDetails,
 } from '#/state/property/slice';
+import { forgetChoices, rememberChoice } from './choices';
+import { applyCode } from './codes';
 import { loadHotel, loadNearbyHotels, loadTopHotel, syncLastSearch } from './loading';
-import { applyCode, changeCredits, changeRooms, changeStay, priceForMember } from './repricing';
+import { changeRooms, changeStay, priceAnew, priceForMember } from './repricing';
 import { takeTurns } from './turns';
 
 /** Whatever is still under way then belongs to a hotel that is no longer on show. */
 const pageChanges = [pushPdpScreen, navigateBackToPdp, forgetGuest];
+
+const { COUPON, REMOVE, VOUCHER } = OfferType;
+
+const codeFor = (...types: OfferType[]) => ({
+  match: (action: Action): action is ReturnType<typeof couponUpdate> =>
+    couponUpdate.match(action) && types.includes(action.payload.type),
+});
 
 export function* watchPDPSaga() {
   const inTurn = yield* takeTurns();
@@ -29,11 +41,16 @@ export function* watchPDPSaga() {
     latestUntil(getPropertyDetailsData, pageChanges, inTurn(loadHotel)),
     latestUntil(fetchNearByHotels, pageChanges, loadNearbyHotels),
 
+    takeEvery(getAvailabilitySuccess, rememberChoice),
+    takeEvery(forgetGuest, forgetChoices),
+
     // Each change then asks for a new price.
     latestUntil(updateStateDetails, pageChanges, inTurn(changeStay)),
     latestUntil(updateRoomData, pageChanges, inTurn(changeRooms)),
-    latestUntil(updateCredits, pageChanges, inTurn(changeCredits)),
-    latestUntil(couponUpdate, pageChanges, inTurn(applyCode)),
+    latestUntil(updateCredits, pageChanges, inTurn(priceAnew)),
+    // A stay can have one of each, so that a voucher does not take back the coupon before it.
+    latestUntil(codeFor(COUPON), pageChanges, inTurn(applyCode)),
+    latestUntil(codeFor(VOUCHER, REMOVE), pageChanges, inTurn(applyCode)),
     // The price that it asks for takes a turn of its own, and doesn't wait for the credits.
     latestUntil(guestSignedIn, pageChanges, priceForMember),
   ]);

@@ -233,6 +233,8 @@ export interface PropertyUiState {
   otpError: string;
   shareUrl: string;
   initialHotelRoomShowOnPDP: number;
+  /** For how many the hotel has chosen the rooms, before the guest chose others. */
+  searchedGuests?: number | null;
   isCreditApplied: boolean;
   customPDPSheet: { open: boolean; type: PDPBottomSheetType };
   offerState: OfferState;

@@ -1,0 +1,37 @@
+import { logError } from '@tarvilo/base';
+import { call, select } from 'typed-redux-saga';
+import { PpdApi } from '#/state/property/api';
+import { readPriceRequest } from '#/state/property/priceRequest';
+import { selectPdpStackData } from '#/state/property/selectors';
+import { selectStay } from '#/state/property/stay';
+import { type PdpStackEntry } from '#/state/property/types';
+
+/** The rooms, codes and credits of the latest price of each open hotel. */
+let choices = new WeakMap<PdpStackEntry, ReturnType<typeof readPriceRequest>>();
+
+export function* rememberChoice() {
+  const hotel = (yield* select(selectPdpStackData)).at(-1);
+  if (hotel) choices.set(hotel, yield* select(readPriceRequest));
+}
+
+export function forgetChoices() {
+  choices = new WeakMap();
+}
+
+/**
+ * The price of what the guest had chosen before looking at another hotel. There is none for other
+ * days or guests, nor once a room has gone.
+ */
+export function* priceChoice(hotel: PdpStackEntry) {
+  const choice = choices.get(hotel);
+  const { checkIn, checkOut, guests } = yield* select(selectStay);
+  const isSameStay =
+    choice?.checkIn === checkIn && choice.checkOut === checkOut && choice.guests === guests;
+  if (!isSameStay) return undefined;
+  try {
+    return (yield* call(PpdApi.patchCheckoutDetail, choice)).data;
+  } catch (error) {
+    logError('What was chosen at a hotel can no longer be had', error);
+    return undefined;
+  }
+}
