@@ -9,8 +9,6 @@ import { SheetDialog } from './SheetDialog';
 interface SearchFSProps extends PropsWithChildren {
   /** The guest closes the layer by whatever it offers. */
   onPressClose: () => void;
-  /** Where the phone's own back control does something else. */
-  onBackPress?: () => void;
   showBottomCross?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -21,7 +19,6 @@ interface SearchFSProps extends PropsWithChildren {
  */
 export function SearchFS({
   onPressClose,
-  onBackPress = onPressClose,
   showBottomCross,
   containerStyle,
   children,
@@ -29,7 +26,7 @@ export function SearchFS({
   return (
     <View style={[styles.layer, containerStyle]}>
       <Backdrop onPress={onPressClose} style={StyleSheet.absoluteFill} />
-      <SheetDialog name="Change your search" onRequestClose={onBackPress}>
+      <SheetDialog name="Change your search" onRequestClose={onPressClose}>
         {children}
       </SheetDialog>
       {showBottomCross && (

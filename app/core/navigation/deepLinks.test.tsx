@@ -73,17 +73,17 @@ test('a payment link is paid and opens nothing', () => {
 
 test.each([
   ['hotels-in-new-delhi#rooms', { city: 'New Delhi' }, 'New Delhi'],
-  ['hotels-in-New-Delhi/karol-bagh', { city: 'New Delhi', locality: 'karol-bagh' }, 'karol-bagh'],
+  ['hotels-in-New-Delhi/karol-bagh', { city: 'New Delhi', locality: 'karol-bagh' }, 'Karol Bagh'],
   ['hotels-in-sawai-madhopur-town', { city: 'Sawai Madhopur-town' }, 'Sawai Madhopur-town'],
   ['search?city=New%20Delhi&locality=A+%26+B', { city: 'New Delhi', locality: 'A & B' }, 'A & B'],
   ['search?city=100%25&propertyLatitude=x', { city: '100%' }, '100%'],
   ['search?city=%E0%A4%A', { city: '%E0%A4%A' }, '%E0%A4%A'],
 ])('the search of %s', (link, data, cardSearchTitle) => {
   const { searchReducer } = follow(link).getState();
-  const search = { ...card, ...getFormattedDisplayDate(card.checkIn, card.checkOut), guests: 2 };
-  expect(searchReducer.lastSearchedData).toMatchObject({ ...search, data, cardSearchTitle });
-  expect(searchReducer.searchCardData).toMatchObject({ ...search, data, cardSearchTitle });
-  expect(searchReducer.currentSearchData).toMatchObject({ type: 'city_search', data });
+  const stay = { ...card, ...getFormattedDisplayDate(card.checkIn, card.checkOut), guests: 2 };
+  const search = { ...stay, type: 'city_search', data, cardSearchTitle };
+  expect(searchReducer.lastSearchedData).toMatchObject(search);
+  expect(searchReducer.searchCardData).toMatchObject(search);
 });
 
 test('only encoded keys filter the results', () => {
@@ -110,6 +110,11 @@ test.each([
 ])('the stay of hotels-in-goa?%s', (query, stay) => {
   const { searchReducer } = follow(`hotels-in-goa?${query}`).getState();
   expect(searchReducer.lastSearchedData).toMatchObject(stay);
+});
+
+test('a deal is for the stay that the guest has chosen', () => {
+  const { searchReducer } = follow('deals/monsoon').getState();
+  expect(searchReducer.lastSearchedData).toMatchObject({ ...card, guests: 2 });
 });
 
 test('a hotel is asked for with the rooms of its link', () => {

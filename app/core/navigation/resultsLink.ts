@@ -1,11 +1,6 @@
 import { type Dispatch } from '@reduxjs/toolkit';
 import { capitalizeString } from '#/lib/utils/text';
-import {
-  updateCurrentSearchData,
-  updateLastSearchData,
-  updateSearchCardData,
-  updateSearchData,
-} from '#/state/search/slice';
+import { updateLastSearchData, updateSearchCardData, updateSearchData } from '#/state/search/slice';
 import { type LinkFilters, ProductSearchType } from '#/state/search/types';
 import { decodeLinkValue } from './decodeLinkValue';
 import { readStay } from './linkStay';
@@ -21,7 +16,7 @@ const { CITY, NEAR_YOU } = ProductSearchType;
  */
 export function openResultsLink(path: string, query: LinkQuery, dispatch: Dispatch) {
   const stay = readStay(query);
-  const { city, locality } = readPlace(path, query);
+  const { city, locality, title } = readPlace(path, query);
   const { propertyLatitude, propertyLongitude } = query;
   const isBrand = path.includes('brands/') || query.brandType;
   const isSomewhere = city || isBrand || propertyLatitude || propertyLongitude;
@@ -40,10 +35,9 @@ export function openResultsLink(path: string, query: LinkQuery, dispatch: Dispat
     latitude: readNumber(propertyLatitude),
     longitude: readNumber(propertyLongitude),
   };
-  const search = { ...stay, cardSearchTitle: locality || city, data };
+  const search = { ...stay, cardSearchTitle: title, type: CITY, data };
   dispatch(updateLastSearchData({ ...search, filterObject }));
-  dispatch(updateCurrentSearchData({ type: CITY, data }));
-  dispatch(updateSearchCardData({ ...search, type: CITY }));
+  dispatch(updateSearchCardData(search));
   NavigationService.navigate(SCREENS.SRP, {
     refreshSrp: navigationInfo.currentRouteName === SCREENS.SRP,
   });
@@ -54,13 +48,14 @@ function readPlace(path: string, query: LinkQuery) {
   const link = path.includes('hotels-in-') ? path.toLowerCase() : query.link;
   if (link) {
     const [city = '', locality] = link.replace('hotels-in-', '').split('/').map(decodeLinkValue);
-    return { city: capitalizeString(city.replace('-', ' '), ' '), locality };
+    const cityName = capitalizeString(city.replace('-', ' '), ' ');
+    const localityName = capitalizeString(locality?.replaceAll('-', ' ') ?? '', ' ');
+    return { city: cityName, locality, title: localityName || cityName };
   }
   const city = decodeLinkValue(query.city);
-  return {
-    city: path.includes('search') ? city?.replace('-', ' ') : city,
-    locality: decodeLinkValue(query.locality),
-  };
+  const cityName = path.includes('search') ? city?.replace('-', ' ') : city;
+  const locality = decodeLinkValue(query.locality);
+  return { city: cityName, locality, title: locality || cityName };
 }
 
 function readNumber(text = '') {

@@ -19,7 +19,7 @@ import { selectFirstName, selectHomeData } from '#/state/home/selectors';
 import { fetchHomeData } from '#/state/home/slice';
 import { selectIsLoggedIn, selectUserData } from '#/state/profile/selectors';
 import { getSearchedHotel } from '#/state/property/searchedHotel';
-import { selectCurrentSearchData } from '#/state/search/selectors';
+import { selectSearchCardData } from '#/state/search/selectors';
 import { updateGuests } from '#/state/search/slice';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks';
 import { SearchCard } from '../search';
@@ -50,8 +50,8 @@ export function HomeScreen() {
 
   /** The search itself opens the results, but leaves a single hotel to whoever offered it. */
   function openSearchedHotel() {
-    const search = selectCurrentSearchData(getState());
-    if (search && isProperty(search.type)) openHotel(getSearchedHotel(search));
+    const search = selectSearchCardData(getState());
+    if (isProperty(search.type)) openHotel(getSearchedHotel(search));
   }
 
   return (

@@ -86,7 +86,7 @@ export default function OfferSrpScreen() {
         </SafeAreaWrapper>
       </Backstage>
       {selectedModal && (
-        <SearchFS showBottomCross onPressClose={dropChanges} onBackPress={closeSearch}>
+        <SearchFS showBottomCross onPressClose={dropChanges}>
           <SearchCard showCitySearch={false} selectedModal={selectedModal} callBack={closeSearch} />
         </SearchFS>
       )}

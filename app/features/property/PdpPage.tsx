@@ -39,8 +39,7 @@ export default function PdpPage() {
 
   /** The search card forgets what was picked but never confirmed. */
   function dropChanges() {
-    const { cardSearchTitle } = search;
-    dispatch(updateSearchCardData({ ...getCardStay(search), cardSearchTitle }));
+    dispatch(updateSearchCardData(getCardStay(search)));
     closeSearch();
   }
 
@@ -70,7 +69,7 @@ export default function PdpPage() {
         {hasFailed && <ErrorComponent handleCheckOutDatePress={() => setEditedPart(CHECK_OUT)} />}
       </SafeAreaHOC>
       {editedPart && (
-        <SearchFS showBottomCross onPressClose={dropChanges} onBackPress={closeSearch}>
+        <SearchFS showBottomCross onPressClose={dropChanges}>
           <SearchCard selectedModal={editedPart} showCitySearch={false} callBack={priceNewStay} />
         </SearchFS>
       )}

@@ -23,12 +23,9 @@ import {
 } from '#/state/property/slice';
 import { selectHasStayPassed, selectStay } from '#/state/property/stay';
 import { type PropertyPrice } from '#/state/property/types';
-import {
-  selectCurrentSearchData,
-  selectLastSearchedData,
-  selectSearchCardData,
-} from '#/state/search/selectors';
+import { selectLastSearchedData, selectSearchCardData } from '#/state/search/selectors';
 import { updateSearchCardData, updateSearchData } from '#/state/search/slice';
+import { getCardStay } from '#/state/search/stay';
 import { ProductSearchType } from '#/state/search/types';
 import { loadTopHotel, showNewStay } from './loading';
 
@@ -86,20 +83,10 @@ export function* changeRooms({ payload: Occupancies }: ReturnType<typeof updateR
 /** The rooms say how many guests come. All that is searched for from here on is for as many. */
 function* searchForGuests(guests?: number | null) {
   if (!guests || guests === (yield* select(selectStay)).guests) return;
-  const { checkIn, checkOut, displayCheckIn, displayCheckOut } =
-    yield* select(selectLastSearchedData);
-  // The card may hold days that the guest has picked but never confirmed.
-  const stay = Utils.removeEmptyKeys({ checkIn, checkOut, displayCheckIn, displayCheckOut });
-  const card = { ...(yield* select(selectSearchCardData)), ...stay };
-  const place = yield* select(selectCurrentSearchData);
-  yield* put(updateSearchCardData({ ...card, guests }));
-  yield* put(
-    updateSearchData({
-      type: ProductSearchType.SEARCH,
-      _city: { ...card, ...place, guests },
-      updateRecent: true,
-    }),
-  );
+  const search = yield* select(selectLastSearchedData);
+  yield* put(updateSearchCardData({ ...getCardStay(search), guests }));
+  const _city = yield* select(selectSearchCardData);
+  yield* put(updateSearchData({ type: ProductSearchType.SEARCH, _city, updateRecent: true }));
 }
 
 /** The page has failed before it knew its hotel: the one in the state was on show before. */

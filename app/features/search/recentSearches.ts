@@ -15,14 +15,13 @@ export function addRecentSearch(searches: SearchCardRecord[], latest: SearchCard
 }
 
 /** What the search card takes over of a search from the list. */
-export function getRepeatedStay(search: SearchCardRecord, cardSearchTitle?: string) {
+export function getRepeatedStay(search: SearchCardRecord) {
   const { withCheckout, calendarDaysLimit, guests } = search;
   const stay: SearchCardRecord = {
     ...getBookableStay(search),
     withCheckout,
     calendarDaysLimit,
     guests,
-    cardSearchTitle,
   };
   Utils.removeFalsyKeys(stay);
   return stay;

@@ -101,29 +101,43 @@ test.each<[string, SearchUpdatePayload, ProductSearchType, object, string]>([
   ],
   [
     'a suggestion, once more',
-    { type: SEARCH, _city: { type: TAS, data: airportData } },
+    { type: SEARCH, _city: { type: TAS, data: airportData, cardSearchTitle: 'Airport' } },
     TAS,
     airportData,
-    'Sky Road',
+    'Airport',
   ],
   [
     'a hotel, as older records name it',
-    { type: SEARCH, _city: { type: 'Property' as ProductSearchType, data: hotelData } },
+    {
+      type: SEARCH,
+      _city: {
+        type: 'Property' as ProductSearchType,
+        data: hotelData,
+        cardSearchTitle: 'Amrai House',
+      },
+    },
     PROPERTY,
     hotelData,
-    'Tarvilo Amrai House',
+    'Amrai House',
   ],
   [
     'the old surroundings',
-    { type: SEARCH, _city: { type: NEAR_YOU, data: { latitude: 1, longitude: 2 } } },
+    {
+      type: SEARCH,
+      _city: {
+        type: NEAR_YOU,
+        data: { latitude: 1, longitude: 2 },
+        cardSearchTitle: 'Near you',
+      },
+    },
     NEAR_YOU,
     { latitude: 1, longitude: 2 },
     'Near you',
   ],
 ])('%s is the place before the dispatch returns', (_, payload, type, data, title) => {
   search(payload);
-  expect(getSearch().currentSearchData).toEqual({ type, data });
-  expect(getSearch().searchCardData.cardSearchTitle).toBe(title);
+  expect(getSearch().searchCardData).toMatchObject({ type, cardSearchTitle: title });
+  expect(getSearch().searchCardData.data).toEqual(data);
   expect(getSearch().recentSearches).toEqual([]);
 });
 
@@ -133,11 +147,15 @@ test.each<[string, SearchUpdatePayload]>([
     'the surroundings, anew',
     { type: SEARCH, _city: { type: NEAR_YOU, data: { latitude: 1 } }, updateLocation: true },
   ],
+  [
+    'the surroundings, out of the recent searches',
+    { type: SEARCH, _city: { type: NEAR_YOU, data: { latitude: 1 } }, recentSearch: true },
+  ],
 ])('%s start from the position of the device', async (_, payload) => {
   search(payload);
   expect(store.getState().appReducer.fullScreenLoader).toBe(true);
   await settle();
-  expect(getSearch().currentSearchData).toEqual({ type: NEAR_YOU, data: position });
+  expect(getSearch().searchCardData).toMatchObject({ type: NEAR_YOU, data: position });
   expect(store.getState().appReducer.fullScreenLoader).toBe(false);
 });
 
@@ -161,13 +179,12 @@ test.each([
 ])('a place of the maps vendor lies in %s', async (_, addressComponents, name) => {
   lookUp.mockResolvedValue({ location: position, addressComponents });
   search({ type: GAS, _city: fort });
-  expect(getSearch().loadingPlaceData).toBe(true);
+  expect(getSearch().awaitedPlace).toBe('Old Fort');
   await settle();
   const data = { city: name, locality: 'Old Fort', ...position };
   expect(getSearch()).toMatchObject({
-    currentSearchData: { type: GAS, data },
-    searchCardData: { cardSearchTitle: 'Old Fort' },
-    loadingPlaceData: false,
+    searchCardData: { type: GAS, data, cardSearchTitle: 'Old Fort' },
+    awaitedPlace: '',
   });
 });
 
@@ -176,15 +193,15 @@ test('a failed look-up is told, and one that was overtaken or given up changes n
   search({ type: GAS, _city: fort });
   await settle();
   expect(toast).toHaveBeenCalledWith('Something went wrong, please try again later.');
-  expect(getSearch().loadingPlaceData).toBe(false);
-  expect(getSearch().currentSearchData).toBeUndefined();
+  expect(getSearch().awaitedPlace).toBe('');
+  expect(getSearch().searchCardData.type).toBeUndefined();
 
   lookUp.mockResolvedValue({ location: position, addressComponents: [] });
   search({ type: GAS, _city: fort });
   search({ type: CITY, _city: city });
   await settle();
   expect(getSearch()).toMatchObject({
-    loadingPlaceData: false,
+    awaitedPlace: '',
     searchCardData: { cardSearchTitle: 'Suryanagar' },
   });
 
@@ -192,7 +209,7 @@ test('a failed look-up is told, and one that was overtaken or given up changes n
   store.dispatch(leaveSearchCard());
   await settle();
   expect(getSearch()).toMatchObject({
-    loadingPlaceData: false,
+    awaitedPlace: '',
     searchCardData: { cardSearchTitle: 'Suryanagar' },
   });
 });

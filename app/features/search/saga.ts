@@ -14,11 +14,11 @@ import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { SCREENS } from '#/core/navigation/routes';
 import { type PlaceDetails, placesClient } from '#/lib/places/placesClient';
+import { type PlacePrediction } from '#/lib/places/suggestions';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import {
+  awaitPlace,
   leaveSearchCard,
-  setLoadingPlaceData,
-  updateCurrentSearchData,
   updateLastSearchData,
   updateRecentSearches,
   updateSearchCardData,
@@ -33,7 +33,7 @@ import {
 } from '#/state/search/types';
 import { type RootState } from '#/state/store/rootState';
 import { addRecentSearch, getRepeatedStay } from './recentSearches';
-import { getSearchedPlace, type SearchedPlace } from './searchedPlace';
+import { getSearchedPlace } from './searchedPlace';
 
 const { GAS, NEAR_YOU, PROPERTY, SEARCH } = ProductSearchType;
 
@@ -54,16 +54,13 @@ function* search({ payload }: ReturnType<typeof updateSearchData>) {
     const found = yield* call(locate, payload);
     if (!found) return;
     const place = getSearchedPlace(payload, found);
-    if (place) {
-      yield* put(updateCurrentSearchData({ type: place.type, data: place.data }));
-      yield* put(updateSearchCardData({ cardSearchTitle: place.title }));
-    }
+    if (place) yield* put(updateSearchCardData(place));
     if (payload.type === SEARCH && payload.recentSearch) {
-      yield* put(updateSearchCardData(getRepeatedStay(payload._city, place?.title)));
+      yield* put(updateSearchCardData(getRepeatedStay(payload._city)));
     }
     if (payload.updateRecent) {
       const filters = payload.type === NEAR_YOU ? payload.filterObject : undefined;
-      yield* call(confirm, place, filters, payload.navigateToSrp);
+      yield* call(confirm, filters, payload.navigateToSrp);
     }
   } finally {
     yield* put(hideFullScreenLoader());
@@ -73,10 +70,12 @@ function* search({ payload }: ReturnType<typeof updateSearchData>) {
 /** What only others know about the place. Null when they don't tell; the guest has then read why. */
 function* locate(search: SearchUpdatePayload): SagaGenerator<SearchPlaceData | null> {
   const isNearYouAgain =
-    search.type === SEARCH && search._city.type === NEAR_YOU && search.updateLocation;
+    search.type === SEARCH &&
+    search._city.type === NEAR_YOU &&
+    (search.recentSearch || search.updateLocation);
   let found: SearchPlaceData | null = {};
   if (search.type === NEAR_YOU || isNearYouAgain) found = yield* call(readPosition);
-  if (search.type === GAS) found = yield* call(lookUp, search._city.placeID);
+  if (search.type === GAS) found = yield* call(lookUp, search._city);
   return found;
 }
 
@@ -94,11 +93,11 @@ function* readPosition() {
   return null;
 }
 
-function* lookUp(placeID: string): SagaGenerator<SearchPlaceData | null> {
-  yield* put(setLoadingPlaceData(true));
+function* lookUp(picked: PlacePrediction): SagaGenerator<SearchPlaceData | null> {
+  yield* put(awaitPlace(picked.primaryText));
   try {
     const { place } = yield* race({
-      place: call(placesClient.lookUp, placeID),
+      place: call(placesClient.lookUp, picked.placeID),
       isLeft: take(leaveSearchCard),
     });
     return place ? { city: getCityName(place.addressComponents), ...place.location } : null;
@@ -107,7 +106,7 @@ function* lookUp(placeID: string): SagaGenerator<SearchPlaceData | null> {
     Toast.show('Something went wrong, please try again later.');
     return null;
   } finally {
-    yield* put(setLoadingPlaceData(false));
+    yield* put(awaitPlace(''));
   }
 }
 
@@ -118,26 +117,16 @@ function getCityName(addressComponents: PlaceDetails['addressComponents']) {
   return city?.name ?? '';
 }
 
-function* confirm(
-  place: SearchedPlace | undefined,
-  filterObject: LinkFilters | undefined,
-  navigateToSrp?: boolean,
-) {
-  const { searchCardData: card } = yield* select(selectSearch);
+function* confirm(filterObject: LinkFilters | undefined, navigateToSrp?: boolean) {
+  const { searchCardData: card, recentSearches } = yield* select(selectSearch);
   // The card shows one guest as long as nobody has set their number.
-  yield* put(updateSearchCardData({ ...getBookableStay(card), guests: card.guests || 1 }));
-  const { recentSearches, searchCardData } = yield* select(selectSearch);
+  const search = { ...card, ...getBookableStay(card), guests: card.guests || 1 };
+  yield* put(updateSearchCardData(search));
+  yield* put(updateLastSearchData({ ...search, filterObject }));
+  if (search.type) yield* put(updateRecentSearches(addRecentSearch(recentSearches, search)));
 
-  if (place) {
-    const { title: cardSearchTitle, type, data } = place;
-    const latest = { ...searchCardData, type, data, cardSearchTitle };
-    yield* put(updateLastSearchData({ ...latest, filterObject }));
-    yield* put(updateRecentSearches(addRecentSearch(recentSearches, latest)));
-  } else {
-    yield* put(updateLastSearchData(searchCardData));
-  }
   // The page of a single hotel is opened by whoever offered the hotel.
-  if (navigateToSrp && place?.type !== PROPERTY) {
+  if (navigateToSrp && search.type !== PROPERTY) {
     const refreshSrp = navigationInfo.currentRouteName === SCREENS.SRP;
     NavigationService.navigate(SCREENS.SRP, { refreshSrp });
   }

@@ -111,7 +111,7 @@ export function useSectionPresses({ openSignIn, openSubscription, openTerms }: S
     RecentSearchesOnHome({ label: describe(search) });
     const again = { type: SEARCH, _city: search, updateRecent: true, recentSearch: true } as const;
     if (!isProperty(search.type)) {
-      dispatch(updateSearchData({ ...again, navigateToSrp: true, updateLocation: true }));
+      dispatch(updateSearchData({ ...again, navigateToSrp: true }));
       return;
     }
     dispatch(updateSearchData(again));

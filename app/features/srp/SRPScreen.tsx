@@ -8,7 +8,7 @@ import { KeepPlace } from '#/core/components/KeepPlace';
 import { Color, DP, ImageConst, Utils } from '#/core/constants';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
 import { useShownSearch } from '#/core/useShownSearch';
-import { updateCurrentSearchData, updateSearchCardData } from '#/state/search/slice';
+import { updateSearchCardData } from '#/state/search/slice';
 import { getCardStay, getStayTexts } from '#/state/search/stay';
 import {
   ProductSearchType,
@@ -47,9 +47,8 @@ export default function SRPScreen() {
 
   /** The search card forgets what was changed but never searched for. */
   function dropChanges() {
-    const { cardSearchTitle, type = ProductSearchType.CITY } = search;
-    dispatch(updateSearchCardData({ ...getCardStay(search), cardSearchTitle }));
-    if (search.data) dispatch(updateCurrentSearchData({ type, data: search.data }));
+    const { cardSearchTitle, type, data } = search;
+    dispatch(updateSearchCardData({ ...getCardStay(search), cardSearchTitle, type, data }));
     closeSearch();
   }
 
@@ -112,7 +111,7 @@ export default function SRPScreen() {
         )}
       </Backstage>
       {editedPart && (
-        <SearchFS showBottomCross onPressClose={dropChanges} onBackPress={closeSearch}>
+        <SearchFS showBottomCross onPressClose={dropChanges}>
           <SearchCard
             selectedModal={editedPart}
             callBack={closeSearch}

@@ -1,16 +1,16 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { getFormattedDisplayDate, getHotelDay, getNextDate } from '#/lib/utils/dates';
 import { persistSlice } from '../store/persistSlice';
-import { type CurrentSearch, type SearchCardRecord, type SearchUpdatePayload } from './types';
+import { type SearchCardRecord, type SearchUpdatePayload } from './types';
 
 interface SearchState {
+  /** What the guest is choosing. It counts only once they confirm it. */
   searchCardData: SearchCardRecord;
-  /** The place picked last. It counts as searched only once the guest confirms it. */
-  currentSearchData?: CurrentSearch;
   /** The last confirmed search, which the results and the hotel pages read. */
   lastSearchedData: SearchCardRecord;
   recentSearches: SearchCardRecord[];
-  loadingPlaceData: boolean;
+  /** The name of a picked place whose position is still being looked up. */
+  awaitedPlace: string;
 }
 
 declare module '../store/rootState' {
@@ -35,7 +35,7 @@ const initialState: SearchState = {
   },
   lastSearchedData: { checkIn, checkOut, guests: null },
   recentSearches: [],
-  loadingPlaceData: false,
+  awaitedPlace: '',
 };
 
 const searchSlice = createSlice({
@@ -49,24 +49,20 @@ const searchSlice = createSlice({
       state.searchCardData.guests = payload;
       state.lastSearchedData.guests = payload;
     },
-    updateCurrentSearchData(state, { payload }: PayloadAction<CurrentSearch>) {
-      state.currentSearchData = payload;
-    },
     updateLastSearchData(state, { payload }: PayloadAction<SearchCardRecord>) {
       state.lastSearchedData = payload;
     },
     updateRecentSearches(state, { payload }: PayloadAction<SearchCardRecord[]>) {
       state.recentSearches = payload;
     },
-    setLoadingPlaceData(state, { payload }: PayloadAction<boolean>) {
-      state.loadingPlaceData = payload;
+    awaitPlace(state, { payload }: PayloadAction<string>) {
+      state.awaitedPlace = payload;
     },
   },
 });
 
 export const {
-  setLoadingPlaceData,
-  updateCurrentSearchData,
+  awaitPlace,
   updateGuests,
   updateLastSearchData,
   updateRecentSearches,

@@ -51,11 +51,6 @@ export interface SearchPlaceData extends SuggestionTracking {
   turl?: string;
 }
 
-export interface CurrentSearch {
-  type: ProductSearchType;
-  data: SearchPlaceData;
-}
-
 /** Filters that came with a link to the results, decoded. */
 export interface LinkFilters {
   localities?: string[];
@@ -68,7 +63,7 @@ export interface LinkFilters {
 
 /** One search: the card's, the last confirmed one and every recent one. Writers set what they know. */
 export interface SearchCardRecord {
-  /** Empty while no place is chosen. */
+  /** What the guest calls the place. Empty while none is chosen. */
   cardSearchTitle?: string;
   checkIn?: string;
   checkOut?: string;
@@ -83,6 +78,9 @@ export interface SearchCardRecord {
   data?: SearchPlaceData;
   filterObject?: LinkFilters;
 }
+
+/** Where a search looks. */
+export type SearchedPlace = Required<Pick<SearchCardRecord, 'cardSearchTitle' | 'type' | 'data'>>;
 
 /** What was picked, by the kind of search. */
 type PickedPlace =

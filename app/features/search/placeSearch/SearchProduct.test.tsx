@@ -117,7 +117,7 @@ test.each([
   await press(name);
   expect(handleClose).toHaveBeenCalled();
   await waitFor(() =>
-    expect(store.getState().searchReducer.currentSearchData).toMatchObject({ type: kind, data }),
+    expect(store.getState().searchReducer.searchCardData).toMatchObject({ type: kind, data }),
   );
   expect(!!screen.queryByLabelText('Google')).toBe(kind === GAS);
 });
@@ -137,7 +137,7 @@ test('without a text there are recent searches and cities', async () => {
   expect(screen.queryByText('Popular cities')).toBeNull();
   await press('Clear');
   await press('Suryanagar, 128 hotels');
-  expect(store.getState().searchReducer.currentSearchData?.type).toBe(CITY);
+  expect(store.getState().searchReducer.searchCardData.type).toBe(CITY);
   expect(handleClose).toHaveBeenCalled();
 });
 
@@ -170,7 +170,7 @@ test.each([
   await waitFor(() => expect(handleClose).toHaveBeenCalled());
   const position = { latitude: expect.any(Number), longitude: expect.any(Number) };
   expect(setLocation).toHaveBeenCalledWith({ text: reported, ...position });
-  expect(store.getState().searchReducer.currentSearchData).toBeUndefined();
+  expect(store.getState().searchReducer.searchCardData.type).toBeUndefined();
 });
 
 test('a position that cannot be read leaves the page open', async () => {

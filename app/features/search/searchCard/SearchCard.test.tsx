@@ -4,8 +4,8 @@ import { type ComponentProps } from 'react';
 import { dataFetchingSucceeded, homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
 import {
+  awaitPlace,
   searchReducer,
-  setLoadingPlaceData,
   updateSearchCardData,
   updateSearchData,
 } from '#/state/search/slice';
@@ -92,7 +92,7 @@ test.each([
 
 test('a press is counted, but searches nothing while the place is looked up', () => {
   const { draw, store, getSearches } = openCard({ showCitySearch: false });
-  store.dispatch(setLoadingPlaceData(true));
+  store.dispatch(awaitPlace('Old Fort'));
   draw();
   press('Update');
   expect(getSearches()).toEqual([]);

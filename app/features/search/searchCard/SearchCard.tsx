@@ -4,7 +4,7 @@ import { AppState, StyleSheet, View } from 'react-native';
 import { searchTarviloClicked, UpdateButtonSrpClicked } from '#/core/analytics';
 import { LoadingSpinner, type SheetHandle } from '#/core/components';
 import { Color, DP, Utils } from '#/core/constants';
-import { selectCurrentSearchData, selectSearchCardData } from '#/state/search/selectors';
+import { selectSearchCardData } from '#/state/search/selectors';
 import { leaveSearchCard, updateSearchCardData, updateSearchData } from '#/state/search/slice';
 import { getBookableStay } from '#/state/search/stay';
 import {
@@ -54,8 +54,8 @@ function Card({
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const card = useAppSelector(selectSearchCardData);
-  const currentSearch = useAppSelector(selectCurrentSearchData);
-  const isLookingUpPlace = useAppSelector(({ searchReducer }) => searchReducer.loadingPlaceData);
+  const awaitedPlace = useAppSelector(({ searchReducer }) => searchReducer.awaitedPlace);
+  const isLookingUpPlace = !!awaitedPlace;
 
   // Also while the app was out of sight, days have passed.
   useEffect(() => {
@@ -110,7 +110,7 @@ function Card({
     dispatch(
       updateSearchData({
         type: ProductSearchType.SEARCH,
-        _city: { ...card, ...currentSearch },
+        _city: card,
         updateRecent: true,
         updateLocation,
         navigateToSrp: navigateToSrpOnUpdate,
@@ -123,7 +123,7 @@ function Card({
     <View style={styles.card}>
       {showCitySearch && (
         <PlaceField
-          title={card.cardSearchTitle}
+          title={awaitedPlace || card.cardSearchTitle}
           isMissing={isPlaceMissing}
           onPress={() => setIsChoosingPlace(true)}
         />
