@@ -27,6 +27,11 @@ test('a guest looks after the profile, friends and rewards, and leaves nothing b
 
     await press(page, 'Personal info');
     await page.getByLabel('Full name').fill('Ishani Veldi');
+    await press(page, /^Date of birth/);
+    await page.getByRole('dialog').getByLabel('Date of birth').waitFor();
+    await page.keyboard.type('031590');
+    await press(page, 'OK');
+    await page.getByText('15 Mar 1990').waitFor();
     await press(page, 'Save');
     await page.getByText('Ishani Veldi').waitFor();
 

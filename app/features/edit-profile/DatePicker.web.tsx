@@ -4,15 +4,24 @@ import { DP } from '#/core/constants';
 import { type DatePickerProps } from './datePicker.types';
 import { DayDialog } from './DayDialog';
 
+const EARLIEST = '1900-01-01';
+
+/** Whoever types two digits for the year means the last one that ended so. */
+const readYear = (day: string, today: string) =>
+  day.startsWith('00')
+    ? ['20', '19'].map((century) => century + day.slice(2)).find((past) => past <= today)!
+    : day;
+
 /** The browser's own field for a day. It reads and writes days as the server does. */
 export function DatePicker({ label, value, onConfirm, onCancel }: DatePickerProps) {
   const today = date().format(DateFormat.API_FORMAT);
   const [day, setDay] = useState(value || today);
-  const isFine = !!day && day <= today;
+  const meant = readYear(day, today);
+  const isFine = meant >= EARLIEST && meant <= today;
   return (
     <DayDialog
       label={label}
-      onConfirm={isFine ? () => onConfirm(day) : undefined}
+      onConfirm={isFine ? () => onConfirm(meant) : undefined}
       onCancel={onCancel}
     >
       <input
@@ -20,6 +29,7 @@ export function DatePicker({ label, value, onConfirm, onCancel }: DatePickerProp
         aria-label={label}
         autoFocus
         value={day}
+        min={EARLIEST}
         max={today}
         onChange={({ target }) => setDay(target.value)}
         style={{ padding: DP._12, font: '16px Roboto-Regular' }}

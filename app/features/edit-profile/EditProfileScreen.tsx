@@ -1,6 +1,6 @@
 import { Toast } from '@tarvilo/base';
 import { Button, ConsumerComps, FText, ProgressBar, SafeAreaHOC, Selector } from '@tarvilo/ui-kit';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FBottomSheet, LoaderSize, LoadingSpinner, type SheetHandle } from '#/core/components';
@@ -37,17 +37,14 @@ function EditProfile() {
   const { close } = useOwnRoute();
   const userData = useAppSelector(selectUserData);
   const { relationshipStatusInfo, membershipTier } = userData;
-  const isMissing = useMissingRecord(close);
+  const isMissing = Object.keys(userData).length === 0;
+  useNewestRecord(isMissing, close);
 
   const [saga] = useState(() => createEditProfileSaga(appStore, close));
   const { localState, localDispatch: dispatch } = useLocalReducer(editProfileSlice, saga);
   const { user, isSaving } = localState;
   const isBusy = isMissing || isSaving;
-  // Once, since the record may come anew while the guest types.
-  const fillIn = useEffectEvent(() => dispatch(initialize(userData)));
-  useEffect(() => {
-    if (!isMissing) fillIn();
-  }, [isMissing]);
+  useEffect(() => dispatch(initialize(userData)), [dispatch, userData]);
 
   const optionSheet = useRef<SheetHandle>(null);
   const reasonSheet = useRef<SheetHandle>(null);
@@ -127,23 +124,24 @@ function EditProfile() {
   );
 }
 
-/** Asks for the guest's record if it is not here, and gives up when it does not come. */
-function useMissingRecord(giveUp: () => void) {
+/**
+ * Asks for the guest's record, which another device may have changed: all of it is saved again. The form
+ * is no use without any.
+ */
+function useNewestRecord(isMissing: boolean, giveUp: () => void) {
   const dispatch = useAppDispatch();
-  const isMissing = Object.keys(useAppSelector(selectUserData)).length === 0;
   const isLoading = useAppSelector(selectIsLoading);
   const hasAsked = useRef(false);
   useEffect(() => {
-    if (!isMissing || isLoading) return;
+    if (isLoading) return;
     if (!hasAsked.current) {
       hasAsked.current = true;
       dispatch(getUserDetail({ isQuiet: true }));
-    } else {
+    } else if (isMissing) {
       giveUp();
       Toast.show(ERROR_CONSTANTS.SOMETHING_WENT_WRONG, true);
     }
   }, [dispatch, giveUp, isLoading, isMissing]);
-  return isMissing;
 }
 
 const styles = StyleSheet.create({

@@ -44,6 +44,17 @@ test('what was typed survives a failed save', async () => {
   expect(onSaved).toHaveBeenCalledTimes(1);
 });
 
+test('a guest who has left the form hears that it was not saved', async () => {
+  const { save, unmount } = open();
+  let refuse = (_error: Error) => {};
+  post.mockReturnValueOnce(new Promise((_, reject) => (refuse = reject)));
+  await save();
+  unmount();
+  refuse(new ServerError('Down'));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(toast).toHaveBeenCalledWith('Down', true);
+});
+
 test('a save is sent once, and counts for a guest who leaves before its answer', async () => {
   const { save, unmount, getUser, hasReloaded, onSaved } = open();
   let answer = (_reply: object) => {};

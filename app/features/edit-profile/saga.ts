@@ -19,16 +19,24 @@ import {
 /** Runs with the form, in a store of its own. `onSaved` closes it. */
 export function createEditProfileSaga(appStore: Store<RootState>, onSaved: () => void) {
   /**
-   * Brings the app's record up to date, also for a guest who has closed the form meanwhile: it would
-   * open with the old values, and save them again. The server may add to what was saved.
+   * Goes on for a guest who has closed the form meanwhile. They still hear what came of it, and the form
+   * would open with the old values, and save them again. The server may add to what was saved.
    */
   async function saveProfile(user: EditedUser) {
     const isSameGuest = watchGuest();
-    await NetworkLayer.post({ service: Urls.editUserDetail, data: user });
-    if (!isSameGuest()) return;
-    const { userData, entryPoints } = appStore.getState().profileReducer;
-    appStore.dispatch(updateUserData({ userData: { ...userData, ...user }, entryPoints }));
-    appStore.dispatch(getUserDetail({ isQuiet: true }));
+    try {
+      await NetworkLayer.post({ service: Urls.editUserDetail, data: user });
+    } catch (error) {
+      if (isSameGuest()) tellFailure(error, ERROR_CONSTANTS.SOMETHING_WENT_WRONG);
+      return false;
+    }
+    if (isSameGuest()) {
+      const { userData, entryPoints } = appStore.getState().profileReducer;
+      appStore.dispatch(updateUserData({ userData: { ...userData, ...user }, entryPoints }));
+      appStore.dispatch(getUserDetail({ isQuiet: true }));
+      Toast.show(Strings.EDIT_PROFILE_SCREEN.PROFILE_UPDATED);
+    }
+    return true;
   }
 
   return function* editProfileSaga() {
@@ -36,14 +44,8 @@ export function createEditProfileSaga(appStore: Store<RootState>, onSaved: () =>
       const form = yield* select((state: EditProfileState) => state);
       if (!isValid(form)) return;
       Keyboard.dismiss();
-      try {
-        yield* call(saveProfile, form.user);
-        Toast.show(Strings.EDIT_PROFILE_SCREEN.PROFILE_UPDATED);
-        onSaved();
-      } catch (error) {
-        tellFailure(error, ERROR_CONSTANTS.SOMETHING_WENT_WRONG);
-        yield* put(editProfileFailed());
-      }
+      if (yield* call(saveProfile, form.user)) onSaved();
+      else yield* put(editProfileFailed());
     });
   };
 }

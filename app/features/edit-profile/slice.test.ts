@@ -18,10 +18,27 @@ test.each([
   [{ fullName: 'Mira' }, 'Enter full name (e.g. Elio Marsk)', ''],
   [{ fullName: 'Mira V3ldi' }, 'Please enter valid characters in your name', ''],
   [{ email: '' }, '', 'Enter a valid email address'],
-  [{ email: ' mira@example.in' }, '', 'Please enter valid email'],
+  [{ email: 'mira@example' }, '', 'Please enter valid email'],
+  [{ email: ' mira@example.in ' }, '', ''],
   [{ fullName: ' Mira   Anne Veldi' }, '', ''],
 ])('%j', (changes, fullNameError, emailError) => {
   expect(check(changes).error).toEqual({ fullNameError, emailError });
+});
+
+test('a name that other rules once let through does not keep the rest from being saved', () => {
+  const jose = open({ firstName: 'José', lastName: 'García' });
+  expect(reducer(jose, editProfile()).isSaving).toBe(true);
+  const corrected = reducer(jose, updateUser({ fullName: 'José Garcia' }));
+  expect(reducer(corrected, editProfile()).error.fullNameError).not.toBe('');
+});
+
+test('a record that comes anew fills in what the guest has not touched', () => {
+  const typing = reducer(open(), updateUser({ residenceCity: 'Suryanagar' }));
+  const fresh = { ...mira, email: 'new@example.in', residenceCity: 'Nilambari' };
+  expect(reducer(typing, initialize(fresh)).user).toMatchObject({
+    email: 'new@example.in',
+    residenceCity: 'Suryanagar',
+  });
 });
 
 test('without the relationship mode no city of an ID card is kept', () => {

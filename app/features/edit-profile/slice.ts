@@ -23,6 +23,10 @@ export type EditedUser = Pick<UserData, (typeof edited)[number]> & { fullName: s
 
 export interface EditProfileState {
   user: EditedUser;
+  /** What the guest has entered. Whatever else the record holds may still change. */
+  typed: Partial<EditedUser>;
+  /** The name as it was saved before, which may follow other rules than a new one. */
+  savedName: string;
   error: { fullNameError: string; emailError: string };
   /** How often the form was not fit to be saved. */
   refusals: number;
@@ -31,6 +35,8 @@ export interface EditProfileState {
 
 const initialState: EditProfileState = {
   user: { fullName: '' },
+  typed: {},
+  savedName: '',
   error: { fullNameError: '', emailError: '' },
   refusals: 0,
   isSaving: false,
@@ -41,22 +47,27 @@ export const editProfileSlice = createSlice({
   name: 'editProfile',
   initialState,
   reducers: {
+    /** Also sent when the record comes anew. */
     initialize(state, { payload }: PayloadAction<UserData>) {
       const known = Object.fromEntries(edited.map((field) => [field, payload[field]]));
-      state.user = { fullName: Utils.joinNames(payload.firstName, payload.lastName), ...known };
+      state.savedName = Utils.joinNames(payload.firstName, payload.lastName);
+      state.user = { fullName: state.savedName, ...known, ...state.typed };
     },
     /** Also takes away what was wrong with the field. */
-    updateUser({ user, error }, { payload }: PayloadAction<Partial<EditedUser>>) {
+    updateUser({ user, typed, error }, { payload }: PayloadAction<Partial<EditedUser>>) {
       Object.assign(user, payload);
+      Object.assign(typed, payload);
       if ('fullName' in payload) error.fullNameError = '';
       if ('email' in payload) error.emailError = '';
     },
     /** Saves the form, if it is valid. */
     editProfile(state) {
-      const { user, error } = state;
-      error.fullNameError = Utils.validateFullName(user.fullName);
+      const { user, error, savedName } = state;
+      const isNew = !savedName || user.fullName !== savedName;
+      error.fullNameError = isNew ? Utils.validateFullName(user.fullName) : '';
       if (!error.fullNameError) Object.assign(user, Utils.splitFullName(user.fullName));
 
+      user.email = user.email?.trim();
       if (!user.email) error.emailError = Strings.ERROR.EMPTY_EMAIL_ERROR;
       else {
         const isFine = Utils.EMAIL_REGEX.test(user.email);
