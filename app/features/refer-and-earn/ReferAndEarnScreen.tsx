@@ -15,14 +15,13 @@ import { type SCREENS } from '#/core/navigation';
 import { useOwnRoute } from '#/core/navigation/useOwnRoute';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
-import { updateNameSuccess } from '#/state/profile/slice';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks';
 import { ReferTab } from './components/ReferTab';
 import { RewardsTab } from './components/RewardsTab';
 import { ShareReferralCode } from './components/ShareReferralCode';
 import { ReferAndEarnTab } from './constants';
 import { ConsumerNameSheet } from './nameSheet/ConsumerNameSheet';
-import { getReferralLandingData, resetReferAndEarnReducer, updateShowWelcomeScreen } from './slice';
+import { getReferralLandingData, resetReferAndEarnReducer } from './slice';
 
 const texts = Strings.REFER_AND_EARN_SCREEN;
 const { REFER, REWARDS } = ReferAndEarnTab;
@@ -46,15 +45,12 @@ export default function ReferAndEarnScreen() {
 
   useEffect(() => {
     if (isNameMissing) {
-      // It may still tell of the guest before.
-      dispatch(updateNameSuccess(false));
       nameSheet.current?.present();
     } else {
+      // The name may come with the guest's record, too.
+      nameSheet.current?.dismiss();
       dispatch(getReferralLandingData());
     }
-    return () => {
-      dispatch(updateShowWelcomeScreen(false));
-    };
   }, [dispatch, isLoggedIn, isNameMissing]);
 
   useEffect(
@@ -65,7 +61,7 @@ export default function ReferAndEarnScreen() {
   );
 
   function leaveWithoutName() {
-    if (!getState().profileReducer.isNameUpdateSuccess) close();
+    if (!getState().profileReducer.isProfileComplete) close();
   }
 
   return (

@@ -12,6 +12,7 @@ import {
   resetFriendTrackingData,
   resetReferAndEarnReducer,
   updateReferralCode,
+  updateReferralLandingData,
 } from './slice';
 import { type ReferralActivity } from './types';
 
@@ -119,6 +120,23 @@ describe('an own code', () => {
     const changed = await send(initCreatePersonalizedCode(), initCreatePersonalizedCode());
     expect(changed.userSummary).toEqual({ referralCode: 'MIRA7' });
     expect(create.mock.calls).toEqual([['MIRA7']]);
+  });
+
+  test('takes the place of the old one, also when nothing more can be loaded', async () => {
+    const send = open();
+    create.mockResolvedValue({});
+    fetchSummary.mockRejectedValueOnce(new ApiResponseError('Busy'));
+    const body = 'Use ISHA12: https://tarvilo.in/invite/ISHA12';
+    const userSummary = { referralCode: 'ISHA12', socialSharingContent: { default: { body } } };
+    const changed = await send(
+      updateReferralLandingData({ levels: [], userSummary }),
+      updateReferralCode('MIRA7'),
+      initCreatePersonalizedCode(),
+    );
+    expect(changed.userSummary).toEqual({
+      referralCode: 'MIRA7',
+      socialSharingContent: { default: { body: 'Use MIRA7: https://tarvilo.in/invite/MIRA7' } },
+    });
   });
 
   test('is forgotten with the page, also when its check is still on the way', async () => {

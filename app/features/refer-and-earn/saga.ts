@@ -155,8 +155,9 @@ function* checkCode() {
 /** Takes the code that stands in the field by now. */
 function* createCode() {
   try {
-    yield* call(ReferralAPI.createPersonalizedCode, yield* select(selectNewCode));
-    yield* put(createPersonalizedCodeSuccess());
+    const code = yield* select(selectNewCode);
+    yield* call(ReferralAPI.createPersonalizedCode, code);
+    yield* put(createPersonalizedCodeSuccess(code));
     yield* put(getUserReferralSummary());
   } catch (error) {
     yield* put(createPersonalizedCodeFailed());

@@ -178,8 +178,15 @@ const referAndEarnSlice = createSlice({
     initCreatePersonalizedCode({ personalizedReferralCode }) {
       personalizedReferralCode.isCreating = true;
     },
-    createPersonalizedCodeSuccess({ personalizedReferralCode }) {
-      Object.assign(personalizedReferralCode, { isCreating: false, isCreateSuccess: true });
+    /** The new code stands in for the old one at once, also in what friends are sent. */
+    createPersonalizedCodeSuccess(state, { payload: code }: PayloadAction<string>) {
+      Object.assign(state.personalizedReferralCode, { isCreating: false, isCreateSuccess: true });
+      const summary = (state.userSummary ??= {});
+      const message = summary.socialSharingContent?.default;
+      if (summary.referralCode && message?.body) {
+        message.body = message.body.replaceAll(summary.referralCode, code);
+      }
+      summary.referralCode = code;
     },
     createPersonalizedCodeFailed({ personalizedReferralCode }) {
       personalizedReferralCode.isCreating = false;

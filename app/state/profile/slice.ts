@@ -9,11 +9,11 @@ interface ProfileState {
   isLoggedIn: boolean;
   userData: UserData;
   entryPoints: EntryPoint[];
+  /** The guest has a name. */
   isProfileComplete: boolean;
   isLoading: boolean;
   /** Whether `userData` was loaded in this run, and since the session or a booking has changed. */
   isProfileDataFetched: boolean;
-  isNameUpdateSuccess: boolean;
 }
 
 declare module '../store/rootState' {
@@ -29,7 +29,6 @@ const initialState: ProfileState = {
   isProfileComplete: false,
   isLoading: false,
   isProfileDataFetched: false,
-  isNameUpdateSuccess: false,
 };
 
 function setWhatsAppOptIn({ userData }: ProfileState, { payload }: PayloadAction<boolean>) {
@@ -48,6 +47,8 @@ const profileSlice = createSlice({
       state,
       { payload }: PayloadAction<{ userData: UserData; entryPoints: EntryPoint[] }>,
     ) {
+      const { firstName, lastName } = payload.userData;
+      if (firstName && lastName) state.isProfileComplete = true;
       state.userData = payload.userData;
       state.entryPoints = payload.entryPoints;
       state.isLoading = false;
@@ -66,9 +67,6 @@ const profileSlice = createSlice({
     },
     updateIsProfileComplete(state, { payload }: PayloadAction<boolean>) {
       state.isProfileComplete = payload;
-    },
-    updateNameSuccess(state, { payload }: PayloadAction<boolean>) {
-      state.isNameUpdateSuccess = payload;
     },
     toggleWhatsAppOptStatus: setWhatsAppOptIn,
     /** Moves the switch at once. The profile saga then asks the server. */
@@ -95,7 +93,6 @@ export const {
   toggleLoggedIn,
   toggleWhatsAppOptStatus,
   updateIsProfileComplete,
-  updateNameSuccess,
   updateUserData,
 } = profileSlice.actions;
 

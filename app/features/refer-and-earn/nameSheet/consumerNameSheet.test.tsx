@@ -32,8 +32,5 @@ test('a name that could not be saved stays, and the next try saves it once', asy
   await waitFor(() => expect(close).toHaveBeenCalled());
   expect(post).toHaveBeenCalledTimes(2);
   expect(post.mock.lastCall?.[0].data).toMatchObject({ firstName: 'Mira', lastName: 'Anne Veldi' });
-  expect(store.getState().profileReducer).toMatchObject({
-    isNameUpdateSuccess: true,
-    isProfileComplete: true,
-  });
+  expect(store.getState().profileReducer.isProfileComplete).toBe(true);
 });

@@ -7,7 +7,7 @@ import { watchGuest } from '#/core/sign-in/session';
 import { Urls } from '#/lib/api/urls';
 import { selectCleverTapId } from '#/state/app/selectors';
 import { selectUserData } from '#/state/profile/selectors';
-import { getUserDetail, updateIsProfileComplete, updateNameSuccess } from '#/state/profile/slice';
+import { getUserDetail, updateIsProfileComplete } from '#/state/profile/slice';
 import { type useAppStore } from '#/state/store/hooks';
 
 const initialState = { isLoading: false, name: '', error: '', isSuccess: false };
@@ -56,7 +56,6 @@ export const createConsumerNameSheetSaga = (app: AppStore) =>
         yield* put(consumerNameUpdateSuccess());
         if (!isSameGuest()) return;
         // The sheet closes now and ends this worker, so nothing may wait.
-        app.dispatch(updateNameSuccess(true));
         app.dispatch(updateIsProfileComplete(true));
         app.dispatch(getUserDetail({ isQuiet: true }));
       } catch (error) {
