@@ -1,7 +1,8 @@
-import { call, fork, put, select, takeLatest } from 'typed-redux-saga';
+import { call, fork, put, select, takeEvery } from 'typed-redux-saga';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { SCREENS } from '#/core/navigation';
 import { latestUntil, showFailure } from '#/core/sagas';
+import { bookingChanged } from '#/state/booking/slice';
 import { type RootState } from '#/state/store/rootState';
 import { PAGE_LIMIT, ScratchCardApi } from './api';
 import {
@@ -18,7 +19,7 @@ const selectPageNo = (state: RootState) => state.scratchCardReducer.pageNo;
 
 export function* watchScratchCardSaga() {
   yield* fork(latestUntil, fetchScratchCardList, resetScratchCardsData, fetchScratchCardListSaga);
-  yield* takeLatest(callRealizeScratchCard, realizeScratchCardSaga);
+  yield* takeEvery(callRealizeScratchCard, realizeScratchCardSaga);
 }
 
 function* fetchScratchCardListSaga(action: ReturnType<typeof fetchScratchCardList>) {
@@ -36,8 +37,10 @@ function* realizeScratchCardSaga({ payload }: ReturnType<typeof callRealizeScrat
   try {
     const reply = yield* call(ScratchCardApi.callRealizeScratchCard, payload);
     yield* put(realizeScratchCardSuccess(reply));
+    // Home and the profile show the credits, too.
+    if (reply.data.scratchCard.type === 'POINTS') yield* put(bookingChanged());
   } catch (error) {
-    yield* put(realizeScratchCardFailure());
+    yield* put(realizeScratchCardFailure(payload));
     tellFailure(error, 'Something went wrong');
   }
 }

@@ -1,15 +1,21 @@
 import { ApiResponseError, Toast } from '@tarvilo/base';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fit } from '#/lib/api/fit';
 import { appReducer } from '#/state/app/slice';
+import { bookingChanged } from '#/state/booking/slice';
 import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { openStore } from '#test/store';
-import { ScratchCardApi } from './api';
+import { type RealizeReply, ScratchCardApi } from './api';
 import { findCover } from './cardCover';
 import { watchScratchCardSaga } from './saga';
 import ScratchCardScreen from './ScratchCardScreen';
 import { createScratchGrid } from './scratchGrid';
-import { fetchScratchCardList, resetScratchCardsData, scratchCardReducer } from './slice';
+import {
+  callRealizeScratchCard,
+  fetchScratchCardList,
+  resetScratchCardsData,
+  scratchCardReducer,
+} from './slice';
 import { scratchCard, scratchCardList } from './types';
 
 jest.mock('./cardCover', () => ({ findCover: jest.fn(async () => undefined) }));
@@ -36,7 +42,7 @@ test('the share counts each touched square once, and all of 340 by 340 are 81', 
 
 test('a card opens when enough is scratched, with one request, and closes when it is refused', async () => {
   list.mockClear().mockResolvedValueOnce(reply);
-  const { drawScreen } = open();
+  const { actions, drawScreen } = open();
   await drawScreen('ScratchCard', ScratchCardScreen);
   expect(list.mock.calls).toEqual([[1, 10]]);
 
@@ -52,20 +58,25 @@ test('a card opens when enough is scratched, with one request, and closes when i
   const isCovered = () => !!screen.queryByLabelText('Scratch to reveal the hidden prize');
 
   const prize = { ...closed('b'), isScratched: true, value: '75' };
-  realize.mockResolvedValueOnce({ data: { scratchCard: prize } });
+  let answer = (_reply: RealizeReply) => {};
+  realize.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   await scratch(1, 16);
   expect(isCovered()).toBe(true);
   await fireEvent(screen.getByLabelText('Scratch to reveal the hidden prize'), 'responderMove', {
     nativeEvent: { locationX: 330, locationY: 330 },
   });
   expect(isCovered()).toBe(false);
+  expect(screen.queryByText('You won!')).toBeNull();
+  await act(async () => answer({ data: { scratchCard: prize } }));
+  screen.getByText('You won!');
+  expect(actions).toContainEqual(bookingChanged());
   expect(await screen.findAllByText('75')).toHaveLength(2);
   expect(realize.mock.calls).toEqual([['b']]);
   await fireEvent.press(screen.getByLabelText('Close'));
 
   realize.mockRejectedValueOnce(new ApiResponseError('This card has expired.'));
   await scratch(0, 1);
-  await waitFor(() => expect(screen.queryByText('You won!')).not.toBeOnTheScreen());
+  await waitFor(() => expect(isCovered()).toBe(false));
   expect(toast).toHaveBeenCalledWith('This card has expired.', true);
 });
 
@@ -83,6 +94,20 @@ test('a card whose cover is slow does not take the place of the one tapped after
   bringCover();
   await firstTap;
   await waitFor(() => expect(screen.getAllByText('75')).toHaveLength(2));
+});
+
+test('cards that are scratched one right after the other all open', async () => {
+  list.mockResolvedValueOnce(reply);
+  const { store } = open();
+  store.dispatch(fetchScratchCardList());
+  await act(async () => {});
+  realize.mockImplementation(async (id) => ({
+    data: { scratchCard: { ...closed(id), isScratched: true } },
+  }));
+  for (const id of ['a', 'b']) store.dispatch(callRealizeScratchCard(id));
+  await act(async () => {});
+  const { scratchCards } = store.getState().scratchCardReducer.data;
+  expect(scratchCards.map(({ isScratched }) => isScratched)).toEqual([true, true]);
 });
 
 test('a list that comes after the guest has left is dropped', async () => {

@@ -4,8 +4,8 @@ import { type ScratchCardList } from './types';
 
 interface ScratchCardState {
   isLoading: boolean;
-  /** The card scratched last could not be opened. */
-  realizeScratchCardError: boolean;
+  /** The id of the last card that could not be opened. */
+  refusedCard?: string;
   data: ScratchCardList;
   /** The one to ask for next. */
   pageNo: number;
@@ -19,7 +19,6 @@ declare module '#/state/store/rootState' {
 
 const initialState: ScratchCardState = {
   isLoading: false,
-  realizeScratchCardError: false,
   data: {
     earnScratchCards: { title: '', details: [] },
     scratchCardTypes: { title: '', details: [] },
@@ -49,7 +48,7 @@ const scratchCardSlice = createSlice({
     },
     /** Gets the id of the card. */
     callRealizeScratchCard(state, _: PayloadAction<string>) {
-      state.realizeScratchCardError = false;
+      state.refusedCard = undefined;
     },
     /** The card that was scratched now shows what it held. */
     realizeScratchCardSuccess({ data }, { payload }: PayloadAction<RealizeReply>) {
@@ -58,8 +57,8 @@ const scratchCardSlice = createSlice({
         card.transactionId === opened.transactionId ? opened : card,
       );
     },
-    realizeScratchCardFailure(state) {
-      state.realizeScratchCardError = true;
+    realizeScratchCardFailure(state, { payload }: PayloadAction<string>) {
+      state.refusedCard = payload;
     },
     resetScratchCardsData: () => initialState,
   },

@@ -4,6 +4,7 @@ import { tellFailure } from '#/core/errors/tellFailure';
 import { SCREENS } from '#/core/navigation';
 import { ownRoute } from '#/core/navigation/ownRoute';
 import { firstUntil, latestUntil, showFailure } from '#/core/sagas';
+import { bookingChanged } from '#/state/booking/slice';
 import { updateShowWelcomeScreen } from '../refer-and-earn';
 import { Api } from './api';
 import {
@@ -48,6 +49,8 @@ function* claim({ payload }: ReturnType<typeof callCreateReferralStart>) {
   try {
     const { data } = yield* call(Api.createReferral, payload);
     yield* put(updateShowWelcomeScreen(data.showWelcomeScreen));
+    // It may have brought credits.
+    yield* put(bookingChanged());
     openProgramme();
     if (data.referralError) Toast.show(data.referralError, true);
   } catch (error) {

@@ -3,16 +3,15 @@ import { Animated, Easing } from 'react-native';
 import { Color, DP } from '#/core/constants';
 import { nativeDriver } from '#/lib/nativeDriver';
 
-const gaudy = [Color.THEME_YELLOW, Color.GREEN_21, Color.BLUE_35, Color.RED_DD, Color.YELLOW_5A];
+const colors = [Color.THEME_YELLOW, Color.GREEN_21, Color.BLUE_35, Color.RED_DD, Color.YELLOW_5A];
 
 interface ConfettiPieceProps {
   index: number;
-  colors?: string[];
   /** Called when it has fallen out of sight. */
   onEnd: () => void;
 }
 
-export function ConfettiPiece({ index, colors = gaudy, onEnd }: ConfettiPieceProps) {
+export function ConfettiPiece({ index, onEnd }: ConfettiPieceProps) {
   const [fall] = useState(() => new Animated.Value(0));
   const [way] = useState(() => ({
     left: `${Math.random() * 100}%` as const,

@@ -1,47 +1,21 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DP } from '#/core/constants';
 import { ConfettiPiece } from './ConfettiPiece';
 
-export interface ConfettiHandle {
-  startConfetti: () => void;
-}
+const COUNT = 60;
 
-interface ConfettiViewProps {
-  ref: Ref<ConfettiHandle>;
-  confettiCount?: number;
-  /** In milliseconds, from the start to the first piece. */
-  timeout?: number;
-  colors?: string[];
-}
-
-/** A burst of confetti over the place around it. Another one starts only when the last has fallen. */
-export function ConfettiView({ ref, confettiCount = 60, timeout = 5, colors }: ConfettiViewProps) {
-  const [pieces, setPieces] = useState<number[]>([]);
-  const isFalling = useRef(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  function startConfetti() {
-    if (isFalling.current) return;
-    isFalling.current = true;
-    timer.current = setTimeout(
-      () => setPieces(Array.from({ length: confettiCount }, (_, key) => key)),
-      timeout,
-    );
-  }
-
-  function removeConfetti(key: number) {
-    setPieces((falling) => falling.filter((piece) => piece !== key));
-    if (key === confettiCount - 1) isFalling.current = false;
-  }
-
-  useImperativeHandle(ref, () => ({ startConfetti }));
-
+/** A burst of confetti over the place around it. */
+export function ConfettiView() {
+  const [pieces, setPieces] = useState(() => Array.from({ length: COUNT }, (_, key) => key));
   return (
     <View pointerEvents="none" style={styles.field}>
       {pieces.map((key) => (
-        <ConfettiPiece key={key} index={key} colors={colors} onEnd={() => removeConfetti(key)} />
+        <ConfettiPiece
+          key={key}
+          index={key}
+          onEnd={() => setPieces((falling) => falling.filter((piece) => piece !== key))}
+        />
       ))}
     </View>
   );

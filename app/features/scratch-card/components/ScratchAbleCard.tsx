@@ -1,12 +1,13 @@
 import { FText } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LoaderSize, LoadingSpinner } from '#/core/components';
 import { Backstage } from '#/core/components/Backstage';
 import { Color, DP, Strings } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { callRealizeScratchCard } from '../slice';
 import { type ScratchCardRecord } from '../types';
-import { type ConfettiHandle, ConfettiView } from './ConfettiView';
+import { ConfettiView } from './ConfettiView';
 import { ScratchedCard } from './ScratchedCard';
 import { ScratchLayer } from './ScratchLayer';
 
@@ -25,15 +26,18 @@ interface ScratchAbleCardProps {
 /** The first touch asks the server what is inside; a card that it refuses closes again. */
 export function ScratchAbleCard({ selectedCard, cover, close }: ScratchAbleCardProps) {
   const dispatch = useAppDispatch();
-  const { transactionId, isScratched } = selectedCard;
-  const [isCovered, setIsCovered] = useState(!isScratched);
+  const { transactionId } = selectedCard;
+  // The store learns what the card holds.
+  const card = useAppSelector(({ scratchCardReducer }) =>
+    scratchCardReducer.data.scratchCards.find((one) => one.transactionId === transactionId),
+  );
+  const [isCovered, setIsCovered] = useState(!selectedCard.isScratched);
   const [isTouched, setIsTouched] = useState(false);
   // Several touches may be told before the card is drawn again.
   const hasAsked = useRef(false);
-  const confetti = useRef<ConfettiHandle>(null);
 
   const isRefused = useAppSelector(
-    ({ scratchCardReducer }) => scratchCardReducer.realizeScratchCardError,
+    ({ scratchCardReducer }) => scratchCardReducer.refusedCard === transactionId,
   );
   const leave = useEffectEvent(close);
   useEffect(() => {
@@ -46,16 +50,19 @@ export function ScratchAbleCard({ selectedCard, cover, close }: ScratchAbleCardP
       setIsTouched(true);
       dispatch(callRealizeScratchCard(transactionId));
     }
-    if (share > ENOUGH) {
-      setIsCovered(false);
-      confetti.current?.startConfetti();
-    }
+    if (share > ENOUGH) setIsCovered(false);
   }
 
   return (
     <View style={styles.card}>
       <Backstage isCovered={isCovered}>
-        <ScratchedCard transactionId={transactionId} />
+        {card?.isScratched ? (
+          <ScratchedCard card={card} />
+        ) : (
+          <View style={styles.waiting}>
+            <LoadingSpinner size={LoaderSize.LARGE} />
+          </View>
+        )}
       </Backstage>
       {isCovered && (
         <ScratchLayer
@@ -70,13 +77,19 @@ export function ScratchAbleCard({ selectedCard, cover, close }: ScratchAbleCardP
           <FText style={styles.tagText}>{texts.SCRATCH_TO_REVEAL}</FText>
         </View>
       )}
-      <ConfettiView ref={confetti} />
+      {!isCovered && card?.isScratched && !selectedCard.isScratched && <ConfettiView />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   card: { width: DP._340, maxWidth: '100%', height: DP._340 },
+  waiting: {
+    flex: 1,
+    justifyContent: 'center',
+    borderRadius: DP._16,
+    backgroundColor: Color.WHITE,
+  },
   layer: {
     position: 'absolute',
     width: '100%',

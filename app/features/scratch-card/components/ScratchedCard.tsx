@@ -5,21 +5,18 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { FRenderHTML } from '#/core/components';
 import { Color, DP, ImageConst, Strings } from '#/core/constants';
 import { shareText } from '#/lib/services/shareSheet';
-import { useAppSelector } from '#/state/store/hooks';
+import { type ScratchCardRecord } from '../types';
 import { CopyCode } from './CopyCode';
 
 const texts = Strings.SCRATCH_CARD;
 
-/** What a card holds, as the store knows it by now. */
-export function ScratchedCard({ transactionId }: { transactionId: string }) {
-  const card = useAppSelector(({ scratchCardReducer }) =>
-    scratchCardReducer.data.scratchCards.find((one) => one.transactionId === transactionId),
-  );
+/** What a card holds. */
+export function ScratchedCard({ card }: { card: ScratchCardRecord }) {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const termsTop = useRef(0);
   const [hasTerms, setHasTerms] = useState(false);
-  const isCredit = card?.type === 'POINTS';
-  const hasCode = card?.type === 'ALLIANCE_VOUCHER' || card?.type === 'TARV_COUPON';
+  const isCredit = card.type === 'POINTS';
+  const hasCode = card.type === 'ALLIANCE_VOUCHER' || card.type === 'TARV_COUPON';
 
   /** Unfolded terms may take a moment to come. */
   function goToTerms() {
@@ -27,7 +24,7 @@ export function ScratchedCard({ transactionId }: { transactionId: string }) {
   }
 
   function openShareSheet() {
-    if (!card?.share) return;
+    if (!card.share) return;
     const { title, body } = card.share;
     shareText({ title, message: body }).catch((error) => logError('Error sharing', error));
   }
@@ -44,13 +41,13 @@ export function ScratchedCard({ transactionId }: { transactionId: string }) {
         {texts.YOU_WON}
       </FText>
       <FImage
-        source={{ uri: card?.image }}
+        source={{ uri: card.image }}
         defaultSource={ImageConst.hotelImagePlaceholder()}
         resizeMode="contain"
         style={styles.picture}
       />
       <FText weight={700} style={styles.reward}>
-        {isCredit ? card.value : card?.name}
+        {isCredit ? card.value : card.name}
       </FText>
       {isCredit && <FText style={styles.small}>{texts.CREDIT}</FText>}
       {hasCode && !!card.value && <CopyCode code={card.value} />}
@@ -77,7 +74,7 @@ export function ScratchedCard({ transactionId }: { transactionId: string }) {
           termsTop.current = nativeEvent.layout.y;
         }}
       >
-        {hasTerms && !!card?.terms && (
+        {hasTerms && !!card.terms && (
           <FRenderHTML
             source={{ html: card.terms }}
             baseStyle={{ color: Color.GREY_75, fontSize: DP._12, fontFamily: 'Roboto-Regular' }}
