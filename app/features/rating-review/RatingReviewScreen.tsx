@@ -1,5 +1,5 @@
 import { ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { CustomError, LoadingSpinner, LoginView } from '#/core/components';
 import { Color, DP, Strings } from '#/core/constants';
@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { RatedReviewCard } from './components/RatedReviewCard';
 import { RatingReviewCard } from './components/RatingReviewCard';
 import { selectIsLoading, selectIsReviewSaved } from './selectors';
-import { clearRatingReviewData, fetchReviewForm } from './slice';
+import { changeRating, clearRatingReviewData, fetchReviewForm } from './slice';
 
 const texts = Strings.RATING_REVIEW_SCREEN;
 
@@ -46,14 +46,14 @@ function StayReview({ hash, url, rating }: RatingReviewParams) {
   const isLoading = useAppSelector(selectIsLoading);
   const isSaved = useAppSelector(selectIsReviewSaved);
   const error = usePageError();
-  const [showDetails, setShowDetails] = useState(rating !== undefined);
 
   useEffect(() => {
     if (hash || url) dispatch(fetchReviewForm({ hash, url }));
+    if (/^[1-5]$/.test(rating ?? '')) dispatch(changeRating(Number(rating)));
     return () => {
       dispatch(clearRatingReviewData());
     };
-  }, [dispatch, hash, url]);
+  }, [dispatch, hash, url, rating]);
 
   function drawContent() {
     if (!hash && !url) {
@@ -75,13 +75,7 @@ function StayReview({ hash, url, rating }: RatingReviewParams) {
     if (error) return <CustomError error={error} />;
     return (
       <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
-        <View style={styles.card}>
-          {isSaved ? (
-            <RatedReviewCard />
-          ) : (
-            <RatingReviewCard showDetails={showDetails} onRate={() => setShowDetails(true)} />
-          )}
-        </View>
+        <View style={styles.card}>{isSaved ? <RatedReviewCard /> : <RatingReviewCard />}</View>
       </ScrollView>
     );
   }

@@ -63,6 +63,8 @@ test('what was chosen last is sent, once more after a failure, and none of it fo
   await steer({ do: 'fail', match: 'reviews/save', message: 'Not now', times: 1 });
   await press('button', 'Submit');
   await waitFor(() => expect(toast).toHaveBeenCalledWith('Not now', true));
+  await screen.findByDisplayValue('Ate & slept well');
+  expect(screen.getByRole('radio', { name: 'Excellent' })).toBeChecked();
   await press('button', 'Submit');
   await screen.findByText('Thank you!');
   const [first, second] = post.mock.calls.map(([{ data }]) => data);
@@ -96,13 +98,26 @@ test('a star that the server does not describe keeps its place', async () => {
   await waitFor(() => expect(post.mock.lastCall?.[0].data).toMatchObject({ rating: 3 }));
 });
 
+test.each([
+  ['4', 4],
+  ['9', undefined],
+])('a link that brings %s stars has chosen: %s', async (rating, stars) => {
+  open({ hash: 'rv-701', rating });
+  await screen.findAllByRole('radio');
+  const chosen = screen.getAllByRole('radio', { checked: false }).length === 5;
+  expect(chosen).toBe(!stars);
+  if (!stars) return;
+  await press('button', 'Submit');
+  await waitFor(() => expect(post.mock.lastCall?.[0].data).toMatchObject({ rating: stars }));
+});
+
 test('a form that could not be loaded can be asked for again', async () => {
   await steer({ do: 'fail', match: 'rv-701', message: 'Busy' });
   open({ hash: 'rv-701', rating: '4' });
   await screen.findByText('Busy');
   await steer({ do: 'clear' });
   await press('button', 'Try again');
-  await screen.findByText('My stay was ');
+  await screen.findByText(/^My stay was ./);
 });
 
 test.each(['..', '../../user/logout'])('the link "%s" leads to no other address', async (hash) => {

@@ -56,9 +56,9 @@ const ratingReviewSlice = createSlice({
     fetchReviewFormFailure(state) {
       state.loader = false;
     },
-    /** Takes the place of the star in its row. Other stars have other categories. */
+    /** Gets the number of stars. Each has categories of its own. */
     changeRating({ selectedRatingReviewData: form }, { payload }: PayloadAction<number>) {
-      form.rating = payload + 1;
+      form.rating = payload;
       form.categories = [];
     },
     addCategory(state, { payload }: PayloadAction<{ id: Id }>) {

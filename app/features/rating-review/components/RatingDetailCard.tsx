@@ -15,19 +15,13 @@ import {
 import { type Id } from '../types';
 import { CategoryPill } from './CategoryPill';
 
-interface RatingDetailCardProps {
-  /** The chosen star, counted from 0, or -1. */
-  starIndex: number;
-}
-
 /** What the guest has to say beside the stars. All of it is optional. */
-export function RatingDetailCard({ starIndex }: RatingDetailCardProps) {
+export function RatingDetailCard({ rating }: { rating: number }) {
   const dispatch = useAppDispatch();
-  const star = useAppSelector(selectStars)[starIndex + 1];
-  const { categories: chosen } = useAppSelector(selectReviewForm);
-  const [text, setText] = useState('');
+  const star = useAppSelector(selectStars)[rating];
+  const { categories: chosen, review } = useAppSelector(selectReviewForm);
   /** The category whose sub-categories show. */
-  const [currentId, setCurrentId] = useState<Id>();
+  const [currentId, setCurrentId] = useState<Id | undefined>(chosen.at(-1)?.id);
   // Another star takes all of them away.
   const current = chosen.length > 0 && star?.reviewCategories.find(({ id }) => id === currentId);
   const ticked = chosen.find(({ id }) => id === currentId)?.subcategories ?? [];
@@ -84,11 +78,8 @@ export function RatingDetailCard({ starIndex }: RatingDetailCardProps) {
       <TextField
         multiline
         placeholder={Strings.RATING_REVIEW_SCREEN.SHARE_EXPERIENCE}
-        value={text}
-        onChangeText={(next) => {
-          setText(next);
-          dispatch(addReviewText(next));
-        }}
+        value={review}
+        onChangeText={(text) => dispatch(addReviewText(text))}
         inputStyle={styles.text}
       />
       <Button textFont="bold" onPress={() => dispatch(submitReview())} style={styles.submit}>

@@ -1,37 +1,29 @@
 import { DateFormat } from '@tarvilo/base';
 import { FImage, FText, Separator } from '@tarvilo/ui-kit';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DP, ImageConst, Strings, Utils } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
-import { selectRatedStay, selectStarNames } from '../selectors';
+import { selectRatedStay, selectReviewForm, selectStarNames } from '../selectors';
 import { changeRating } from '../slice';
 import { type RatedStay } from '../types';
 import { RatingDetailCard } from './RatingDetailCard';
 import { StarRating } from './StarRating';
 
-interface RatingReviewCardProps {
-  showDetails: boolean;
-  onRate: () => void;
-}
-
-export function RatingReviewCard({ showDetails, onRate }: RatingReviewCardProps) {
+export function RatingReviewCard() {
   const dispatch = useAppDispatch();
   const stay = useAppSelector(selectRatedStay);
   const starNames = useAppSelector(selectStarNames);
-  const [starIndex, setStarIndex] = useState(-1);
-
-  function rate(index: number) {
-    onRate();
-    setStarIndex(index);
-    dispatch(changeRating(index));
-  }
+  const { rating } = useAppSelector(selectReviewForm);
 
   return (
     <>
-      {!showDetails && stay && <Greeting stay={stay} />}
-      <StarRating chosen={starIndex} names={starNames} onPress={rate} hasHeading={showDetails} />
-      {showDetails && <RatingDetailCard starIndex={starIndex} />}
+      {!rating && stay && <Greeting stay={stay} />}
+      <StarRating
+        rating={rating}
+        names={starNames}
+        onRate={(stars) => dispatch(changeRating(stars))}
+      />
+      {rating && <RatingDetailCard rating={rating} />}
     </>
   );
 }

@@ -1,23 +1,25 @@
 import { FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
+import { getArrowKeys, getTabStop } from '#/core/components/choiceKeys';
 import { Color, DP, Strings } from '#/core/constants';
 
 interface StarRatingProps {
-  /** The chosen star, counted from 0, or -1. */
-  chosen: number;
+  /** How many stars the guest gives, once they have chosen. */
+  rating: number | null;
   names: string[];
-  onPress: (index: number) => void;
-  hasHeading: boolean;
+  onRate: (rating: number) => void;
 }
 
-export function StarRating({ chosen, names, onPress, hasHeading }: StarRatingProps) {
+const arrowKeys = getArrowKeys({ ArrowLeft: -1, ArrowRight: 1 });
+
+export function StarRating({ rating, names, onRate }: StarRatingProps) {
   return (
     <>
-      {hasHeading && (
+      {rating && (
         <FText role="heading" style={styles.heading}>
           {Strings.RATING_REVIEW_SCREEN.MY_STAY}
           <FText type="bold" style={styles.heading}>
-            {names[chosen]}
+            {names[rating - 1]}
           </FText>
         </FText>
       )}
@@ -25,24 +27,30 @@ export function StarRating({ chosen, names, onPress, hasHeading }: StarRatingPro
         role="radiogroup"
         aria-label={Strings.RATING_REVIEW_SCREEN.RATE_STAY}
         style={styles.row}
+        {...arrowKeys}
       >
-        {names.map((name, index) => (
-          <FTouchableOpacity
-            key={index}
-            accessibilityRole="radio"
-            aria-checked={index === chosen}
-            hitSlop={DP._8}
-            onPress={() => onPress(index)}
-            style={styles.star}
-          >
-            <Glyph
-              name={index <= chosen ? 'star' : 'star-outline'}
-              size={DP._24}
-              color={index <= chosen ? Color.YELLOW_10 : Color.GREY_7C}
-            />
-            <FText style={styles.label}>{name}</FText>
-          </FTouchableOpacity>
-        ))}
+        {names.map((name, index) => {
+          const star = index + 1;
+          const isGiven = !!rating && star <= rating;
+          return (
+            <FTouchableOpacity
+              key={star}
+              accessibilityRole="radio"
+              aria-checked={star === rating}
+              hitSlop={DP._8}
+              onPress={() => onRate(star)}
+              style={styles.star}
+              {...getTabStop(star === (rating ?? 1))}
+            >
+              <Glyph
+                name={isGiven ? 'star' : 'star-outline'}
+                size={DP._24}
+                color={isGiven ? Color.YELLOW_10 : Color.GREY_7C}
+              />
+              <FText style={styles.label}>{name}</FText>
+            </FTouchableOpacity>
+          );
+        })}
       </View>
     </>
   );

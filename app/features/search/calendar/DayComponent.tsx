@@ -2,8 +2,8 @@ import { date } from '@tarvilo/base';
 import { FImage, FText } from '@tarvilo/ui-kit';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { getTabStop } from '#/core/components/choiceKeys';
 import { Color, DP, ImageConst, Utils } from '#/core/constants';
-import { getTabStop } from './choiceKeys';
 
 export const DAY_HEIGHT = DP._40;
 

@@ -1,8 +1,8 @@
 import { FText } from '@tarvilo/ui-kit';
 import { useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { getArrowKeys } from '#/core/components/choiceKeys';
 import { Color, DP, Strings } from '#/core/constants';
-import { getArrowKeys } from './choiceKeys';
 import { DAY_HEIGHT, DayComponent } from './DayComponent';
 import { listMonths, type Month } from './months';
 import { type Stay } from './stay';

@@ -2,8 +2,8 @@ import { Button, FImage, FText } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getArrowKeys, getTabStop } from '#/core/components/choiceKeys';
 import { Color, DP, ImageConst, Strings, Utils } from '#/core/constants';
-import { getArrowKeys, getTabStop } from '../calendar/choiceKeys';
 
 interface GuestPickerCardProps {
   valueToBeShown?: number | null;
