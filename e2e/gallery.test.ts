@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { type Page } from 'playwright-core';
+import { type Locator, type Page } from 'playwright-core';
 import { openBrowser } from './browser';
 import { serveBuild } from './serve';
 
@@ -67,6 +67,14 @@ async function swipeEachStrip(page: Page): Promise<string[]> {
   return stuck;
 }
 
+async function dragLeft(page: Page, place: Locator) {
+  const { x, y } = (await place.boundingBox())!;
+  await page.mouse.move(x + 5, y + 5);
+  await page.mouse.down();
+  await page.mouse.move(x - 100, y + 5, { steps: 5 });
+  await page.mouse.up();
+}
+
 test('every component is drawn, and takes a press on each of its controls', async (t) => {
   const browser = await openBrowser();
   const served = await serveBuild('gallery/dist');
@@ -121,6 +129,35 @@ test('every component is drawn, and takes a press on each of its controls', asyn
     const { width, height } = (await row.boundingBox())!;
     await row.click({ position: { x: width / 2, y: height - 2 } });
     assert.equal(await page.getByText('View less details').count(), 0);
+  });
+
+  await t.test('a mouse moves a strip, and presses nothing on its way', async () => {
+    await page.goto('/#QuickLinks');
+    const pressed: string[] = [];
+    page.on('console', (message) => pressed.push(message.text()));
+    const last = page.getByRole('button', { name: 'Morning' }).first();
+    const chip = page.getByRole('button', { name: 'Rating' }).first();
+    const { x } = (await last.boundingBox())!;
+    await dragLeft(page, chip);
+    assert.ok((await last.boundingBox())!.x < x);
+    assert.deepEqual(pressed, []);
+    await last.click();
+    assert.deepEqual(pressed, ['morning']);
+  });
+
+  await t.test('a receipt ends above its caption, through which it can be swiped', async () => {
+    await page.goto('/#Swiper');
+    const caption = page.getByText('The Copper Ladle');
+    const receipts = page.getByTestId('receipts').first();
+    const picture = (await receipts.locator('img').first().boundingBox())!;
+    assert.ok(picture.y + picture.height < (await caption.boundingBox())!.y);
+    const offset = () => receipts.evaluate(({ scrollLeft }) => scrollLeft);
+    const start = await offset();
+    await dragLeft(page, caption);
+    await page.waitForFunction(
+      () => document.querySelector('[data-testid=receipts]')!.scrollLeft % 390 === 0,
+    );
+    assert.equal(await offset(), start + 390);
   });
 
   await t.test('what stands side by side is swiped by touch', async () => {

@@ -1,4 +1,5 @@
 /// <reference types="expo/types/global" />
+import { swipeByMouse } from '@tarvilo/ui-kit';
 import { registerRootComponent } from 'expo';
 import { useSyncExternalStore } from 'react';
 import { loadFonts } from '../app/lib/fonts';
@@ -7,6 +8,7 @@ import './page.css';
 import { Stage } from './Stage';
 
 loadFonts();
+swipeByMouse();
 
 function subscribe(onChange: () => void) {
   window.addEventListener('hashchange', onChange);

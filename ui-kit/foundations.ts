@@ -27,6 +27,7 @@ export { DashedLine } from './separators/DashedLine';
 export { Separator } from './separators/Separator';
 export { RangeSlider } from './sliders/RangeSlider';
 export { Slider } from './sliders/Slider';
+export { swipeByMouse } from './swipes/swipeByMouse';
 export { ScrollableTabBar } from './tab-bar/ScrollableTabBar';
 export { FONT_TYPE, FText } from './text/FText';
 export { getThemeColor, useScheme, useStyles } from './theme/scheme';

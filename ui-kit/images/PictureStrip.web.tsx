@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type KeyboardEvent } from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -7,10 +7,12 @@ import {
   type NativeSyntheticEvent,
   type ViewStyle,
 } from 'react-native';
+import { glide, stillness } from '../swipes/glide';
 import { Color } from '../theme/color';
-import { afterFling, stillness } from './afterFling';
-import { allowSwipes } from './swipes';
+import { afterFling } from './afterFling';
 import { type PictureStripProps } from './types';
+
+const arrows: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1 };
 
 /**
  * So many pictures to either side of the middle one are in the page; the rest are empty places. A
@@ -40,13 +42,7 @@ export function PictureStrip({
 
   useEffect(() => afterFling(() => setSeen(first)), [first]);
 
-  useEffect(() => {
-    const endSwipes = allowSwipes(scroller.current!);
-    return () => {
-      endSwipes();
-      clearTimeout(stop.current);
-    };
-  }, []);
+  useEffect(() => () => clearTimeout(stop.current), []);
 
   useImperativeHandle(ref, () => ({
     restart() {
@@ -55,6 +51,14 @@ export function PictureStrip({
       scroller.current?.scrollTo({ x: 0, animated: false });
     },
   }));
+
+  function turnByKey(event: KeyboardEvent<HTMLElement>) {
+    const direction = arrows[event.key];
+    if (!direction) return;
+    event.preventDefault();
+    const strip = event.currentTarget;
+    glide(strip, strip.scrollLeft + 2 * direction, direction);
+  }
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const pitch = nativeEvent.contentSize.width / pictures.length;
@@ -76,6 +80,7 @@ export function PictureStrip({
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={onScroll}
+      {...{ onKeyDown: turnByKey }}
       style={styles.strip}
       tabIndex={pictures.length > 1 ? 0 : -1}
       role="group"

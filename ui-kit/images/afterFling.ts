@@ -1,9 +1,9 @@
+import { stillness } from '../swipes/glide';
+
 /** In pixels a second. Whoever scrolls faster has no eye for more than one picture of a hotel. */
 const readingSpeed = 1500;
 /** In milliseconds. Scrolls come in uneven steps, so their speed is taken over this time. */
 const span = 200;
-/** In milliseconds. Not all browsers tell when a scroll ends, but then no scroll events follow. */
-export const stillness = 120;
 
 const waiting = new Set<() => void>();
 let isFlung = false;

@@ -1,5 +1,5 @@
 import { AppInfoLayer, logError, NetworkLayer } from '@tarvilo/base';
-import { setCrashLogger, setPictureReferrer } from '@tarvilo/ui-kit';
+import { setCrashLogger, setPictureReferrer, swipeByMouse } from '@tarvilo/ui-kit';
 import { clientName } from '#/lib/api/clientName';
 import { loadFonts } from '#/lib/fonts';
 import { manifest } from '#/lib/manifest';
@@ -25,6 +25,7 @@ export function startServices() {
   startErrorReporter();
   setCrashLogger(crashReporter);
   setPictureReferrer(settings.website);
+  swipeByMouse();
   startNetworkLogging();
 
   NetworkLayer.setAPIHeaders(apiHeaders);

@@ -1,8 +1,8 @@
-import { Dimensions, Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
-/** A picture that grows under two fingers, and springs back when they let go. */
+/** A picture that fills its place, grows under two fingers, and springs back when they let go. */
 export function ImageZoomViewer({ item }: { item: string }) {
   const scale = useSharedValue(1);
   const pinch = Gesture.Pinch()
@@ -12,13 +12,14 @@ export function ImageZoomViewer({ item }: { item: string }) {
   return (
     // One finger swipes on to the next picture, also in browsers.
     <GestureDetector gesture={pinch} touchAction="pan-x">
-      <Animated.View style={zoomed}>
+      <Animated.View style={[styles.place, zoomed]}>
         <Image source={{ uri: item }} resizeMode="contain" style={styles.picture} />
       </Animated.View>
     </GestureDetector>
   );
 }
 
-const { width, height } = Dimensions.get('window');
-
-const styles = StyleSheet.create({ picture: { width, height } });
+const styles = StyleSheet.create({
+  place: { flex: 1 },
+  picture: { width: '100%', height: '100%' },
+});

@@ -21,13 +21,22 @@ interface SwiperProps {
 export function Swiper({ itemData, count, updateView }: SwiperProps) {
   const { name, notes, expenseDate, amount } = itemData;
   const receipts = itemData.receipts ?? [];
+  const [captionHeight, setCaptionHeight] = useState(0);
   return (
     <View style={styles.viewer}>
       {receipts.length > 0 ? (
-        <Pages receipts={receipts} count={count} updateView={updateView} />
+        <Pages
+          receipts={receipts}
+          below={name ? captionHeight : 0}
+          count={count}
+          updateView={updateView}
+        />
       ) : null}
       {name ? (
-        <View style={styles.caption}>
+        <View
+          onLayout={({ nativeEvent }) => setCaptionHeight(nativeEvent.layout.height)}
+          style={styles.caption}
+        >
           <View style={styles.texts}>
             <CardText type="medium" size={16} color={Color.WHITE}>
               {name}
@@ -46,14 +55,16 @@ export function Swiper({ itemData, count, updateView }: SwiperProps) {
 
 interface PagesProps extends Omit<SwiperProps, 'itemData'> {
   receipts: string[];
+  /** Room that the pictures leave free. */
+  below: number;
 }
 
 /** Begins with the receipts, which may come later than what was paid for. */
-function Pages({ receipts, count, updateView }: PagesProps) {
+function Pages({ receipts, below, count, updateView }: PagesProps) {
   const [first] = useState(() =>
     Math.max(0, Math.min(Math.trunc(count) || 0, receipts.length - 1)),
   );
-  // The pictures are as large as the window, which the viewer may not be.
+  // The viewer may be lower than the window.
   const [height, setHeight] = useState(0);
   const [report] = useState(() => updateView);
   const onScroll = useScrolledPage({ size }, report, first);
@@ -74,7 +85,7 @@ function Pages({ receipts, count, updateView }: PagesProps) {
       data={receipts}
       keyExtractor={(address, index) => `${address} ${index}`}
       renderItem={({ item }) => (
-        <View style={[styles.page, { height }]}>
+        <View style={[styles.page, { height, paddingBottom: below }]}>
           {item ? <ImageZoomViewer item={item} /> : null}
         </View>
       )}
@@ -86,8 +97,6 @@ const styles = StyleSheet.create({
   viewer: { flex: 1 },
   page: {
     width: size,
-    alignItems: 'center',
-    justifyContent: 'center',
     overflow: 'hidden',
     backgroundColor: Color.DARK,
   },
@@ -100,6 +109,8 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 16,
     backgroundColor: 'rgba(52, 52, 52, 0.8)',
+    // A swipe over it turns the page, too.
+    pointerEvents: 'none',
   },
   texts: { flex: 1, gap: 4 },
 });

@@ -1,0 +1,84 @@
+import { glide } from './glide';
+
+/** A press that moves this far is a swipe. */
+const slack = 10;
+
+interface Press {
+  strip: HTMLElement;
+  x: number;
+  y: number;
+  /** Where the strip stood when the press became a swipe. */
+  offset?: number;
+  snaps?: boolean;
+}
+
+let press: Press | undefined;
+/** The end of a swipe is no press on what lies under it. */
+let wasSwipe = false;
+
+/**
+ * Browsers swipe by touch only. This lets a mouse move all that scrolls sideways, from now on and
+ * wherever it stands. Another call adds nothing: the browser passes over listeners that it has.
+ */
+export function swipeByMouse() {
+  document.addEventListener('pointerdown', pressed);
+  document.addEventListener('pointermove', moved);
+  document.addEventListener('pointerup', released);
+  document.addEventListener('pointercancel', released);
+  document.addEventListener('dragstart', keepInPlace);
+  document.addEventListener('selectstart', keepInPlace);
+  document.addEventListener('click', swallow, { capture: true });
+}
+
+function pressed({ pointerType, button, target, clientX: x, clientY: y }: PointerEvent) {
+  wasSwipe = false;
+  const strip = pointerType === 'mouse' && button === 0 && stripAround(target as HTMLElement);
+  press = strip ? { strip, x, y } : undefined;
+}
+
+/** What a finger would move sideways from here. */
+function stripAround(target: HTMLElement): HTMLElement | undefined {
+  if (target.matches('input, textarea, select')) return undefined;
+  for (let element: HTMLElement | null = target; element; element = element.parentElement) {
+    const { touchAction, overflowX } = getComputedStyle(element);
+    if (touchAction === 'none' || touchAction === 'pan-y') return undefined;
+    const isWider = element.scrollWidth > element.clientWidth;
+    if (isWider && (overflowX === 'auto' || overflowX === 'scroll')) return element;
+  }
+  return undefined;
+}
+
+function moved({ clientX, clientY, pointerId }: PointerEvent) {
+  if (!press) return;
+  const { strip, x, y } = press;
+  const distance = x - clientX;
+  if (press.offset === undefined) {
+    if (Math.abs(distance) < Math.max(slack, Math.abs(y - clientY))) return;
+    wasSwipe = true;
+    press.offset = strip.scrollLeft;
+    press.snaps = getComputedStyle(strip).scrollSnapType !== 'none';
+    strip.style.scrollSnapType = 'none';
+    strip.setPointerCapture(pointerId);
+  }
+  strip.scrollLeft = press.offset + distance;
+}
+
+function released() {
+  const { strip, offset, snaps } = press ?? {};
+  press = undefined;
+  if (strip && offset !== undefined && snaps) {
+    glide(strip, strip.scrollLeft, strip.scrollLeft - offset);
+  }
+}
+
+/** Else the browser drags a picture out of the strip, or marks its texts. */
+function keepInPlace(event: Event) {
+  if (press) event.preventDefault();
+}
+
+function swallow(event: MouseEvent) {
+  // A press by keyboard counts no clicks.
+  if (!wasSwipe || event.detail === 0) return;
+  event.preventDefault();
+  event.stopPropagation();
+}
