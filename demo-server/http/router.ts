@@ -1,3 +1,4 @@
+import { answerOnce } from './answer-once';
 import { type Reply } from './reply';
 import { type ApiRequest } from './request';
 
@@ -11,7 +12,11 @@ export type Route = { method: string; pattern: RegExp; handle: Handler };
  */
 const route =
   (method: string) =>
-  (path: string, handle: Handler): Route => ({ method, pattern: toPattern(path), handle });
+  (path: string, handle: Handler): Route => ({
+    method,
+    pattern: toPattern(path),
+    handle: answerOnce(handle),
+  });
 
 export const get = route('GET');
 export const post = route('POST');

@@ -1,4 +1,5 @@
 import { NetworkLayer } from '@tarvilo/base';
+import { nameAttempt } from '#/lib/api/attempt';
 import { count, fit, type Fitted, flag, needed, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 import { profile } from '#/state/profile/types';
@@ -42,12 +43,16 @@ const session = {
 };
 export type LoginResponse = Fitted<typeof session>;
 
+/** A second password would void the first, and the second use of one would be refused. */
+const postOnce = (service: string, data: object) =>
+  NetworkLayer.post({ service, data, options: { headers: nameAttempt() } });
+
 export const LoginAPI = {
   userLogin: async (data: LoginRequest) =>
-    fit({ data: needed(sentPassword) }, await NetworkLayer.post({ service: Urls.userLogin, data })),
+    fit({ data: needed(sentPassword) }, await postOnce(Urls.userLogin, data)),
 
-  resendOTP: (data: ResendRequest) => NetworkLayer.post({ service: Urls.resendOtp, data }),
+  resendOTP: (data: ResendRequest) => postOnce(Urls.resendOtp, data),
 
   validateOTP: async (data: ValidationRequest) =>
-    fit({ data: needed(session) }, await NetworkLayer.post({ service: Urls.validateOtp, data })),
+    fit({ data: needed(session) }, await postOnce(Urls.validateOtp, data)),
 };

@@ -5,6 +5,7 @@ import { ERROR_CONSTANTS, Strings } from '#/core/constants';
 import { messageFor } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { signOut } from '#/core/sign-in/signOut';
+import { nameAttempt } from '#/lib/api/attempt';
 import { Urls } from '#/lib/api/urls';
 
 const initialState = {
@@ -45,7 +46,8 @@ export function* deleteUserSaga() {
 
 function* deleteUser() {
   try {
-    const request = { service: Urls.userAccountDelete, data: null };
+    const options = { headers: nameAttempt() };
+    const request = { service: Urls.userAccountDelete, data: null, options };
     const { message } = yield* call(NetworkLayer.delete<{ message: string }>, request);
     yield* put(userDeletedSuccess(message));
     signOut();

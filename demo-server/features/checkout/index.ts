@@ -1,4 +1,3 @@
-import { answerOnce } from '../../http/answer-once';
 import { bodyText, requiredText } from '../../http/fields';
 import { ApiError, data } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
@@ -62,33 +61,30 @@ export const checkout: Feature = (state) => {
       return data(null, `A one-time password was sent to ${phone.mobile}`);
     }),
 
-    post(
-      v3('checkout/payment'),
-      answerOnce((request) => {
-        const offer = quote(state, request);
-        const mode = chosenMode(request, offer);
-        const traveller = readTraveller(request);
-        const details = {
-          ...{ hotel: offer.hotel, stay: offer.stay, rooms: offer.rooms, price: offer.price },
-          ...{ traveller, userId: offer.guest?.userId, voucherCode: offer.voucherCode },
-        } satisfies Partial<NewBooking>;
+    post(v3('checkout/payment'), (request) => {
+      const offer = quote(state, request);
+      const mode = chosenMode(request, offer);
+      const traveller = readTraveller(request);
+      const details = {
+        ...{ hotel: offer.hotel, stay: offer.stay, rooms: offer.rooms, price: offer.price },
+        ...{ traveller, userId: offer.guest?.userId, voucherCode: offer.voucherCode },
+      } satisfies Partial<NewBooking>;
 
-        if (mode.mode === 'PAY_AT_HOTEL' || mode.amount < 1) {
-          confirmTraveller(request, traveller);
-          const deskFee = mode.convenienceFeeAmount;
-          return data({ bookingId: bookings.make({ ...details, deskFee, paid: 0 }).orderNo });
-        }
-        const { gatewayOrderId, tempBookingId } = orders.open(
-          mode.amount,
-          () => bookings.make({ ...details, deskFee: 0, paid: mode.amount }).orderNo,
-          // Another booking may have used the voucher or the credits meanwhile.
-          () =>
-            !bookings.isVoucherSpent(offer.voucherCode) &&
-            (offer.guest?.points ?? 0) >= offer.price.credits,
-        );
-        return data({ gatewayOrderId, tempBookingId, attempt: 1 });
-      }),
-    ),
+      if (mode.mode === 'PAY_AT_HOTEL' || mode.amount < 1) {
+        confirmTraveller(request, traveller);
+        const deskFee = mode.convenienceFeeAmount;
+        return data({ bookingId: bookings.make({ ...details, deskFee, paid: 0 }).orderNo });
+      }
+      const { gatewayOrderId, tempBookingId } = orders.open(
+        mode.amount,
+        () => bookings.make({ ...details, deskFee: 0, paid: mode.amount }).orderNo,
+        // Another booking may have used the voucher or the credits meanwhile.
+        () =>
+          !bookings.isVoucherSpent(offer.voucherCode) &&
+          (offer.guest?.points ?? 0) >= offer.price.credits,
+      );
+      return data({ gatewayOrderId, tempBookingId, attempt: 1 });
+    }),
   ];
 };
 
