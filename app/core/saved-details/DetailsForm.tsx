@@ -8,7 +8,7 @@ import { DialCode } from '../components/DialCode';
 import { LoadingSpinner } from '../components/LoadingSpinner';
 import { useSheetKeyboard } from '../components/sheetKeyboard';
 import { CountrySelector } from '../sign-in/CountrySelector';
-import { checks, type FormData, type FormField, type SavedForm } from './formData';
+import { checks, type FormData, type FormField, readers, type SavedForm } from './formData';
 import { SheetType } from './validation';
 
 type Fields = Record<string, FormField>;
@@ -41,13 +41,21 @@ export function DetailsForm<Data extends FormData>({
   const keys = Object.keys(data) as (keyof typeof checks)[];
   const hasChanged = keys.some((key) => data[key]?.value !== stored[key]?.value);
 
-  function change(key: string, changes: object) {
-    setData((fields) => ({ ...fields, [key]: { ...fields[key], ...changes } as Fields[string] }));
+  function change(key: keyof typeof checks, changes: Partial<FormField>) {
+    setData((fields) => {
+      const field = { ...fields[key]!, ...changes };
+      return { ...fields, [key]: { ...field, value: readers[key]?.(field) ?? field.value } };
+    });
   }
 
+  /** An empty field is only missed when the guest wants to save. */
   function checkField(key: keyof typeof checks) {
-    const left = data[key];
-    if (left?.value) change(key, { errorMessage: checks[key](left) });
+    setData((fields) => {
+      const field = fields[key]!;
+      return field.value
+        ? { ...fields, [key]: { ...field, errorMessage: checks[key](field) } }
+        : fields;
+    });
   }
 
   function save() {
@@ -71,6 +79,7 @@ export function DetailsForm<Data extends FormData>({
           onBack={() => setIsChoosingCountry(false)}
           onCountryCodeSelect={({ code, countryCode }) => {
             change('mobileNumber', { countryCodeValue: countryCode, isoCode: code });
+            checkField('mobileNumber');
             setIsChoosingCountry(false);
           }}
         />
@@ -83,6 +92,8 @@ export function DetailsForm<Data extends FormData>({
                 key={key}
                 label={placeHolder}
                 value={value}
+                // What is corrected by now would not be saved.
+                editable={!isLoading}
                 error={!!errorMessage}
                 helperText={errorMessage}
                 autoFocus={index === 0}
@@ -94,12 +105,14 @@ export function DetailsForm<Data extends FormData>({
                 }}
                 {...(countryCodeValue && {
                   icon: (
-                    <DialCode code={countryCodeValue} onPress={() => setIsChoosingCountry(true)} />
+                    <DialCode
+                      code={countryCodeValue}
+                      onPress={() => setIsChoosingCountry(!isLoading)}
+                    />
                   ),
                   iconStyle: DialCode.box,
                   labelDirtyLeft: -DP._52,
                   keyboardType: 'numeric',
-                  maxLength: countryCodeValue === '+91' ? 10 : 13,
                 })}
               />
             );

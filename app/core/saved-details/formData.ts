@@ -1,5 +1,6 @@
 import { TRAVELER_SCREEN } from '#/lib/texts/literals/travelerScreen';
 import { extractFirstAndLastName } from '#/lib/utils/names';
+import { checkPhoneNumber, readPhoneNumber } from '#/lib/utils/phone';
 import { type SheetType, ValidateForm } from './validation';
 
 export interface FormField {
@@ -32,14 +33,18 @@ export interface SavedForm<Data extends FormData = FormData> {
   data: Data;
 }
 
+type FieldName = keyof TravellerFormData | keyof GstinFormData;
+
+/** What a field keeps of its text. The others keep it as it was typed. */
+export const readers: { [Name in FieldName]?: (field: FormField) => string } = {
+  mobileNumber: ({ value, countryCodeValue }) => readPhoneNumber(countryCodeValue, value),
+  gstIn: ({ value }) => value.toUpperCase(),
+};
+
 /** The rule of each field, in whichever form it stands. */
-export const checks: Record<
-  keyof TravellerFormData | keyof GstinFormData,
-  (field: FormField) => string
-> = {
+export const checks: Record<FieldName, (field: FormField) => string> = {
   fullName: ({ value }) => ValidateForm.handleFullNameCheck(value),
-  mobileNumber: ({ value, countryCodeValue }) =>
-    ValidateForm.handlePhoneNumberCheck(countryCodeValue, value),
+  mobileNumber: ({ value, countryCodeValue }) => checkPhoneNumber(countryCodeValue, value),
   email: ({ value }) => ValidateForm.handleEmailCheck(value),
   gstIn: ({ value }) => ValidateForm.handleGstInCheck(value),
   companyName: ({ value }) => ValidateForm.handleGstCompanyNameCheck(value),

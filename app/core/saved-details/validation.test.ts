@@ -1,26 +1,7 @@
 import { ValidateForm } from './validation';
 
-const {
-  handleEmailCheck,
-  handleFullNameCheck,
-  handleGstCompanyNameCheck,
-  handleGstInCheck,
-  handlePhoneNumberCheck,
-} = ValidateForm;
-
-const badNumber = 'Enter a valid phone number';
-const badIndianNumber = 'Enter a valid 10 digit phone number';
-
-test.each([
-  ['+91', '9812345670', ''],
-  ['+91', ' 9812345670 ', ''],
-  ['+91', '0', ''],
-  ['+91', '0812345670', badIndianNumber],
-  ['+44', '0812345670', badNumber],
-  ['91', '981234567', ''],
-  ['+91', '', badNumber],
-  ['', '9812345670', badNumber],
-])('%s %s', (code, phone, expected) => expect(handlePhoneNumberCheck(code, phone)).toBe(expected));
+const { handleEmailCheck, handleFullNameCheck, handleGstCompanyNameCheck, handleGstInCheck } =
+  ValidateForm;
 
 test.each<[string, (text?: string) => string, string[], (string | undefined)[]]>([
   [
@@ -32,8 +13,8 @@ test.each<[string, (text?: string) => string, string[], (string | undefined)[]]>
   [
     'a full name',
     handleFullNameCheck,
-    ['Mira Veldi', 'Anne-Marie O’Neil', 'Mira - Veldi', ' Mira  Veldi '],
-    ['Mira', 'Mira V2', 'José Veldi', 'Mr. Veldi', 'Mira Veldi.', ''],
+    ['Anne-Marie O’Neil', 'Mira - Veldi', ' José  García ', 'रवि कुमार', '李 娜', 'M. Veldi Jr.'],
+    ['Mira', 'रवि', 'Mira V2', 'Mira २', 'Mira .', ''],
   ],
   [
     'a GSTIN',

@@ -1,6 +1,6 @@
 import { GST_SCREEN } from '#/lib/texts/literals/gstScreen';
 import { TRAVELER_SCREEN } from '#/lib/texts/literals/travelerScreen';
-import { EMAIL_REGEX, phoneNumberIndia, phoneNumberOther } from '#/lib/utils/validation';
+import { EMAIL_REGEX } from '#/lib/utils/validation';
 
 /** What a sheet for a traveller or a GSTIN is open for. */
 export enum SheetType {
@@ -11,9 +11,11 @@ export enum SheetType {
 
 const gstin = /^\d{2}[A-Z]{5}\d{4}[A-Z][1-9A-Z]Z[0-9A-Z]$/;
 
-/** Whether the text, without a digit, has a first word that ends in a letter, and a last one too. */
+/** Two words with a letter of any alphabet. Beside them stand points, hyphens and the like. */
 function isFullName(name: string) {
-  return !/\d/.test(name) && /\w\s+\S/.test(name) && /\w$/.test(name);
+  return (
+    !/\p{Nd}/u.test(name) && name.split(/\s+/).filter((word) => /\p{L}/u.test(word)).length > 1
+  );
 }
 
 function check(isFine: (text: string) => boolean, message: string) {
@@ -25,11 +27,6 @@ function check(isFine: (text: string) => boolean, message: string) {
 
 /** Each rule takes a field's text and gives what stands under the field: nothing when it is fine. */
 export const ValidateForm = {
-  /** The code comes with its plus sign. */
-  handlePhoneNumberCheck(countryCode?: string, phone?: string) {
-    if (!countryCode || !phone?.trim()) return TRAVELER_SCREEN.MOBILE_NUMBER_ERROR_MESSAGE;
-    return countryCode === '+91' ? phoneNumberIndia(phone) : phoneNumberOther(phone);
-  },
   handleEmailCheck: check((text) => EMAIL_REGEX.test(text), TRAVELER_SCREEN.EMAIL_ERROR_MESSAGE),
   handleFullNameCheck: check(isFullName, TRAVELER_SCREEN.TRAVELER_ERROR_MESSAGE),
   handleGstInCheck: check((text) => gstin.test(text), GST_SCREEN.GST_NUMBER_ERROR_MESSAGE),

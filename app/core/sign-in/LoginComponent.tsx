@@ -3,7 +3,7 @@ import { type TextInput } from 'react-native';
 import { useAutoFocus } from '#/lib/hooks/useAutoFocus';
 import { LOGIN_SHEET } from '#/lib/texts/literals/loginSheet';
 import { Color } from '#/lib/theme/color';
-import { countryCodeAndPhoneNumber } from '#/lib/utils/validation';
+import { checkPhoneNumber } from '#/lib/utils/phone';
 import { LoginContinueButtonClicked } from '../analytics/profileEvents';
 import { DialCode } from '../components/DialCode';
 import { LinkButton } from './LinkButton';
@@ -41,7 +41,7 @@ export function LoginComponent({
 
   function checkNumber() {
     onBlur?.();
-    const mobileNumberError = countryCodeAndPhoneNumber(countryCode, mobileNumber);
+    const mobileNumberError = checkPhoneNumber(countryCode, mobileNumber);
     if (mobileNumberError) dispatch(updateLoginError({ mobileNumberError }));
   }
 
@@ -49,7 +49,7 @@ export function LoginComponent({
     LoginContinueButtonClicked({ screenName: 'Login sheet' });
     dispatch(verifyLoginData());
     dispatch(sendOTP());
-    if (countryCodeAndPhoneNumber(countryCode, mobileNumber)) numberField.current?.focus();
+    if (checkPhoneNumber(countryCode, mobileNumber)) numberField.current?.focus();
   }
 
   return (
@@ -62,7 +62,6 @@ export function LoginComponent({
         inputMode="numeric"
         autoComplete="tel-national"
         returnKeyType="done"
-        maxLength={countryCode === '+91' ? 10 : 13}
         error={!!error.mobileNumberError}
         // Its line is always there. The number is checked as soon as the guest presses something
         // else, which would otherwise slip away from under the pointer.

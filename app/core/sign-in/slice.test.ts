@@ -1,6 +1,7 @@
 import {
   loginReducer,
   type LoginState,
+  updateCountryCode,
   updateFullName,
   updateMobileNumber,
   updateReferralCode,
@@ -39,6 +40,13 @@ test.each<[Partial<LoginState>, { mobileNumberError?: string; fullNameError?: st
   const { error, isDataValid } = check(typed);
   expect(error).toMatchObject({ mobileNumberError: '', fullNameError: '', ...errors });
   expect(isDataValid).toBe(Object.keys(errors).length === 0);
+});
+
+test('a number may be typed before its country is chosen', () => {
+  const refused = check({ mobileNumber: '81234567' });
+  expect(refused.error.mobileNumberError).toBe(tenDigits);
+  const singapore = { code: 'SG', countryCode: '+65', country: 'Singapore' } as const;
+  expect(loginReducer(refused, updateCountryCode(singapore)).error.mobileNumberError).toBe('');
 });
 
 test('a message goes when the guest edits what it is about', () => {

@@ -1,7 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { ERROR } from '#/lib/texts/literals/error';
 import { splitFullName } from '#/lib/utils/names';
-import { countryCodeAndPhoneNumber, validateName } from '#/lib/utils/validation';
+import { checkPhoneNumber, readPhoneNumber } from '#/lib/utils/phone';
+import { validateName } from '#/lib/utils/validation';
 import { type CountrySelection } from './CountryList';
 
 /** What stands under each field, and what the server said. An empty text means none. */
@@ -13,7 +14,7 @@ interface LoginErrors {
 }
 
 export interface LoginState {
-  /** As typed, without the country code. */
+  /** Without the country code. */
   mobileNumber: string;
   countryCode: string;
   isoCode: string;
@@ -28,6 +29,8 @@ export interface LoginState {
   /** The guest has been sent a password, and is asked for it. */
   otpSent: boolean;
   isLoading: boolean;
+  /** Another password has been asked for. */
+  isResending: boolean;
   /** The list of countries stands in the place of the form. */
   countrySelector: boolean;
   isDataValid: boolean;
@@ -59,6 +62,7 @@ const initialState: LoginState = {
   otp: '',
   otpSent: false,
   isLoading: false,
+  isResending: false,
   countrySelector: false,
   isDataValid: false,
   otpWaitTime: OTP_WAIT_TIME,
@@ -71,10 +75,15 @@ export const loginSlice = createSlice({
   initialState,
   reducers: {
     sendOTP() {},
-    resendOTP() {},
+    resendOTP(state) {
+      state.isResending = true;
+    },
+    resendEnded(state) {
+      state.isResending = false;
+    },
     validateOTP() {},
     updateMobileNumber(state, { payload }: PayloadAction<string>) {
-      state.mobileNumber = payload;
+      state.mobileNumber = readPhoneNumber(state.countryCode, payload);
       state.error.mobileNumberError = '';
     },
     updateReferralCode(state, { payload }: PayloadAction<string>) {
@@ -105,6 +114,9 @@ export const loginSlice = createSlice({
       state.isoCode = payload.code;
       state.countryCode = payload.countryCode;
       state.countrySelector = false;
+      const number = readPhoneNumber(payload.countryCode, state.mobileNumber);
+      state.mobileNumber = number;
+      state.error.mobileNumberError = number && checkPhoneNumber(payload.countryCode, number);
     },
     toggleCountrySelector(state, { payload }: PayloadAction<boolean>) {
       state.countrySelector = payload;
@@ -113,7 +125,7 @@ export const loginSlice = createSlice({
       const { countryCode, mobileNumber, fullName, referralCode, error } = state;
       const { firstName, lastName } = splitFullName(fullName);
 
-      const numberError = countryCodeAndPhoneNumber(countryCode, mobileNumber);
+      const numberError = checkPhoneNumber(countryCode, mobileNumber);
       if (numberError) error.mobileNumberError = numberError;
       if (fullName) error.fullNameError = validateName(firstName, lastName);
       else if (referralCode) error.fullNameError = ERROR.EMPTY_NAME_ERROR;
@@ -144,6 +156,7 @@ export const loginReducer = loginSlice.reducer;
 
 export const {
   clearAllErrors,
+  resendEnded,
   resendOTP,
   resetTimer,
   sendOTP,

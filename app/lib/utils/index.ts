@@ -14,6 +14,7 @@ import { openMaps } from './openMaps';
 import { openAppMarketPlace, openDialScreen } from './otherApps';
 import { getPaymentTypeLabels } from './paymentLabels';
 import { showPermissionAlert } from './permissionAlert';
+import { checkPhoneNumber, readPhoneNumber, toDialCode } from './phone';
 import { getPluralText } from './plural';
 import { CLEVERTAP_SETTINGS } from './pushChannels';
 import {
@@ -37,13 +38,7 @@ import {
   getFirstAlphabetCapitalString,
   removeHtmlTags,
 } from './text';
-import {
-  countryCodeAndPhoneNumber,
-  EMAIL_REGEX,
-  MOBILE_REGEX,
-  validateFullName,
-  validateName,
-} from './validation';
+import { EMAIL_REGEX, validateFullName, validateName } from './validation';
 import {
   areArraysSameWithValue,
   checkAndConvertToFloat,
@@ -58,14 +53,13 @@ import {
 export const Utils = {
   CLEVERTAP_SETTINGS,
   EMAIL_REGEX,
-  MOBILE_REGEX,
   areArraysSameWithValue,
   capitalizeString,
   checkAndConvertToFloat,
+  checkPhoneNumber,
   convertDateToEpoch,
   convertPriceToLocaleString,
   countOccurrences,
-  countryCodeAndPhoneNumber,
   currentLocationLtln,
   decodeUrlObjectKey,
   downloadImage,
@@ -92,6 +86,7 @@ export const Utils = {
   pathFromQueryString,
   processRooms,
   queryStringToObject,
+  readPhoneNumber,
   removeEmptyKeys,
   removeFalsyKeys,
   removeHtmlTags,
@@ -99,6 +94,7 @@ export const Utils = {
   showPermissionAlert,
   splitFullName,
   tID: KitUtils.tID,
+  toDialCode,
   updateOccupancy,
   validateFullName,
   validateName,

@@ -1,22 +1,4 @@
-import { countryCodeAndPhoneNumber, EMAIL_REGEX, validateName } from './validation';
-
-const tenDigits = 'Enter a valid 10 digit phone number';
-const anyNumber = 'Enter a valid phone number';
-
-test.each([
-  ['+91', ' 9812345678 ', ''],
-  ['+91', '0', ''],
-  ['+91', '0812345678', tenDigits],
-  ['+91', '981234567', tenDigits],
-  ['+91', '+919812345678', tenDigits],
-  ['+91', '', anyNumber],
-  ['+44', '1234', ''],
-  ['+44', '123', anyNumber],
-  ['+44', '12345678901234', anyNumber],
-  [undefined, 'whatever', ''],
-])('the number %s %s', (countryCode, phone, error) => {
-  expect(countryCodeAndPhoneNumber(countryCode, phone)).toBe(error);
-});
+import { EMAIL_REGEX, validateName } from './validation';
 
 const missing = 'Enter full name (e.g. Elio Marsk)';
 const invalid = 'Please enter valid characters in your name';
