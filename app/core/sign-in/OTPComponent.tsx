@@ -12,6 +12,7 @@ import {
   OTPResendCtaClicked,
   OtpVerificationCtaClicked,
 } from '../analytics/profileEvents';
+import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
 import { GetOtpOnWhatsApp } from './GetOtpOnWhatsApp';
 import { LinkButton } from './LinkButton';
 import { resendOTP, resetTimer, updateOTP, updateOtpSent, validateOTP } from './slice';
@@ -82,9 +83,13 @@ export function OTPComponent({ form, dispatch, onFocus, onBlur }: StepProps) {
         <FText style={styles.countdown}>{LOGIN_SHEET.DETECTING_OTP_TEXT(secondsLeft)}</FText>
       ) : (
         <View style={styles.otherWays}>
-          <LinkButton color={Color.LINK} onPress={resend}>
-            {LOGIN_SHEET.RESEND_OTP}
-          </LinkButton>
+          {form.isResending ? (
+            <LoadingSpinner size={LoaderSize.EXTRA_SMALL} />
+          ) : (
+            <LinkButton color={Color.LINK} onPress={resend}>
+              {LOGIN_SHEET.RESEND_OTP}
+            </LinkButton>
+          )}
           <GetOtpOnWhatsApp link={form.whatsAppDeepLink} />
         </View>
       )}

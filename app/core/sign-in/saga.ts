@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { logError, Toast } from '@tarvilo/base';
-import { call, delay, fork, join, put, race, select, take, takeLatest } from 'typed-redux-saga';
+import { call, delay, fork, join, put, race, select, take, takeLeading } from 'typed-redux-saga';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { selectCleverTapId } from '#/state/app/selectors';
 import { store } from '#/state/store/storeRef';
@@ -11,6 +11,7 @@ import { signIn } from './signIn';
 import {
   clearAllErrors,
   type LoginState,
+  resendEnded,
   resendOTP,
   sendOTP,
   startTimer,
@@ -31,7 +32,8 @@ const signedIn = createAction('login/signedIn');
 /** Runs in the store of one sign-in form. What outlives the form goes to the app's store. */
 export function* loginSaga() {
   yield* fork(oncePressed, sendOTP, sendPassword);
-  yield* takeLatest(resendOTP, resendPassword);
+  // Each password voids the one before.
+  yield* takeLeading(resendOTP, resendPassword);
   yield* fork(oncePressed, validateOTP, validatePassword);
 }
 
@@ -74,12 +76,15 @@ function* resendPassword() {
 
   yield* put(clearAllErrors());
   try {
-    yield* call(LoginAPI.resendOTP, { ...phoneOf(form), ...referralOf(form) });
-    yield* put(startTimer());
+    const { hasLeft } = yield* race({
+      reply: call(LoginAPI.resendOTP, { ...phoneOf(form), ...referralOf(form) }),
+      hasLeft: take(updateOtpSent),
+    });
+    if (!hasLeft) yield* put(startTimer());
   } catch (error) {
     yield* put(updateLoginError({ serverError: messageOf(error) }));
   } finally {
-    yield* put(toggleLoader(false));
+    yield* put(resendEnded());
   }
 }
 

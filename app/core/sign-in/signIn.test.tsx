@@ -200,6 +200,14 @@ test('of two presses one counts, and one password is sent', async () => {
   await field('Enter OTP');
   expect(login).toHaveBeenCalledTimes(1);
 
+  const resend = jest.spyOn(LoginAPI, 'resendOTP').mockClear();
+  await passHalfAMinute();
+  const button = screen.getByRole('button', { name: 'Resend OTP' });
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await screen.findByText('Detecting OTP in 30s');
+  expect(resend).toHaveBeenCalledTimes(1);
+
   const signedIn = holdNextAnswer();
   await type('Enter OTP', lastPassword());
   await press('Verify OTP');
