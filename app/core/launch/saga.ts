@@ -1,6 +1,6 @@
 import { type Action, type PayloadAction } from '@reduxjs/toolkit';
 import { logDetail, logError, Toast } from '@tarvilo/base';
-import { call, delay, put, race, select, takeEvery, takeLatest } from 'typed-redux-saga';
+import { call, delay, fork, put, race, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { splash } from '#/lib/services/splash';
 import { selectCleverTapId, selectHasSeenWalkthrough } from '#/state/app/selectors';
 import {
@@ -15,6 +15,7 @@ import { AppLaunch } from '../analytics/appEvents';
 import { navigationInfo } from '../navigation/navigationRef';
 import { NavigationService } from '../navigation/NavigationService';
 import { TABS } from '../navigation/routes';
+import { endStraySession } from '../sign-in/straySession';
 import { AppApis } from './api';
 import { migrateApp } from './migration';
 
@@ -27,6 +28,7 @@ export function* appSaga() {
   yield* takeLatest(handleUnauthorizedAccess, endSession);
   yield* takeEvery(handleForbiddenAccess, leaveForbiddenPage);
   yield* takeLatest(sendAppLevelCaptchaResponse, postCaptchaResponse);
+  yield* fork(endStraySession);
 }
 
 const logAction = ({ type }: Action) => logDetail(`dispatched action is = ${type}`);

@@ -1,0 +1,36 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { logError, NetworkLayer } from '@tarvilo/base';
+import { call, delay, put, select, take } from 'typed-redux-saga';
+import { Urls } from '#/lib/api/urls';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
+import { callApiForPdp, getAvailabilitySuccess } from '#/state/property/slice';
+
+/** The server knows a guest a moment before the app does, and before other tabs do. */
+const SIGNING_IN = 2000;
+
+/**
+ * Browsers drop what an app has stored before they drop the cookie of its session. Nobody is signed in
+ * here then, and yet prices come with a guest, in whose name nobody else is to book.
+ */
+export function* endStraySession() {
+  while (true) {
+    const { payload } = yield* take(getAvailabilitySuccess);
+    if (!payload.userDetails?.mobile) continue;
+    yield* delay(SIGNING_IN);
+    try {
+      if ((yield* select(selectIsLoggedIn)) || (yield* call(isStoredAsSignedIn))) continue;
+      yield* call(NetworkLayer.get, { service: Urls.userLogout });
+      // The price was that guest's.
+      yield* put(callApiForPdp());
+      return;
+    } catch (error) {
+      logError('The session of a former guest goes on', error);
+    }
+  }
+}
+
+/** Each field is stored as JSON text of its own. */
+async function isStoredAsSignedIn() {
+  const { isLoggedIn } = JSON.parse((await AsyncStorage.getItem('persist:profile')) ?? '{}');
+  return isLoggedIn === 'true';
+}
