@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction, type Reducer } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
 import { call, fork, put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
+import { fit, type Fitted, type Shape, text } from '#/lib/api/fit';
 import { tellFailure } from '../errors/tellFailure';
 import { latestUntil, showFailure } from '../sagas';
 
@@ -16,8 +17,14 @@ interface SavedPage<Item> {
 }
 
 export interface Saved<Item> {
-  data: Item;
+  /** A reply may lack the record, or bring one that can't be read: it was saved all the same. */
+  data?: Item;
   message?: string;
+}
+
+export function readSaved<Kind extends Shape>(record: Kind, reply: unknown) {
+  const { data, message } = fit({ message: text }, reply) as { data?: unknown; message: string };
+  return { data: fit([record], [data])[0], message } as Saved<Fitted<Kind>>;
 }
 
 export interface SavedListState<Item = Stored> {
@@ -134,7 +141,12 @@ export function createSavedList<Item extends Stored, Draft>({
   function* create({ payload }: ReturnType<typeof actions.create>) {
     yield* change(function* () {
       const { data, message } = yield* call(requests.create, payload as Draft);
-      yield* put(actions.created(data));
+      if (data) {
+        yield* put(actions.created(data));
+      } else {
+        yield* put(actions.reset());
+        yield* put(actions.load({ page: 1 }));
+      }
       return message || texts.created;
     });
   }
@@ -142,7 +154,7 @@ export function createSavedList<Item extends Stored, Draft>({
   function* edit({ payload }: ReturnType<typeof actions.edit>) {
     yield* change(function* () {
       const { data, message } = yield* call(requests.edit, payload as unknown as Draft & Stored);
-      yield* put(actions.edited(data));
+      yield* put(actions.edited(data ?? payload));
       return message || texts.updated;
     });
   }

@@ -1,6 +1,7 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
-import { type Saved } from '#/core/saved-details/savedList';
+import { readSaved } from '#/core/saved-details/savedList';
+import { nameAttempt } from '#/lib/api/attempt';
 import { count, fit, type Fitted, id, needed, optional, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 
@@ -17,12 +18,16 @@ export const GstInAPI = {
     const service = Utils.generateURL(Urls.getGstinList, { page, limit });
     return fit({ data: gstinPage }, await NetworkLayer.get({ service }));
   },
-  createGstIn: (data: GstinDraft) =>
-    NetworkLayer.post<Saved<SavedGstin>>({ service: Urls.createGstIn, data }),
-  editGstIn: (data: SavedGstin) =>
-    NetworkLayer.post<Saved<SavedGstin>>({ service: Urls.editGstIn, data }),
+  async createGstIn(data: GstinDraft) {
+    const options = { headers: nameAttempt() };
+    const service = Urls.createGstIn;
+    return readSaved(savedGstin, await NetworkLayer.post({ service, data, options }));
+  },
+  editGstIn: async (data: SavedGstin) =>
+    readSaved(savedGstin, await NetworkLayer.post({ service: Urls.editGstIn, data })),
   deleteGstIn: (id: SavedGstin['id']) =>
     NetworkLayer.get<{ message?: string }>({
       service: Utils.generateURL(Urls.deleteGstIn, Utils.encodeValues({ id })),
+      options: { headers: nameAttempt() },
     }),
 };

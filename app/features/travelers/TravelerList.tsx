@@ -51,11 +51,11 @@ export default function TravelerList({ picking }: { picking?: Picking<SavedTrave
 const nameOf = ({ firstName, lastName }: SavedTraveller) => Utils.joinNames(firstName, lastName);
 
 function valuesOf(traveller: SavedTraveller) {
-  const countryCode = traveller.countryCode && `+${traveller.countryCode}`;
+  const countryCode = Utils.toDialCode(traveller.countryCode);
   return {
     fullName: nameOf(traveller),
     email: traveller.email,
-    mobile: traveller.mobile,
+    mobile: Utils.readPhoneNumber(countryCode, traveller.mobile ?? ''),
     countryCode,
     // Several countries share a code, so the traveller's own country comes first.
     isoCode: traveller.isoCode || countries.find((row) => row.countryCode === countryCode)?.code,

@@ -1,6 +1,7 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
-import { type Saved } from '#/core/saved-details/savedList';
+import { readSaved } from '#/core/saved-details/savedList';
+import { nameAttempt } from '#/lib/api/attempt';
 import { count, fit, type Fitted, id, needed, optional, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 
@@ -28,12 +29,16 @@ export const TravelerAPI = {
     const service = Utils.generateURL(Urls.travelerLanding, { page, limit });
     return fit({ data: travellerPage }, await NetworkLayer.get({ service }));
   },
-  createTraveler: (data: TravellerDraft) =>
-    NetworkLayer.post<Saved<SavedTraveller>>({ service: Urls.createTraveler, data }),
-  editTraveler: (data: SavedTraveller) =>
-    NetworkLayer.post<Saved<SavedTraveller>>({ service: Urls.editTraveler, data }),
+  async createTraveler(data: TravellerDraft) {
+    const options = { headers: nameAttempt() };
+    const service = Urls.createTraveler;
+    return readSaved(traveller, await NetworkLayer.post({ service, data, options }));
+  },
+  editTraveler: async (data: SavedTraveller) =>
+    readSaved(traveller, await NetworkLayer.post({ service: Urls.editTraveler, data })),
   deleteTraveler: (id: SavedTraveller['id']) =>
     NetworkLayer.get<{ message?: string }>({
       service: Utils.generateURL(Urls.deleteTraveler, Utils.encodeValues({ id })),
+      options: { headers: nameAttempt() },
     }),
 };

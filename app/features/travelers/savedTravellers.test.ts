@@ -57,6 +57,23 @@ test('two presses save one traveller, who stands first', async () => {
   expect(toast).toHaveBeenLastCalledWith('Traveler created successfully');
 });
 
+test('a reply without the record saves the traveller all the same', async () => {
+  const { store } = openStore({ travelerReducer: reducer }, watcher);
+  fetchPage.mockResolvedValueOnce(page(mira)).mockResolvedValueOnce(page(rohan, mira));
+  store.dispatch(actions.load({ page: 1 }));
+  await settle();
+  create.mockResolvedValueOnce({ data: { firstName: 'Rohan' } }).mockResolvedValueOnce(null);
+  store.dispatch(actions.create(rohan));
+  await settle();
+  store.dispatch(actions.edit({ ...mira, email: 'mira@example.in' } as SavedTraveller));
+  await settle();
+  expect(store.getState().travelerReducer).toMatchObject({
+    list: [rohan, { ...mira, email: 'mira@example.in' }],
+    pageToLoad: 2,
+  });
+  expect(toast).toHaveBeenLastCalledWith('Traveler updated successfully');
+});
+
 test('after a deletion nobody is skipped, and nobody is listed twice', async () => {
   const { store } = openStore({ travelerReducer: reducer }, watcher);
   const asha = { ...mira, id: 3 };

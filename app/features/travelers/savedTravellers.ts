@@ -1,5 +1,7 @@
+import { fork, put, takeEvery } from 'typed-redux-saga';
 import { ERROR_CONSTANTS } from '#/core/constants';
 import { createSavedList, type SavedListState } from '#/core/saved-details/savedList';
+import { followTraveller } from '#/state/traveller/slice';
 import { type SavedTraveller, TravelerAPI, type TravellerDraft } from './api';
 
 declare module '#/state/store/rootState' {
@@ -26,3 +28,11 @@ export const savedTravellers = createSavedList<SavedTraveller, TravellerDraft>({
     deleted: ERROR_CONSTANTS.TRAVELER_DELETED_SUCCESSFULLY,
   },
 });
+
+export function* TravelerSearchWatcher() {
+  yield* fork(savedTravellers.watcher);
+  // A booking's form may hold the traveller, too.
+  yield* takeEvery(savedTravellers.actions.edited, function* ({ payload }) {
+    yield* put(followTraveller(payload));
+  });
+}

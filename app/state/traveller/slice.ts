@@ -1,19 +1,22 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { guestSignedIn } from '../profile/slice';
+import { fit, type Fitted, id, maybe, text } from '#/lib/api/fit';
+import { checkPhoneNumber, readPhoneNumber } from '#/lib/utils/phone';
 
-/**
- * Who stays, and who the invoice goes to. A saved traveller or the guest's own record brings more
- * fields of its own along; `id` marks a saved traveller as picked.
- */
-export interface Traveller {
-  id?: number | string;
-  firstName: string;
-  lastName: string;
-  /** "+91" at first; digits alone once a country or a saved traveller was picked. */
-  countryCode: string;
-  mobile: string;
-  email: string;
-  title?: string;
+/** What a booking takes of the guest's own record, or of a saved traveller, who has an `id`. */
+const person = {
+  id: maybe(id),
+  title: maybe(text),
+  firstName: text,
+  lastName: text,
+  /** With its plus sign or without, as it came. */
+  countryCode: text,
+  mobile: text,
+  email: text,
+};
+type Person = Fitted<typeof person>;
+
+/** Who stays, and who the invoice goes to. */
+export interface Traveller extends Person {
   haveGSTIN: boolean;
   saveGSTIN: boolean;
   gstin?: string;
@@ -21,8 +24,6 @@ export interface Traveller {
   gstAdd?: string;
   /** The saved GSTIN that the three fields were taken from. */
   gstId?: number | string;
-  /** The guest's own details have been filled in, which happens once. */
-  isUpdated: boolean;
 }
 
 /** What stands under each field. An empty text means that nothing is wrong. */
@@ -37,6 +38,8 @@ export interface TravellerErrors {
 
 interface TravellerDetailsState {
   traveller: Traveller;
+  /** The record behind the form. What differs from it was typed by the guest. */
+  record: Person;
   errors: TravellerErrors;
   /** What has become of the traveller or GSTIN that the open form adds to the guest's account. */
   addition?: 'under way' | 'saved';
@@ -57,41 +60,65 @@ const noErrors: TravellerErrors = {
   gstCompName: '',
 };
 
+const nobody = readPerson({});
+
 const initialState: TravellerDetailsState = {
-  traveller: {
-    firstName: '',
-    lastName: '',
-    countryCode: '+91',
-    mobile: '',
-    email: '',
-    haveGSTIN: false,
-    saveGSTIN: false,
-    isUpdated: false,
-  },
+  traveller: { ...nobody, haveGSTIN: false, saveGSTIN: false },
+  record: nobody,
   errors: noErrors,
 };
+
+function readPerson(given: object): Person {
+  const { id, title, firstName, lastName, email, ...phone } = fit(person, given);
+  const countryCode = phone.countryCode || '+91';
+  const mobile = readPhoneNumber(countryCode, phone.mobile);
+  return { id, title, firstName, lastName, email, countryCode, mobile };
+}
+
+/** What changes together, by its place among the errors. A country alone is no number yet. */
+const parts = {
+  travellerName: ({ title, firstName, lastName }: Person) => ({ title, firstName, lastName }),
+  mobileNumberError: ({ countryCode, mobile }: Person) =>
+    mobile ? { countryCode, mobile } : { mobile },
+  email: ({ email }: Person) => ({ email }),
+};
+type Part = [keyof typeof parts, (from: Person) => Partial<Person>];
+
+const holds = (one: Person, values: Partial<Person>) =>
+  Object.entries(values).every(([field, value]) => one[field as keyof Person] === value);
+
+/** A company as the guest's account keeps it. */
+interface Company {
+  id?: number | string;
+  gstin?: string;
+  companyName?: string;
+  address?: string;
+}
 
 const travellerDetailsSlice = createSlice({
   name: 'travellerDetails',
   initialState,
   reducers: {
+    // What is typed over a saved GSTIN makes another one.
     updateGst({ traveller }, { payload }: PayloadAction<string>) {
-      traveller.gstin = payload;
+      Object.assign(traveller, { gstin: payload.toUpperCase(), gstId: undefined });
     },
     updateGstAdd({ traveller }, { payload }: PayloadAction<string>) {
-      traveller.gstAdd = payload;
+      Object.assign(traveller, { gstAdd: payload, gstId: undefined });
+    },
+    updateGstCompName({ traveller }, { payload }: PayloadAction<string>) {
+      Object.assign(traveller, { gstCompName: payload, gstId: undefined });
     },
     updateHaveGst({ traveller }, { payload }: PayloadAction<boolean>) {
       traveller.haveGSTIN = payload;
     },
-    updateGstCompName({ traveller }, { payload }: PayloadAction<string>) {
-      traveller.gstCompName = payload;
-    },
-    updateCountryCode({ traveller }, { payload }: PayloadAction<string>) {
-      traveller.countryCode = payload.replaceAll('+', '');
+    updateCountryCode({ traveller, errors }, { payload }: PayloadAction<string>) {
+      const mobile = readPhoneNumber(payload, traveller.mobile);
+      Object.assign(traveller, { countryCode: payload.replaceAll('+', ''), mobile });
+      errors.mobileNumberError = mobile && checkPhoneNumber(payload, mobile);
     },
     updateMobileNumber({ traveller }, { payload }: PayloadAction<string>) {
-      traveller.mobile = payload;
+      traveller.mobile = readPhoneNumber(traveller.countryCode, payload);
     },
     updateTravellerName(
       { traveller },
@@ -116,19 +143,49 @@ const travellerDetailsSlice = createSlice({
     noteAddition(state, { payload }: PayloadAction<TravellerDetailsState['addition']>) {
       state.addition = payload;
     },
+    /** Books for somebody else. What the record lacks is empty. */
+    pickTraveller(state, { payload }: PayloadAction<object>) {
+      state.record = readPerson(payload);
+      Object.assign(state.traveller, state.record);
+      Object.assign(state.errors, { travellerName: '', mobileNumberError: '', email: '' });
+    },
+    /** The record behind the form may be new: fields that the guest has not typed in follow it. */
+    followTraveller(state, { payload }: PayloadAction<object>) {
+      const { traveller, errors, record } = state;
+      const latest = readPerson(payload);
+      if (String(latest.id) !== String(traveller.id)) return;
+      for (const [name, read] of Object.entries(parts) as Part[]) {
+        const isTyped = !holds(traveller, read(record));
+        if (isTyped || holds(traveller, read(latest))) continue;
+        Object.assign(traveller, read(latest));
+        errors[name] = '';
+      }
+      state.record = latest;
+    },
+    pickGstin({ traveller, errors }, { payload }: PayloadAction<Company>) {
+      const { id: gstId, gstin, companyName: gstCompName, address: gstAdd } = payload;
+      Object.assign(traveller, { gstId, gstin, gstCompName, gstAdd });
+      Object.assign(errors, { gstin: '', gstCompName: '', gstAdd: '' });
+    },
+    /** The GSTIN of the last booking is in the guest's account now. */
+    gstinSaved({ traveller }, { payload }: PayloadAction<Company>) {
+      if (traveller.gstin === payload.gstin) traveller.gstId = payload.id;
+    },
     initTravellerDetails(state, { payload }: PayloadAction<Partial<Traveller>>) {
       Object.assign(state.traveller, payload);
       state.errors = noErrors;
     },
   },
-  // Whoever signs in books with details of their own.
-  extraReducers: (builder) => builder.addCase(guestSignedIn, () => initialState),
 });
 
 export const {
+  followTraveller,
   forgetAddition,
+  gstinSaved,
   initTravellerDetails,
   noteAddition,
+  pickGstin,
+  pickTraveller,
   updateCountryCode,
   updateGst,
   updateGstAdd,

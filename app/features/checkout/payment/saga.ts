@@ -27,6 +27,7 @@ import {
   updatePaymentStatus,
   updateUiState,
 } from '#/state/property/slice';
+import { gstinSaved } from '#/state/traveller/slice';
 import { BookingConfirmation, fetchBookingConfirmationData } from '../../booking-confirmation';
 import { GstInAPI } from '../../gst-in';
 import { _pushCheckoutAnalytics, reportBookingAtHotel, reportPayment } from './events';
@@ -165,7 +166,9 @@ function* keepGstin() {
   if (!haveGSTIN || !saveGSTIN || gstId || !gstin || !gstCompName || !gstAdd) return;
   try {
     const draft = { gstin, companyName: gstCompName, address: gstAdd };
-    yield* call(GstInAPI.createGstIn, draft);
+    const { data } = yield* call(GstInAPI.createGstIn, draft);
+    // The next booking finds it in the form, and is not to save it again.
+    if (data) yield* put(gstinSaved({ ...draft, id: data.id }));
   } catch (error) {
     logError('The GSTIN could not be saved', error);
   }

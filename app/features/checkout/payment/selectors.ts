@@ -1,11 +1,16 @@
-import { selectIsLoggedIn, selectPhoneNumber } from '#/state/profile/selectors';
+import { Utils } from '#/core/constants';
+import { selectIsLoggedIn, selectUserData } from '#/state/profile/selectors';
 import { type RootState } from '#/state/store/rootState';
 
 export const selectTraveller = (state: RootState) => state.travellerDetailsReducer.traveller;
 
 /** Whoever books for the own phone has proved it by signing in. */
-export const selectIsOwnPhone = (state: RootState) =>
-  selectIsLoggedIn(state) && selectPhoneNumber(state) === selectTraveller(state).mobile;
+export function selectIsOwnPhone(state: RootState) {
+  const own = selectUserData(state);
+  const { countryCode, mobile } = selectTraveller(state);
+  const isSameCountry = Utils.toDialCode(own.countryCode) === Utils.toDialCode(countryCode);
+  return selectIsLoggedIn(state) && own.mobile === mobile && isSameCountry;
+}
 
 /**
  * False while a payment runs, while prices load, and after the last pricing has failed. To be asked

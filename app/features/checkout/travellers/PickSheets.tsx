@@ -1,3 +1,4 @@
+import { type Action } from '@reduxjs/toolkit';
 import { FText } from '@tarvilo/ui-kit';
 import {
   type PropsWithChildren,
@@ -14,10 +15,10 @@ import { DP, Strings } from '#/core/constants';
 import { DetailsForm } from '#/core/saved-details/DetailsForm';
 import { getGstinForm, getTravellerForm } from '#/core/saved-details/formData';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
-import { forgetAddition, initTravellerDetails, type Traveller } from '#/state/traveller/slice';
+import { forgetAddition, pickGstin, pickTraveller } from '#/state/traveller/slice';
 import { GstInPicker } from '../../gst-in';
 import { TravelerPicker } from '../../travelers';
-import { createAndAddGst, createAndAddTraveller, toTravellerGstin } from './saga';
+import { createAndAddGst, createAndAddTraveller } from './saga';
 
 const texts = Strings.PDP_SCREEN.TRAVELLER_DETAILS;
 
@@ -35,7 +36,15 @@ export function TravellerSheet({ ref, selectedItemId }: PickSheetProps) {
       isAdding={isAdding}
       onDismiss={onDismiss}
       title={texts.SELECT_PRIMARY_TRAVELLER.trim()}
-      list={<TravelerPicker picking={{ selectedItemId, onAdd, onSelect: pick }} />}
+      list={
+        <TravelerPicker
+          picking={{
+            selectedItemId,
+            onAdd,
+            onSelect: (traveller) => pick(pickTraveller(traveller)),
+          }}
+        />
+      }
       form={
         <DetailsForm
           title={texts.ADD_TRAVELLER}
@@ -62,7 +71,7 @@ export function GstinSheet({ ref, selectedItemId }: PickSheetProps) {
           picking={{
             selectedItemId,
             onAdd,
-            onSelect: (gstin) => pick(toTravellerGstin(gstin)),
+            onSelect: (gstin) => pick(pickGstin(gstin)),
           }}
         />
       }
@@ -97,9 +106,9 @@ function useChoice(sheet: RefObject<SheetHandle | null>) {
       dispatch(forgetAddition());
       setIsAdding(true);
     },
-    pick(details: Partial<Traveller>) {
+    pick(choice: Action) {
       dispatch(forgetAddition());
-      dispatch(initTravellerDetails(details));
+      dispatch(choice);
       sheet.current?.dismiss();
     },
     onDismiss: () => setIsAdding(false),

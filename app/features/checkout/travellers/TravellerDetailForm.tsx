@@ -14,11 +14,11 @@ import { DialCode } from '#/core/components/DialCode';
 import { Color, DP, Strings, Utils } from '#/core/constants';
 import { ValidateForm } from '#/core/saved-details/validation';
 import { CountrySelector } from '#/core/sign-in/CountrySelector';
-import { selectIsLoggedIn } from '#/state/profile/selectors';
-import { selectPropertyId, selectUserDetails } from '#/state/property/selectors';
+import { selectIsLoggedIn, selectUserData } from '#/state/profile/selectors';
+import { selectPropertyId } from '#/state/property/selectors';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import {
-  initTravellerDetails,
+  followTraveller,
   type TravellerErrors,
   updateCountryCode,
   updateGst,
@@ -56,12 +56,12 @@ export function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHandle> })
   const gstinSheet = useRef<SheetHandle>(null);
   useOwnDetails();
 
-  const countryCode = `+${traveller.countryCode.replace('+', '')}`;
+  const countryCode = Utils.toDialCode(traveller.countryCode);
 
   const fields: Record<keyof TravellerErrors, { value?: string; rule: Rule }> = {
     mobileNumberError: {
       value: traveller.mobile,
-      rule: (text) => ValidateForm.handlePhoneNumberCheck(countryCode, text),
+      rule: (text) => Utils.checkPhoneNumber(countryCode, text),
     },
     travellerName: { value: name, rule: ValidateForm.handleFullNameCheck },
     email: { value: traveller.email, rule: ValidateForm.handleEmailCheck },
@@ -127,7 +127,7 @@ export function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHandle> })
           labelDirtyLeft={-DP._52}
           keyboardType="numeric"
           returnKeyType="done"
-          maxLength={countryCode === '+91' ? 10 : 13}
+          autoComplete="tel-national"
           onChangeText={(text) => dispatch(updateMobileNumber(text))}
         />
         <TextField
@@ -212,16 +212,14 @@ function useTypedName() {
   return [name, setTyped] as const;
 }
 
-/** Fills in the guest's own details, once. */
+/** Fills in the guest's own details. The price knows them too, but not the country of the number. */
 function useOwnDetails() {
   const dispatch = useAppDispatch();
-  const userDetails = useAppSelector(selectUserDetails);
-  const isUpdated = useAppSelector((state) => state.travellerDetailsReducer.traveller.isUpdated);
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const userData = useAppSelector(selectUserData);
   useEffect(() => {
-    const { firstName, lastName, email, mobile } = userDetails ?? {};
-    if (isUpdated || !firstName || !lastName || !email || !mobile) return;
-    dispatch(initTravellerDetails({ ...userDetails, isUpdated: true }));
-  }, [dispatch, isUpdated, userDetails]);
+    if (isLoggedIn && userData.mobile) dispatch(followTraveller({ ...userData, id: undefined }));
+  }, [dispatch, isLoggedIn, userData]);
 }
 
 function Link(props: ComponentProps<typeof FTouchableOpacity> & { children: string }) {

@@ -1,6 +1,6 @@
-import { createAction } from '@reduxjs/toolkit';
+import { type Action, createAction } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
-import { call, fork, put, type SagaGenerator } from 'typed-redux-saga';
+import { call, fork, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { ERROR_CONSTANTS } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { firstUntil } from '#/core/sagas';
@@ -11,9 +11,16 @@ import {
   type SavedForm,
   type TravellerFormData,
 } from '#/core/saved-details/formData';
-import { forgetAddition, initTravellerDetails, noteAddition } from '#/state/traveller/slice';
-import { GstInAPI, type SavedGstin } from '../../gst-in';
+import {
+  forgetAddition,
+  noteAddition,
+  pickGstin,
+  pickTraveller,
+  type Traveller,
+} from '#/state/traveller/slice';
+import { GstInAPI } from '../../gst-in';
 import { TravelerAPI } from '../../travelers';
+import { selectTraveller } from '../payment/selectors';
 
 export const createAndAddTraveller = createAction<SavedForm<TravellerFormData>>(
   'travellerDetails/createAndAddTraveller',
@@ -29,37 +36,37 @@ export function* travellerDetailsWatcher() {
 }
 
 function* addTraveller({ payload }: ReturnType<typeof createAndAddTraveller>) {
-  yield* add(function* () {
+  yield* add(['firstName', 'lastName', 'countryCode', 'mobile', 'email'], function* () {
     const draft = readTravellerForm(payload.data);
-    const { data, message } = yield* call(TravelerAPI.createTraveler, draft);
-    yield* put(initTravellerDetails(data));
-    return message || ERROR_CONSTANTS.TRAVELER_CREATED_SUCCESSFULLY;
+    const { data = draft, message } = yield* call(TravelerAPI.createTraveler, draft);
+    return [pickTraveller(data), message || ERROR_CONSTANTS.TRAVELER_CREATED_SUCCESSFULLY];
   });
 }
 
 function* addGstin({ payload }: ReturnType<typeof createAndAddGst>) {
-  yield* add(function* () {
-    const { data, message } = yield* call(GstInAPI.createGstIn, readGstinForm(payload.data));
-    yield* put(initTravellerDetails(toTravellerGstin(data)));
-    return message || 'Gst created successfully';
+  yield* add(['gstin', 'gstCompName', 'gstAdd'], function* () {
+    const draft = readGstinForm(payload.data);
+    const { data = draft, message } = yield* call(GstInAPI.createGstIn, draft);
+    return [pickGstin(data), message || 'Gst created successfully'];
   });
 }
 
 /** After a failure the form stays open with what was typed. */
-function* add(save: () => SagaGenerator<string>) {
+function* add(
+  fields: (keyof Traveller)[],
+  save: () => SagaGenerator<[fillIn: Action, message: string]>,
+) {
+  const before = yield* select(selectTraveller);
   yield* put(noteAddition('under way'));
   try {
-    Toast.show(yield* save());
+    const [fillIn, message] = yield* save();
+    const now = yield* select(selectTraveller);
+    // Whoever has closed the sheet meanwhile may have typed somebody else.
+    if (fields.every((field) => now[field] === before[field])) yield* put(fillIn);
+    Toast.show(message);
     yield* put(noteAddition('saved'));
   } catch (error) {
     yield* put(noteAddition());
     tellFailure(error, 'Something went wrong');
   }
 }
-
-export const toTravellerGstin = ({ id, gstin, companyName, address }: SavedGstin) => ({
-  gstin,
-  gstCompName: companyName,
-  gstAdd: address,
-  gstId: id,
-});
