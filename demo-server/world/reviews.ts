@@ -3,48 +3,107 @@ import { type Hotel } from './hotels';
 
 export type Review = { id: string; guest: string; stars: number; daysAgo: number; text: string };
 
-// prettier-ignore
-const names: [string, ...string[]] = [
-  'Ishani T', 'Devansh R', 'Kavya M', 'Arnav P', 'Meher S', 'Tanvi K', 'Rohan V', 'Zoya A',
-  'Nikhil B', 'Sara D', 'Yash G', 'Ananya L',
-];
+// Lists that are dealt side by side have lengths without a common factor, so that a pair comes again
+// only after all others: no guest and, for a long time, no text is there twice.
 
-const keywords = ['breakfast', 'garden', 'staff', 'clean rooms', 'location', 'quiet', 'parking'];
+// prettier-ignore
+const firstNames = [
+  'Devansh', 'Kavya', 'Arnav', 'Meher', 'Tanvi', 'Rohan', 'Zoya', 'Nikhil', 'Sara', 'Yash',
+  'Ananya', 'Farhan', 'Lakshmi', 'Gaurav', 'Pooja', 'Imran', 'Rhea', 'Vikram', 'Nandini', 'Joseph',
+];
+const initials = [...'RMPSKVABDGLNCTJHWEFYU'];
 
 /** By number of stars, from one. */
-const opinions: [string, ...string[]][] = [
-  ['The room was not ready, and nobody could say when it would be.', 'Loud until late. I left.'],
-  ['The bed was fine, the bathroom was not.', 'Slow lift, slow kitchen, slow answers.'],
+const verdicts = [
   [
-    'A good place for one night. Ask for a room to the yard.',
-    'Clean and simple. The tea came cold.',
+    'I would not come again.',
+    'Not what we had booked.',
+    'I left after one night.',
+    'A bad start to a holiday.',
+    'Nobody seemed to care.',
   ],
   [
-    'Friendly people and a good bed. Parking is a little tight.',
-    'We liked the room a lot. Breakfast could start earlier.',
+    'We had hoped for more.',
+    'It will do when all else is full.',
+    'The bed was fine, the rest was not.',
+    'Better in the pictures.',
+    'Not worth the price of that day.',
   ],
   [
-    'Peaceful, and the breakfast was lovely.',
-    'Everything worked, everybody smiled. We stayed a day longer than planned, had dinner on the ' +
-      'terrace twice and were still given a late check-out when the train was delayed. We will be ' +
-      'back in winter.',
+    'A good place for one night.',
+    'Clean and simple.',
+    'Neither good nor bad.',
+    'It was all right for work.',
+    'Some things were fine.',
+  ],
+  [
+    'Friendly people and a good bed.',
+    'We liked the room a lot.',
+    'Good value.',
+    'A pleasant stay.',
+    'Nearly everything was right.',
+  ],
+  [
     'The best room of our journey.',
+    'Everything worked, everybody smiled.',
+    'We will be back in winter.',
+    'Just as one hopes.',
+    'I would not stay anywhere else here.',
   ],
 ];
+
+const complaints = [
+  'The room was not ready, and nobody could say when it would be.',
+  'Loud until late.',
+  'Slow lift, slow kitchen, slow answers.',
+  'The tea came cold.',
+  'Ask for a room to the yard.',
+  'Parking is tight.',
+  'The shower dripped all night.',
+  'Breakfast could start earlier.',
+  'The Wi-Fi stopped at our door.',
+  'Half of the lamps did not work.',
+  'We waited long for towels.',
+  'The air conditioning rattled.',
+];
+
+const praise = [
+  'The breakfast was lovely.',
+  'Peaceful, though the market is round the corner.',
+  'They kept our luggage until the evening.',
+  'We stayed a day longer than planned, had dinner on the terrace twice and were still given a late ' +
+    'check-out when the train was delayed.',
+  'The desk found us a driver at five in the morning.',
+  'Fresh sheets, hot water, strong tea.',
+  'Our children did not want to leave.',
+  'The view alone is worth it.',
+  'Quiet even on a Saturday.',
+  'The cook asked what we like.',
+  'Everything was spotless.',
+  'It is a short walk to all we came for.',
+];
+
+const pair = (one: string[], other: string[], turn: number) =>
+  `${one[turn % one.length]} ${other[turn % other.length]}`;
 
 /** Not everybody who gives stars writes a line. The newest come first. */
 export function reviewsOf({ id, rating, reviewCount }: Hotel): Review[] {
   const random = seededRandom(`reviews of ${id}`);
+  const start = hash(`guests of ${id}`) % 1000;
   let daysAgo = 0;
+  let given = 0;
   return Array.from({ length: Math.ceil(reviewCount * 0.44) }, (_, index) => {
     daysAgo += random.whole(0, 5);
-    const stars = Math.min(5, Math.max(1, Math.round(rating + random.between(-2.4, 1.2))));
+    // Whatever one guest gives above or below the rating, the next ones make up for.
+    const owed = rating * (index + 1) - given;
+    const stars = Math.min(5, Math.max(1, Math.round(owed + random.between(-2, 2))));
+    given += stars;
     return {
       id: `${id}-${index + 1}`,
-      guest: random.pick(names),
+      guest: pair(firstNames, initials, start + index),
       stars,
       daysAgo,
-      text: random.pick(opinions[stars - 1] ?? ['Good.']),
+      text: pair(verdicts[stars - 1] ?? [], stars > 3 ? praise : complaints, start + index),
     };
   });
 }
@@ -60,6 +119,8 @@ export function sharesByStars(reviews: Review[]): Record<string, { percentage: n
     ]),
   );
 }
+
+const keywords = ['breakfast', 'garden', 'staff', 'clean rooms', 'location', 'quiet', 'parking'];
 
 export function praiseOf({ id, rating }: Hotel) {
   const start = hash(`praise ${id}`) % keywords.length;
