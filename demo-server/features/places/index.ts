@@ -2,7 +2,7 @@ import { bodyText } from '../../http/fields';
 import { json, type Reply } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import { get, post } from '../../http/router';
-import { slug } from '../../world';
+import { isFoundBy } from '../../world';
 import { type MapPlace, mapPlaces } from '../../world/map-places';
 import { type Feature } from '../feature';
 import { findRoute } from './route';
@@ -21,15 +21,13 @@ export const places: Feature = () => [
 const mostPredictions = 5;
 
 function autocomplete(request: ApiRequest): Reply {
-  const typed = slug(bodyText(request, 'input'));
+  const typed = bodyText(request, 'input');
   if (typed === '') return refusal(400, 'INVALID_ARGUMENT', 'input is required.');
   const regions = request.body['includedRegionCodes'];
   const wantsIndia =
     !Array.isArray(regions) || regions.some((region) => String(region).toLowerCase() === 'in');
   const found = mapPlaces
-    .filter(
-      ({ name, city = '' }) => wantsIndia && `-${slug(`${name} ${city}`)}`.includes(`-${typed}`),
-    )
+    .filter(({ name, city = '' }) => wantsIndia && isFoundBy(typed, `${name} ${city}`))
     .slice(0, mostPredictions);
   // The vendor leaves the list out when it is empty.
   return json(200, found.length > 0 ? { suggestions: found.map(prediction) } : {});

@@ -133,6 +133,13 @@ test('a place that only the maps vendor knows is found there, and so are hotels 
   expect(properties[0].location.distance).toMatch(/^\d\.\d km from Peacock Garden$/);
 });
 
+test('a place in Hindi is looked for, though nobody here knows it', async () => {
+  const own = await client.get('/api/auto-suggest/v2', { query: 'मधुवन' });
+  expect(own.body.suggestions).toEqual([]);
+  const maps = await client.post('/demo/maps/v1/places:autocomplete', { input: 'मधुवन' });
+  expect([maps.status, maps.body]).toEqual([200, {}]);
+});
+
 test('the price follows weekday, season and party', async () => {
   const price = async (query: Query) => {
     const { hotels } = await allPages({ city: 'Madhuvanta', ...query });

@@ -1,7 +1,7 @@
 import { json } from '../../http/reply';
 import { get } from '../../http/router';
 import { hotelPath } from '../../records/hotel';
-import { cities, hotels, type Position, slug } from '../../world';
+import { cities, hotels, isFoundBy, type Position, slug } from '../../world';
 import { type Feature } from '../feature';
 
 /** The chain's own search for places. "response" false sends the app to the maps vendor. */
@@ -32,16 +32,11 @@ type Suggestion = Position & {
 
 const mostSuggestions = 10;
 
-function suggest(text: string): Suggestion[] {
-  const typed = slug(text);
-  if (typed === '') return [];
-  // Every word may be the one that the guest remembers.
-  const found = (name: string) => `-${slug(name)}`.includes(`-${typed}`);
-  return entries
-    .filter(({ name }) => found(name))
+const suggest = (text: string): Suggestion[] =>
+  entries
+    .filter(({ name }) => isFoundBy(text, name))
     .slice(0, mostSuggestions)
     .map(({ suggestion }) => suggestion);
-}
 
 type Entry = { name: string; suggestion: Suggestion };
 
