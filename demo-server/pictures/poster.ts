@@ -1,4 +1,4 @@
-import { signUpCredits } from '../world/credits';
+import { creditRules } from '../world/credits';
 import { drawBanner } from './banner';
 
 /** Width by height, as the app shows them. */
@@ -7,7 +7,7 @@ const shapes = { strip: 24 / 5, low: 104 / 37, usual: 39 / 11, tile: 9 / 4, card
 type Poster = { shape: keyof typeof shapes; title: string; line: string };
 
 const posters: Record<string, Poster> = {
-  'sign-up': { shape: 'strip', title: 'Sign up', line: `and get ${signUpCredits} credits` },
+  'sign-up': { shape: 'strip', title: 'Sign up', line: `and get ${creditRules.signUp} credits` },
   whatsapp: { shape: 'low', title: 'Let us chat', line: 'Your booking on WhatsApp' },
   guarantee: {
     shape: 'usual',

@@ -1,9 +1,8 @@
 import { type ApiRequest } from '../http/request';
-import { type Booking, dueFor } from '../state/bookings';
-import { creditsEarnedBy, dayText, nightsOf } from '../world';
+import { type Booking, dueFor, isRefundable } from '../state/bookings';
+import { creditsEarnedBy, dayText, nightsOf, shortDay } from '../world';
 import { banners } from './banners';
 import { frontPicture, hotelPath } from './hotel';
-import { isRefundable } from './policies';
 
 const green = '#1AAE72';
 
@@ -34,7 +33,7 @@ export function bookingRecord(request: ApiRequest, booking: Booking, isOver: boo
         ? guestStatus.stayed
         : guestStatus.toCome,
     bookingType: booking.isReserved ? 0 : 1,
-    ...label(booking, isOver, due),
+    ...label(booking, isOver),
 
     checkInDate: dayText(stay.checkIn),
     checkOutDate: dayText(stay.checkOut),
@@ -79,22 +78,28 @@ export function bookingRecord(request: ApiRequest, booking: Booking, isOver: boo
   };
 }
 
-function label({ isCancelled, isReserved, paid }: Booking, isOver: boolean, due: number) {
-  if (isCancelled) {
+function label(booking: Booking, isOver: boolean) {
+  if (booking.isCancelled) {
     return {
       labelText: 'Cancelled',
       labelColor: '#C43D3D',
-      ...(paid > 0 && { labelSubText: 'Refunded' }),
+      ...(booking.paid > 0 && {
+        labelSubText: isRefundable(booking) ? 'Refunded' : 'Not refunded',
+      }),
     };
   }
   if (isOver) return { labelText: 'Completed', labelColor: '#5B6478' };
-  if (isReserved) return { labelText: 'Reserved', labelSubText: 'Not paid', labelColor: '#D1622C' };
-  const paidText = paid > 0 ? 'Part paid' : 'Pay at hotel';
-  return {
-    labelText: 'Confirmed',
-    labelSubText: due === 0 ? 'Paid' : paidText,
-    labelColor: green,
-  };
+  const labelSubText = paymentText(booking);
+  return booking.isReserved
+    ? { labelText: 'Reserved', labelSubText, labelColor: '#D1622C' }
+    : { labelText: 'Confirmed', labelSubText, labelColor: green };
+}
+
+/** How far a booking is paid. */
+export function paymentText(booking: Booking): string {
+  if (booking.isReserved) return 'Not paid';
+  if (dueFor(booking) === 0) return 'Paid';
+  return booking.paid > 0 ? 'Part paid' : 'Pay at hotel';
 }
 
 function summaryOf({ rooms }: Booking): string[] {
@@ -107,15 +112,15 @@ function summaryOf({ rooms }: Booking): string[] {
   );
 }
 
-function cancellation({ hotel, stay, rooms, isCancelled }: Booking, isOver: boolean) {
-  if (isCancelled || isOver) {
+function cancellation(booking: Booking, isOver: boolean) {
+  if (booking.isCancelled || isOver) {
     return { isCancellable: false, cancelReasons: [], allowOtherReason: false };
   }
-  const isFree = isRefundable(hotel) && rooms.every(({ plan }) => plan.isRefundable);
+  const isFree = isRefundable(booking);
   return {
     cancelPolicyMsg: 'Cancellation policy',
     cancelDisplayMsg: isFree
-      ? `Free until you check in on ${shortDay(stay.checkIn)}`
+      ? `Free until you check in on ${shortDay(booking.stay.checkIn)}`
       : 'These rooms are not refunded',
     cancellationPolices: {
       title: 'Cancellation policy',
@@ -129,6 +134,3 @@ function cancellation({ hotel, stay, rooms, isCancelled }: Booking, isOver: bool
     allowOtherReason: true,
   };
 }
-
-const shortDay = (day: Date) =>
-  day.toLocaleDateString('en-IN', { day: 'numeric', month: 'short', timeZone: 'UTC' });

@@ -1,4 +1,5 @@
 import { type ApiRequest } from '../http/request';
+import { benefitsOf } from '../world/membership';
 import { type Guest, type PersonalDetails, unknownDetails } from '../world/people';
 import { pictureAddress } from './pictures';
 
@@ -19,8 +20,6 @@ export const entryPoints = {
   ],
 };
 
-export const membershipBenefits = ['10% off every stay', 'Late check-out'];
-
 /** A guest as the profile shows them, also handed over at sign-in. */
 export function guestRecord(request: ApiRequest, guest: Guest) {
   const { points, tier, memberSince, whatsAppOptIn, ...others } = guest;
@@ -30,7 +29,7 @@ export function guestRecord(request: ApiRequest, guest: Guest) {
     totalPoints: points,
     membershipTier: tier,
     membershipDate: memberSince,
-    membershipBenefits,
+    membershipBenefits: benefitsOf(tier),
     profileCompleted: shareFilledIn(guest),
     rateUsBanner: pictureAddress(request, 'poster/rate-us.svg'),
     whatsAppStatus: { enabled: true, optIn: whatsAppOptIn },

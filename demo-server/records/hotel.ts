@@ -1,7 +1,7 @@
 import { type ApiRequest } from '../http/request';
 import { kilometresBetween, type Position } from '../world/geography';
 import { type Hotel } from '../world/hotels';
-import { creditsEarnedBy } from '../world/price';
+import { creditsEarnedBy, priceOf, usualOrder } from '../world/price';
 import { chooseRooms, isSoldOut, nightlyPrice, nightlyRackRate, type Stay } from '../world/stay';
 import { pictureAddress } from './pictures';
 
@@ -49,7 +49,7 @@ export function hotelRecord(
     rackPrice,
     price,
     priceMsg: priceMessage(chooseRooms(hotel, stay.guests).length),
-    pointsMsg: `Get ${creditsEarnedBy(price)}+ credits`,
+    pointsMsg: `Get ${creditsEarnedBy(priceOf(usualOrder(hotel, stay)).discounted)}+ credits`,
     ...(soldOut ? {} : persuasions(hotel)),
     brandType: hotel.brand,
     soldOut,

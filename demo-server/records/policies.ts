@@ -1,6 +1,6 @@
 import { type Hotel, stayTimes } from '../world';
 
-export const isRefundable = ({ roomTypes }: Hotel) => roomTypes[0].ratePlans[0].isRefundable;
+const isRefundable = ({ roomTypes }: Hotel) => roomTypes[0].ratePlans[0].isRefundable;
 
 /** The rules of a house, in the order of its page. */
 export function policyRecord(hotel: Hotel) {

@@ -2,10 +2,10 @@ import { type ApiRequest } from '../http/request';
 import {
   amenities,
   chooseRooms,
+  creditRules,
   dayAfter,
   dayText,
   type Hotel,
-  mostCreditsPerBooking,
   nightlyPrice,
   nightlyRackRate,
   policies,
@@ -29,7 +29,7 @@ export function propertyRecord(
 ) {
   const places = placesNear(hotel);
   const { primaryPersuasion } = persuasions(hotel);
-  const redeemable = Math.min(guest?.points ?? 0, mostCreditsPerBooking);
+  const redeemable = Math.min(guest?.points ?? 0, creditRules.mostPerBooking);
   const isKnown = hotel.reviewCount > 0;
   const partner = partners[hotel.id % 7];
   return {

@@ -1,17 +1,18 @@
 import { randomBytes, randomInt } from 'node:crypto';
 import { ApiError } from '../http/reply';
 import {
-  chooseRooms,
   type ChosenRoom,
   creditsEarnedBy,
   dayAfter,
+  dayText,
+  endOf,
   type Hotel,
   type Price,
-  priceOf,
   type Stay,
 } from '../world';
-import { type Guest } from '../world/people';
-import { type Trip, trips } from '../world/trips';
+import { type Guest, people } from '../world/people';
+import { type Trip, tripsOf } from '../world/trips';
+import { type Transaction } from '../world/wallet';
 import { type Guests, phoneKey } from './guests';
 import { type Wallet } from './wallet';
 
@@ -39,9 +40,10 @@ export type Booking = {
   traveller: Traveller;
   /** Missing when it was booked without signing in. */
   userId?: number;
-  /** What paying at the hotel adds, until the guest pays online after all. */
+  /** What paying at the hotel adds. */
   deskFee: number;
   paid: number;
+  /** The same amount, once the guest has paid online after all. */
   waived: number;
   voucherCode: string;
   links: PaymentLink[];
@@ -58,9 +60,9 @@ export type NewBooking = Pick<
 
 export type Bookings = ReturnType<typeof createBookings>;
 
-/** Share of the price that a guest saves who pays online instead of at the hotel. */
-const waiver = 0.05;
 const partShare = 0.25;
+/** So many days before a stay ends the wallet speaks of its credits. */
+const announcement = 14;
 
 export function createBookings(state: { now: () => Date; guests: Guests; wallet: Wallet }) {
   const { now, guests, wallet } = state;
@@ -73,9 +75,10 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
     return kept;
   };
 
-  for (const trip of trips) {
-    const guest = guests.withId(trip.userId);
-    if (guest) keep(fromTrip(trip, guest, now()), `plink-${trip.orderNo.slice(2)}`);
+  for (const guest of people) {
+    for (const trip of tripsOf(guest, now())) {
+      keep(fromTrip(trip, guest), `plink-${trip.orderNo.slice(2)}`);
+    }
   }
 
   const find = (orderNo: string): Booking => {
@@ -84,12 +87,33 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
     return booking;
   };
 
+  /** The soonest first, also those that the guest made with the own number before signing in. */
+  const of = (guest: Guest): Booking[] =>
+    [...bookings.values()]
+      .filter((booking) => belongsTo(booking, guest))
+      .sort((one, other) => one.stay.checkIn.getTime() - other.stay.checkIn.getTime());
+
+  const isOver = ({ stay }: Booking): boolean => endOf(stay) <= now();
+
   return {
     find,
+    of,
+    isOver,
 
-    /** Also those that the guest made with the own number before signing in. */
-    of: (guest: Guest): Booking[] =>
-      [...bookings.values()].filter((booking) => belongsTo(booking, guest)),
+    /** Credits that the guest's next stays will bring. */
+    promisedTo: (guest: Guest): Transaction[] =>
+      of(guest)
+        .filter(
+          (booking) =>
+            !booking.isCancelled &&
+            !booking.isReserved &&
+            !isOver(booking) &&
+            booking.stay.checkOut <= dayAfter(now(), announcement),
+        )
+        .map(({ hotel, stay, price }) => ({
+          ...{ date: dayText(stay.checkOut), status: 'UPCOMING', title: `Stay at ${hotel.name}` },
+          ...{ text: 'After your stay', amount: creditsEarnedBy(price.discounted) },
+        })),
 
     /** Somebody else's booking is as good as none. */
     findOwn(guest: Guest, orderNo: string): Booking {
@@ -100,8 +124,6 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
 
     withReviewHash: (hash: string): Booking | undefined =>
       [...bookings.values()].find(({ reviewHash }) => reviewHash === hash),
-
-    isOver: ({ stay }: Booking): boolean => stay.checkOut <= dayAfter(now(), 0),
 
     isVoucherSpent: (code: string): boolean => spentVouchers.has(code),
 
@@ -114,12 +136,6 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
         wallet.add(guest, {
           ...{ status: 'DEBIT', title, subTitle: details.hotel.name },
           amount: Math.min(credits, guest.points),
-        });
-      }
-      if (guest) {
-        wallet.add(guest, {
-          ...{ status: 'UPCOMING', title: promiseFor(details.hotel) },
-          ...{ amount: creditsEarnedBy(details.price.discounted), text: 'After your stay' },
         });
       }
       return keep(
@@ -143,21 +159,20 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
       throw new ApiError(404, 'This payment link is no longer open.');
     },
 
-    payLink({ orderNo }: Booking, { link: code, amount, linkType }: PaymentLink) {
+    payLink({ orderNo }: Booking, { link: code, amount }: PaymentLink) {
       const booking = find(orderNo);
       booking.paid += amount;
-      booking.deskFee = 0;
+      booking.waived = booking.deskFee;
       delete booking.isReserved;
-      if (linkType !== 'PART') booking.waived = booking.price.total - booking.paid;
       booking.links = openLinks(booking, code);
     },
 
     cancel(booking: Booking) {
       booking.isCancelled = true;
       booking.links = [];
+      if (!isRefundable(booking)) return;
       spentVouchers.delete(booking.voucherCode);
       const guest = guests.withId(booking.userId);
-      if (guest) wallet.withdraw(guest, promiseFor(booking.hotel));
       if (guest && booking.price.credits > 0) {
         wallet.add(guest, {
           ...{ status: 'CREDIT', title: 'Credits returned', subTitle: booking.hotel.name },
@@ -168,7 +183,9 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
   };
 }
 
-const promiseFor = ({ name }: Hotel) => `Stay at ${name}`;
+/** Whether a guest who cancels gets everything back. */
+export const isRefundable = ({ rooms }: Pick<Booking, 'rooms'>): boolean =>
+  rooms.every(({ plan }) => plan.isRefundable);
 
 export function dueFor({ price, deskFee, paid, waived, isCancelled }: Omit<Booking, 'links'>) {
   return isCancelled ? 0 : Math.max(0, price.total + deskFee - paid - waived);
@@ -179,31 +196,24 @@ function belongsTo({ userId, traveller }: Booking, guest: Guest): boolean {
 }
 
 function openLinks(booking: Omit<Booking, 'links'>, name: string): PaymentLink[] {
-  const due = dueFor(booking);
-  if (due === 0) return [];
-  if (booking.paid > 0) {
-    const link = `${name}-rest`;
-    return [{ link, amount: due, remainingAmount: 0, linkType: 'FULL_LINK_NO_WAIVER' }];
-  }
-  const { total } = booking.price;
-  const part = Math.ceil(total * partShare);
+  if (dueFor(booking) === 0) return [];
+  const { price, paid, deskFee } = booking;
+  const rest = { remainingAmount: 0, amount: price.total - paid };
+  if (paid > 0) return [{ ...rest, link: `${name}-rest`, linkType: 'FULL_LINK_NO_WAIVER' }];
+
+  const part = Math.ceil(price.total * partShare);
   return [
     {
+      ...rest,
       link: `${name}-full`,
-      amount: Math.ceil(total * (1 - waiver)),
-      remainingAmount: 0,
-      linkType: 'FULL_PAYEMNT_WITH_WAIVER',
+      linkType: deskFee > 0 ? 'FULL_PAYEMNT_WITH_WAIVER' : 'FULL_LINK_NO_WAIVER',
     },
-    { link: `${name}-part`, amount: part, remainingAmount: total - part, linkType: 'PART' },
+    { link: `${name}-part`, amount: part, remainingAmount: price.total - part, linkType: 'PART' },
   ];
 }
 
-function fromTrip(trip: (typeof trips)[number], guest: Guest, now: Date): Omit<Booking, 'links'> {
-  const { orderNo, hotel, guests, cancelled = false, cancellation, hotelIs, isReserved } = trip;
-  const checkIn = dayAfter(now, trip.checkIn);
-  const stay = { checkIn, checkOut: dayAfter(checkIn, trip.nights), guests, isMember: true };
-  const rooms = chooseRooms(hotel, guests);
-  const price = priceOf({ hotel, stay, rooms });
+function fromTrip(trip: ReturnType<typeof tripsOf>[number], guest: Guest): Omit<Booking, 'links'> {
+  const { orderNo, hotel, stay, rooms, price, cancellation, hotelIs, isReserved } = trip;
   return {
     ...{ orderNo, hotel, stay, rooms, price, cancellation, hotelIs, isReserved },
     traveller: guest,
@@ -212,7 +222,7 @@ function fromTrip(trip: (typeof trips)[number], guest: Guest, now: Date): Omit<B
     paid: Math.ceil(price.total * trip.paid),
     waived: 0,
     voucherCode: '',
-    isCancelled: cancelled,
+    isCancelled: trip.cancelled ?? false,
     reviewHash: `rv-${orderNo.slice(-3)}`,
   };
 }

@@ -1,3 +1,4 @@
+import { dayAfter, dayText } from '../world';
 import { type Guest, people, type Phone, unknownDetails } from '../world/people';
 
 export type Guests = ReturnType<typeof createGuests>;
@@ -29,7 +30,7 @@ export function createGuests() {
         userId: newestUserId,
         points: 0,
         tier: 'Blue',
-        memberSince: today.toISOString().slice(0, 10),
+        memberSince: dayText(dayAfter(today, 0)),
         referralCode: `TARV${newestUserId}`,
         hasOwnCode: false,
         whatsAppOptIn: false,

@@ -1,10 +1,7 @@
-import { dayAfter, dayText } from '../world';
+import { creditRules, dayAfter, dayText } from '../world';
 import { type Guest } from '../world/people';
 import { type Guests } from './guests';
 import { type Wallet } from './wallet';
-
-/** For the newcomer and for the friend whose code they bring. */
-export const welcomeCredits = 100;
 
 export type Referrals = ReturnType<typeof createReferrals>;
 
@@ -22,11 +19,9 @@ export function createReferrals(state: { now: () => Date; guests: Guests; wallet
       const friend = guests.withReferralCode(code);
       if (!friend || friend === guest) return refuse('This referral code does not exist.');
       guest.invitedWith = friend.referralCode;
-      wallet.add(guest, { status: 'CREDIT', title: 'Invited by a friend', amount: welcomeCredits });
-      wallet.add(friend, {
-        ...{ status: 'CREDIT', title: 'Friend signed up', amount: welcomeCredits },
-        subTitle: guest.firstName || guest.mobile,
-      });
+      const credit = { status: 'CREDIT', amount: creditRules.invitation } as const;
+      wallet.add(guest, { ...credit, title: 'Invited by a friend' });
+      wallet.add(friend, { ...credit, title: `${guest.firstName || guest.mobile} signed up` });
       return { showWelcomeScreen: true };
     },
   };

@@ -120,4 +120,6 @@ export const stayTimes = { checkIn: '12:00 PM', checkOut: '11:00 AM' };
 export const helpline = '18000000000';
 /** Until this hour a guest can still book the night that has begun. */
 export const graceBookingHour = 5;
+/** Percent that signed-in guests pay less: each hotel has one of them. */
+export const membersDiscounts = [0, 5, 10] as const;
 export const guestLimits = { usual: 2, most: 24 };

@@ -1,2 +1,13 @@
-/** What the app's first screen promises to newcomers, in credits of a rupee each. */
-export const signUpCredits = 1500;
+/** Credits are worth a rupee each. */
+export const creditRules = {
+  /** What the app's first screen promises to newcomers. */
+  signUp: 1500,
+  /** For a newcomer who brings a friend's code, and for that friend. */
+  invitation: 100,
+  /** For that friend, once the newcomer has stayed somewhere. */
+  firstStay: 200,
+  /** So many can help to pay one booking. */
+  mostPerBooking: 300,
+  /** For so many days they can be used. */
+  lifetime: 90,
+};

@@ -43,7 +43,7 @@ export const deals: [Deal, ...Deal[]] = [
   {
     slug: 'old-towns',
     title: 'Old towns',
-    terms: '<p>Until 30 September, in four old towns.</p>',
+    terms: '<p>All year round, in four old towns.</p>',
     cities: [
       {
         title: 'Madhuvanta',
@@ -69,7 +69,7 @@ export const deals: [Deal, ...Deal[]] = [
   {
     slug: 'long-weekend',
     title: 'Long weekend',
-    terms: '<p>20% off from the third night with <b>NIGHTS20</b>.</p>',
+    terms: '<p>20% off three nights or more with <b>NIGHTS20</b>.</p>',
     hotels: inCities(['Kesarpur', 'Rangmahal'], 6),
     couponCode: 'NIGHTS20',
   },

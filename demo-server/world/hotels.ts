@@ -2,6 +2,7 @@ import { seededRandom, type Random } from '../pictures/random';
 import {
   amenities,
   brands,
+  membersDiscounts,
   policies,
   type AmenityId,
   type Brand,
@@ -173,7 +174,7 @@ function withRooms(hotel: Drawn & Partial<Pick<Hotel, OwnToPage>>): Hotel {
   const partPay: PaymentType[] = random.chance(0.4) ? ['PART'] : [];
   return {
     roomLimit: 12,
-    membersDiscount: random.pick([0, 5, 10]),
+    membersDiscount: random.pick(membersDiscounts),
     serviceFee: hotel.brand === 'Tarvdune' ? 99 : 0,
     deskFee: random.pick([0, 0, 50]),
     paymentTypes: ['FULL', ...partPay, ...(paysAtHotel ? (['PAH'] as const) : [])],

@@ -4,6 +4,7 @@ import { sameName } from './names';
 
 export * from './chain';
 export * from './cities';
+export * from './credits';
 export * from './geography';
 export * from './hotels';
 export * from './names';

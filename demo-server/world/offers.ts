@@ -52,7 +52,7 @@ const coupons: Coupon[] = [
     code: 'NIGHTS20',
     category: 'stay-longer',
     heading: '20% off',
-    subHeading: 'From the third night',
+    subHeading: 'Three nights or more',
     terms: 'For stays of three nights or more.',
     icon: 'bed',
     percent: 20,

@@ -1,3 +1,5 @@
+import { type TierName } from './membership';
+
 /** What a guest can change about themselves. */
 export type PersonalDetails = {
   firstName: string;
@@ -21,7 +23,7 @@ export type Guest = PersonalDetails &
   Phone & {
     userId: number;
     points: number;
-    tier: 'Blue' | 'Silver' | 'Gold' | 'Platinum';
+    tier: TierName;
     memberSince: string;
     referralCode: string;
     /** Whether the guest has chosen the code. */

@@ -1,6 +1,14 @@
 import { type Hotel, type PaymentType } from './hotels';
-import { type Coupon } from './offers';
-import { nightsOf, roomPrice, roomRackRate, sum, type ChosenRoom, type Stay } from './stay';
+import { standingCoupon, type Coupon } from './offers';
+import {
+  chooseRooms,
+  nightsOf,
+  roomPrice,
+  roomRackRate,
+  sum,
+  type ChosenRoom,
+  type Stay,
+} from './stay';
 
 export type Order = {
   hotel: Hotel;
@@ -61,11 +69,13 @@ export function priceOf({ hotel, stay, rooms, coupon, ...wanted }: Order): Price
   };
 }
 
+/** What the hotel offers a party that has chosen nothing yet. */
+export function usualOrder(hotel: Hotel, stay: Stay): Order {
+  return { hotel, stay, rooms: chooseRooms(hotel, stay.guests), coupon: standingCoupon(hotel) };
+}
+
 /** What a stay of this price brings in credits. */
 export const creditsEarnedBy = (rupees: number): number => Math.floor(rupees / 20);
-
-/** So many credits can help to pay one booking. */
-export const mostCreditsPerBooking = 300;
 
 export type PaymentMode = {
   id: number;

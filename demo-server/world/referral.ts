@@ -1,3 +1,7 @@
+import { creditRules } from './credits';
+
+const { invitation, firstStay } = creditRules;
+
 /** Steps that guests climb by inviting friends. The third and the fourth are still locked. */
 export const levels = [
   {
@@ -7,7 +11,7 @@ export const levels = [
     isUnlocked: true,
     isCompleted: true,
     isCurrentLevel: false,
-    pointsSummary: { availablePoints: 0, earnedPoints: 200, totalPoints: 200 },
+    pointsSummary: { availablePoints: 0, earnedPoints: 400, totalPoints: 400 },
     referredUsersCount: 2,
     referrableUsersCount: 2,
     rewardSummary: 'A scratch card for each friend',
@@ -61,9 +65,9 @@ const friend = (name: string, levelId: number, step: 'invited' | 'signedUp' | 'b
   isReminderEnabled: step !== 'in',
   summary: {
     invited: 'Has not signed up yet',
-    signedUp: 'Signed up, 100 credits earned',
+    signedUp: `Signed up, ${invitation} credits earned`,
     booked: 'Has booked a stay',
-    in: 'Has stayed with us, 200 credits earned',
+    in: `Has stayed with us, ${invitation + firstStay} credits earned`,
   }[step],
 });
 
@@ -71,11 +75,11 @@ export const friends = [
   friend('Arnav Patil', 1, 'in'),
   friend('Meher Sodhi', 1, 'signedUp'),
   friend('Kavya Menon', 2, 'booked'),
-  friend('Rohan Veldi', 2, 'signedUp'),
+  friend('Rohan Veldi', 2, 'invited'),
   friend('Zoya Ansari', 2, 'invited'),
   friend('Nikhil Bose', 2, 'invited'),
   friend('Tanvi Kulkarni', 2, 'in'),
-  friend('Sara Dsouza', 2, 'signedUp'),
+  friend('Sara Dsouza', 2, 'invited'),
   friend('Yash Gokhale', 2, 'invited'),
 ].map((one, index) => ({ ...one, referralId: `ref-${index + 1}` }));
 
@@ -84,24 +88,16 @@ type Reward = {
   icon: string;
   content: string;
   daysAgo: number;
-  daysLeft?: number;
   code?: string;
 };
 
 export const rewards: Reward[] = [
-  { value: 100, icon: 'guests', content: 'Kavya signed up', daysAgo: 9, daysLeft: 81 },
+  { value: invitation, icon: 'guests', content: 'Kavya signed up', daysAgo: 9 },
   { value: '20% off', icon: 'breakfast', content: 'Dinner for two', daysAgo: 14, code: 'DINE20' },
-  { value: 100, icon: 'guests', content: 'Arnav signed up', daysAgo: 38, daysLeft: 52 },
-  { value: 200, icon: 'bed', content: 'Arnav’s first stay', daysAgo: 44 },
-  {
-    value: '₹500',
-    icon: 'card',
-    content: 'Off your next stay',
-    daysAgo: 60,
-    daysLeft: 30,
-    code: 'FRIEND500',
-  },
-  { value: 100, icon: 'guests', content: 'Meher signed up', daysAgo: 233 },
-  { value: 200, icon: 'bed', content: 'Tanvi’s first stay', daysAgo: 240 },
-  { value: 100, icon: 'guests', content: 'Tanvi signed up', daysAgo: 251 },
+  { value: firstStay, icon: 'bed', content: 'Arnav’s first stay', daysAgo: 38 },
+  { value: invitation, icon: 'guests', content: 'Arnav signed up', daysAgo: 44 },
+  { value: '₹500', icon: 'card', content: 'Off your next stay', daysAgo: 60, code: 'FRIEND500' },
+  { value: invitation, icon: 'guests', content: 'Meher signed up', daysAgo: 233 },
+  { value: firstStay, icon: 'bed', content: 'Tanvi’s first stay', daysAgo: 240 },
+  { value: invitation, icon: 'guests', content: 'Tanvi signed up', daysAgo: 251 },
 ];

@@ -1,3 +1,4 @@
+import { stayTimes } from './chain';
 import { type Hotel } from './hotels';
 import { type RatePlan, type RoomType } from './rooms';
 
@@ -11,7 +12,10 @@ export type Stay = {
 
 export type ChosenRoom = { type: RoomType; plan: RatePlan; guests: number };
 
-const day = 24 * 60 * 60 * 1000;
+const hour = 60 * 60 * 1000;
+const day = 24 * hour;
+/** How far the clocks of the hotels are ahead of UTC. */
+const hotelTime = 5.5 * hour;
 
 /** Against the price of a quiet month, January first. */
 const seasons = [1.1, 1.05, 1, 0.95, 1, 0.95, 0.9, 0.9, 0.95, 1.1, 1.15, 1.25];
@@ -23,14 +27,22 @@ export function nightsOf({ checkIn, checkOut }: Pick<Stay, 'checkIn' | 'checkOut
   return Math.round((checkOut.getTime() - checkIn.getTime()) / day);
 }
 
-/** The day that many days later, at midnight in UTC, as days of stays are. */
+/** The hotels' day, so many days later. Days are kept as midnight in UTC, wherever they begin. */
 export function dayAfter(date: Date, days: number): Date {
-  const later = new Date(date.getTime() + days * day);
+  const later = new Date(date.getTime() + hotelTime + days * day);
   later.setUTCHours(0, 0, 0, 0);
   return later;
 }
 
+/** The moment at which the rooms must be left. */
+export const endOf = ({ checkOut }: Pick<Stay, 'checkOut'>): Date =>
+  new Date(checkOut.getTime() + parseInt(stayTimes.checkOut) * hour - hotelTime);
+
 export const dayText = (date: Date): string => date.toISOString().slice(0, 10);
+
+/** As in "14 Aug". */
+export const shortDay = (day: Date): string =>
+  day.toLocaleDateString('en-IN', { day: 'numeric', month: 'short', timeZone: 'UTC' });
 
 /** As few rooms as possible, filled evenly: seven guests in triple rooms are 3, 2 and 2. */
 function shareRooms({ roomCapacity }: Hotel, guests: number): number[] {

@@ -1,4 +1,7 @@
-import { hotels, type Hotel } from './hotels';
+import { hotels } from './hotels';
+import { type Guest } from './people';
+import { priceOf, usualOrder } from './price';
+import { dayAfter } from './stay';
 
 /** A booking that a guest has from the start. Days count from today. */
 export type Trip = {
@@ -10,6 +13,8 @@ export type Trip = {
   guests: number;
   /** Share of the price that is paid. */
   paid: number;
+  /** How many credits helped to pay it. */
+  credits?: number;
   cancelled?: true;
   /** Held for the guest until the first payment. */
   isReserved?: true;
@@ -56,13 +61,21 @@ const written: Trip[] = [
     cancellation: 'fails',
   },
   // Over
-  { ...usual, orderNo: 'TV240701', hotel: 'Tarvilo Amrai House', checkIn: -4 },
-  { ...usual, orderNo: 'TV240702', hotel: 'Tarvmont Prepaid Towers', checkIn: -40, nights: 2 },
+  { ...usual, orderNo: 'TV240701', hotel: 'Tarvilo Amrai House', checkIn: -4, credits: 300 },
+  {
+    ...usual,
+    orderNo: 'TV240702',
+    hotel: 'Tarvmont Prepaid Towers',
+    checkIn: -40,
+    nights: 2,
+    credits: 250,
+  },
   {
     ...usual,
     orderNo: 'TV240703',
     hotel: 'Tarvilo Full House',
     checkIn: -60,
+    credits: 300,
     hotelIs: 'closed',
   },
   {
@@ -70,6 +83,7 @@ const written: Trip[] = [
     orderNo: 'TV240704',
     hotel: 'Tarvilo Two Doors Inn',
     checkIn: -80,
+    credits: 200,
     hotelIs: 'closed-outside-cities',
   },
   {
@@ -77,6 +91,7 @@ const written: Trip[] = [
     orderNo: 'TV240705',
     hotel: 'Tarvlane Bare Walls Rooms',
     checkIn: -90,
+    credits: 300,
     hotelIs: 'closed-without-position',
   },
   { ...usual, orderNo: 'TV240706', hotel: 'Tarvdune Gallery Haveli', checkIn: 30, cancelled: true },
@@ -93,6 +108,16 @@ const more: Trip[] = Array.from({ length: 18 }, (_, index) => ({
   paid: [1, 0.25, 0, 1][index % 4]!,
 }));
 
-export const trips: (Omit<Trip, 'hotel'> & { hotel: Hotel })[] = [...written, ...more].map(
-  (trip) => ({ ...trip, hotel: hotels.find(({ name }) => name === trip.hotel)! }),
-);
+/** The trips of a guest as they stand today, at the prices of their hotels. */
+export const tripsOf = ({ userId }: Guest, today: Date) =>
+  [...written, ...more]
+    .filter((trip) => trip.userId === userId)
+    .map(({ hotel: name, checkIn, nights, guests, credits, ...trip }) => {
+      const hotel = hotels.find((one) => one.name === name)!;
+      const days = {
+        checkIn: dayAfter(today, checkIn),
+        checkOut: dayAfter(today, checkIn + nights),
+      };
+      const order = usualOrder(hotel, { ...days, guests, isMember: true });
+      return { ...trip, ...order, price: priceOf({ ...order, credits }) };
+    });

@@ -1,4 +1,9 @@
-import { dayAfter, dayText } from './stay';
+import { creditRules } from './credits';
+import { type Guest } from './people';
+import { creditsEarnedBy } from './price';
+import { rewards } from './referral';
+import { dayAfter, dayText, endOf, sum } from './stay';
+import { tripsOf } from './trips';
 
 export type Transaction = {
   date: string;
@@ -7,51 +12,63 @@ export type Transaction = {
   text?: string;
   amount: number;
   subTitle?: string;
-  expiryMsg?: string;
 };
 
-type Row = [
-  daysAgo: number,
-  status: Transaction['status'],
-  title: string,
-  amount: number,
-  more?: Pick<Transaction, 'text' | 'subTitle' | 'expiryMsg'>,
+/** What a transaction does to the balance. */
+export const effectOf = ({ status, amount }: Pick<Transaction, 'status' | 'amount'>): number =>
+  ({ CREDIT: amount, DEBIT: -amount, EXPIRED: -amount, UPCOMING: 0 })[status];
+
+type Row = Omit<Transaction, 'date'> & { daysAgo: number };
+
+const present = { status: 'CREDIT', text: 'A present of the season' } as const;
+
+/** What no stay and no reward tells. */
+const others: Row[] = [
+  {
+    ...{ daysAgo: -20, status: 'UPCOMING', title: 'Kavya’s first stay' },
+    ...{ amount: creditRules.firstStay, text: 'When she checks out' },
+  },
+  { daysAgo: 3, status: 'CREDIT', title: 'Scratch card', amount: 75 },
+  { daysAgo: 31, status: 'EXPIRED', title: 'Monsoon credits', amount: 150 },
+  { daysAgo: 37, status: 'CREDIT', title: 'Review of your stay', amount: 25 },
+  { ...present, daysAgo: 121, title: 'Monsoon credits', amount: 150 },
+  { daysAgo: 163, status: 'EXPIRED', title: 'Summer credits', amount: 100 },
+  { ...present, daysAgo: 253, title: 'Summer credits', amount: 100 },
 ];
 
-/** What the first guest has earned and spent, the newest first. It leaves 1250 credits. */
-const rows: Row[] = [
-  [-6, 'UPCOMING', 'Stay at Tarvilo Amrai House', 142, { text: 'After your stay' }],
-  [-20, 'UPCOMING', 'Friend’s first stay', 100, { text: 'When Kavya checks in' }],
-  [3, 'CREDIT', 'Scratch card', 75, { expiryMsg: 'Expires in 60 days' }],
-  [9, 'CREDIT', 'Friend signed up', 100, { subTitle: 'Kavya M' }],
-  [16, 'DEBIT', 'Used for a booking', 250, { subTitle: 'Tarvmont Prepaid Towers' }],
-  [24, 'CREDIT', 'Stay in Kesarpur', 118, { expiryMsg: 'Expires in 90 days' }],
-  [31, 'EXPIRED', 'Monsoon credits', 150, { text: 'Not used in time' }],
-  [38, 'CREDIT', 'Friend signed up', 100, { subTitle: 'Arnav P' }],
-  [47, 'CREDIT', 'Review of your stay', 25],
-  [55, 'DEBIT', 'Used for a booking', 250, { subTitle: 'Tarvilo Amrai House' }],
-  [68, 'CREDIT', 'Stay in Suryanagar', 264],
-  [79, 'CREDIT', 'Monsoon credits', 150, { text: 'A present of the season' }],
-  [92, 'CREDIT', 'Stay in Nilambari', 311],
-  [101, 'DEBIT', 'Used for a booking', 200, { subTitle: 'Tarvdune Gallery Haveli' }],
-  [118, 'CREDIT', 'Friend’s first stay', 100, { subTitle: 'Arnav P' }],
-  [140, 'CREDIT', 'Stay in Madhuvanta', 207],
-  [163, 'EXPIRED', 'Birthday credits', 100],
-  [180, 'CREDIT', 'Birthday credits', 100, { text: 'Happy birthday!' }],
-  [204, 'CREDIT', 'Stay in Padmavihar', 190],
-  [233, 'CREDIT', 'Friend signed up', 100, { subTitle: 'Meher S' }],
-  [260, 'CREDIT', 'Stay in Mahanagari', 210],
-  [301, 'CREDIT', 'Profile completed', 50],
-  [330, 'CREDIT', 'Welcome credits', 100],
-];
+/** All that the first guest has earned and spent, the newest first. Others have only begun. */
+export function firstTransactions(guest: Guest, today: Date): Transaction[] {
+  if (guest.userId !== 901) return [];
+  const ago = (days: number) => dayText(dayAfter(today, -days));
 
-export const firstTransactions = (userId: number, today: Date): Transaction[] =>
-  userId === 901
-    ? rows.map(([daysAgo, status, title, amount, more]) => ({
-        date: dayText(dayAfter(today, -daysAgo)),
-        status,
-        title,
-        amount,
-        ...more,
-      }))
-    : [];
+  const stays = tripsOf(guest, today)
+    .filter(({ stay }) => endOf(stay) <= today)
+    .flatMap(({ hotel, stay, price }): Transaction[] => [
+      {
+        ...{ date: dayText(stay.checkOut), status: 'CREDIT', title: `Stay at ${hotel.name}` },
+        amount: creditsEarnedBy(price.discounted),
+      },
+      {
+        ...{ date: dayText(dayAfter(stay.checkIn, -14)), status: 'DEBIT' },
+        ...{ title: 'Used for a booking', subTitle: hotel.name, amount: price.credits },
+      },
+    ]);
+  const friends = rewards.flatMap(({ value, content, daysAgo }): Transaction[] =>
+    typeof value === 'number'
+      ? [{ date: ago(daysAgo), status: 'CREDIT', title: content, amount: value }]
+      : [],
+  );
+  const welcome = { title: 'Welcome credits', amount: creditRules.signUp };
+  const transactions: Transaction[] = [
+    ...stays,
+    ...friends,
+    ...others.map(({ daysAgo, ...row }) => ({ ...row, date: ago(daysAgo) })),
+    { ...welcome, date: guest.memberSince, status: 'CREDIT' },
+  ];
+
+  const unused = sum(transactions.map(effectOf)) - guest.points;
+  const end = dayText(dayAfter(new Date(guest.memberSince), creditRules.lifetime));
+  return [...transactions, { ...welcome, date: end, status: 'EXPIRED' as const, amount: unused }]
+    .filter(({ amount }) => amount > 0)
+    .sort((one, other) => other.date.localeCompare(one.date));
+}

@@ -18,13 +18,8 @@ export const bookings: Feature = ({ sessions, bookings: ledger }) => {
       const guest = sessions.require(request);
       const wantsPast = request.query.get('tab') === 'past';
       const isPast = (booking: Booking) => booking.isCancelled || ledger.isOver(booking);
-      const soonestFirst = (one: Booking, other: Booking) =>
-        one.stay.checkIn.getTime() - other.stay.checkIn.getTime();
-
-      const all = ledger
-        .of(guest)
-        .filter((booking) => isPast(booking) === wantsPast)
-        .sort((one, other) => soonestFirst(one, other) * (wantsPast ? -1 : 1));
+      const all = ledger.of(guest).filter((booking) => isPast(booking) === wantsPast);
+      if (wantsPast) all.reverse();
       return data({
         bookings: pageOf(request, all).map((booking) =>
           bookingRecord(request, booking, ledger.isOver(booking)),

@@ -25,8 +25,10 @@ const [payNow, partPay, payAtHotel] = [
 ];
 
 let client: Client;
+let now: string;
 beforeEach(async () => {
-  client = await startClient({ now: () => new Date('2026-07-20T09:00:00Z') });
+  now = '2026-07-20T09:00:00Z';
+  client = await startClient({ now: () => new Date(now) });
 });
 afterEach(() => client.close());
 
@@ -178,6 +180,44 @@ test('a paid stay is one booking, on every page, until it is cancelled on every 
     ({ status }: Transaction) => status === 'UPCOMING',
   );
   expect(promised).toHaveLength(2);
+});
+
+test('a room that is not refunded keeps what was paid for it, credits too', async () => {
+  await client.signIn();
+  const saver = { roomTypeMeta: [room(5, 2, 'SAVER')], isAppliedPoints: 1 };
+  const orderNo = await pay((await order({ ...payNow, ...saver })).body.data);
+  const cancelled = { orderNo, cancelReason: 'Change of plans' };
+  expect((await client.get(`${mapi}/user/cancelBooking`, cancelled)).body.success).toBe(true);
+  expect((await booking(orderNo)).labelSubText).toBe('Not refunded');
+  expect((await client.get(`${v1}/user/detail`)).body.data.totalPoints).toBe(950);
+});
+
+test('the results, the hotel, the booking and the wallet promise the same credits', async () => {
+  await client.signIn();
+  const soon = { ...stay, checkIn: '2026-07-22', checkOut: '2026-07-24' };
+  const { body } = await client.get(`${v3}/search/details`, {
+    ...{ ...soon, city: 'Madhuvanta', size: 40 },
+  });
+  const card = body.data.properties.find(({ id }: Hotel) => id === amraiHouse.propertyId);
+  const { pointsToCredit } = await price(soon);
+  const made = await booking(await pay((await order({ ...payNow, ...soon })).body.data));
+  const wallet = await client.get(`${v1}/user/wallet/transactions/ALL`);
+  const numberIn = (text: string) => Number(/\d+/.exec(text));
+  const promised = numberIn(pointsToCredit.message);
+  expect([
+    numberIn(card.pointsMsg),
+    numberIn(made.points_to_credit.message),
+    wallet.body.data.transactions[0].amount,
+  ]).toEqual([promised, promised, promised]);
+});
+
+test('a stay is over when the room must be left, by the clock of the hotel', async () => {
+  await client.signIn();
+  // A trip until 28 July, where 11 AM is 5:30 in UTC.
+  now = '2026-07-28T05:29:00Z';
+  expect((await booking('TV240801')).guestStatus).toBe(0);
+  now = '2026-07-28T05:30:00Z';
+  expect((await booking('TV240801')).guestStatus).toBe(2);
 });
 
 test('what the gateway did not sign is confirmed to nobody, and a failure comes back whole', async () => {

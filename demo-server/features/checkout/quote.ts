@@ -8,11 +8,11 @@ import {
   chooseRooms,
   type ChosenRoom,
   couponRefusal,
+  creditRules,
   dayAfter,
   findCoupon,
   giftVouchers,
   type Hotel,
-  mostCreditsPerBooking,
   paymentModes,
   priceOf,
   standingCoupon,
@@ -60,7 +60,7 @@ export function quote({ sessions, bookings, now }: DemoState, request: ApiReques
     stay,
     rooms,
     coupon,
-    credits: wantsCredits ? Math.min(guest?.points ?? 0, mostCreditsPerBooking) : 0,
+    credits: wantsCredits ? Math.min(guest?.points ?? 0, creditRules.mostPerBooking) : 0,
     voucher: voucherProblem === undefined ? (giftVouchers[voucherCode] ?? 0) : 0,
   };
   const price = priceOf(order);

@@ -6,8 +6,15 @@ import { dealSections } from '../../records/deals';
 import { pictureAddress } from '../../records/pictures';
 import { storySection } from '../../records/stories';
 import { type DemoState } from '../../state';
-import { brands, cities, graceBookingHour, guestLimits, helpline, hotels } from '../../world';
-import { signUpCredits } from '../../world/credits';
+import {
+  brands,
+  cities,
+  creditRules,
+  graceBookingHour,
+  guestLimits,
+  helpline,
+  hotels,
+} from '../../world';
 import { type Feature } from '../feature';
 import { homeTrips, tripActions } from './trips';
 
@@ -29,7 +36,7 @@ function homeRecord(state: DemoState, request: ApiRequest) {
       action: {
         actionType: 'signup',
         url: '',
-        actionTitle: `Sign up and get ${signUpCredits} credits`,
+        actionTitle: `Sign up and get ${creditRules.signUp} credits`,
       },
     },
     quickSearch: {

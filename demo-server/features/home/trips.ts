@@ -1,8 +1,9 @@
 import { ApiError, data } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import { get, type Route } from '../../http/router';
+import { paymentText } from '../../records/booking';
 import { type DemoState } from '../../state';
-import { type Booking, dueFor } from '../../state/bookings';
+import { type Booking } from '../../state/bookings';
 import { dayText, helpline } from '../../world';
 import { type Guest } from '../../world/people';
 
@@ -10,10 +11,7 @@ const shownAtOnce = 3;
 
 /** The next trips of a guest, and the last one as long as it has no review. */
 export function homeTrips({ bookings }: DemoState, guest: Guest) {
-  const trips = bookings
-    .of(guest)
-    .filter(({ isCancelled }) => !isCancelled)
-    .sort((one, other) => one.stay.checkIn.getTime() - other.stay.checkIn.getTime());
+  const trips = bookings.of(guest).filter(({ isCancelled }) => !isCancelled);
   const toCome = trips.filter((trip) => !bookings.isOver(trip)).slice(0, shownAtOnce);
   const last = trips.findLast((trip) => bookings.isOver(trip));
   const shown = [...toCome, ...(last && !last.isReviewed ? [last] : [])];
@@ -24,15 +22,13 @@ export function homeTrips({ bookings }: DemoState, guest: Guest) {
       bookingId: trip.orderNo,
       city: trip.hotel.city.name,
       property: trip.hotel.name,
-      ...(trip.paid === 0 && { paymentMode: 'Pay at hotel' }),
+      paymentMode: paymentText(trip),
       checkIn: dayText(trip.stay.checkIn),
       checkOut: dayText(trip.stay.checkOut),
       actions: bookings.isOver(trip) ? actionsAfter(trip) : actionsBefore(trip),
     })),
   };
 }
-
-const rupees = (amount: number) => `₹${amount.toLocaleString('en-IN')}`;
 
 const action = (name: string, type: string, endpoint: string) => ({ name, type, endpoint });
 
@@ -41,20 +37,21 @@ const actionsAfter = ({ orderNo }: Booking) => [
   action('Send invoice', 'SEND_INVOICE', `demo/invoice/${orderNo}`),
 ];
 
-function actionsBefore(trip: Booking) {
-  const { orderNo, links } = trip;
-  const part = links.find(({ linkType }) => linkType === 'PART');
-  if (part) {
+/** The app puts the commas into amounts. */
+function actionsBefore({ orderNo, links: [whole, part] }: Booking) {
+  const pay = (label: string, type: string, kind: string) =>
+    action(label, type, `demo/paylink/${orderNo}/${kind}`);
+  if (!whole) {
     return [
-      action(`Pay ${rupees(part.amount)} now`, 'PART_PAYMENT', `demo/paylink/${orderNo}/part`),
       action('Directions', 'MAP_LINK', `demo/map/${orderNo}`),
+      action('Helpline', 'HELPLINE', helpline),
     ];
   }
   return [
-    dueFor(trip) > 0
-      ? action(`Pay ${rupees(dueFor(trip))}`, 'FULL_PAYMENT', `demo/paylink/${orderNo}/full`)
-      : action('Helpline', 'HELPLINE', helpline),
-    action('Call hotel', 'CONTACT_GDO', `demo/contact/${orderNo}`),
+    pay(`Pay ₹${whole.amount}`, 'FULL_PAYMENT', 'full'),
+    part
+      ? pay(`Pay ₹${part.amount} now`, 'PART_PAYMENT', 'part')
+      : action('Call hotel', 'CONTACT_GDO', `demo/contact/${orderNo}`),
   ];
 }
 

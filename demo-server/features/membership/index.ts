@@ -1,29 +1,9 @@
 import { data } from '../../http/reply';
 import { get } from '../../http/router';
+import { creditRules, dayAfter } from '../../world';
+import { tiers } from '../../world/membership';
 import { type Guest } from '../../world/people';
 import { type Feature } from '../feature';
-
-const tiers = [
-  { name: 'Blue', benefits: ['5% off every stay', 'Late check-out'], bookings: 0, points: 0 },
-  {
-    name: 'Silver',
-    benefits: ['8% off every stay', 'A drink on arrival', 'Late check-out'],
-    bookings: 3,
-    points: 500,
-  },
-  {
-    name: 'Gold',
-    benefits: ['10% off every stay', 'Breakfast for one', 'A better room when one is free'],
-    bookings: 8,
-    points: 1500,
-  },
-  {
-    name: 'Platinum',
-    benefits: ['12% off every stay', 'Breakfast for two', 'Check-in at any hour'],
-    bookings: 15,
-    points: 4000,
-  },
-] as const;
 
 /** Counted since the last review of the tiers. */
 const progress = { bookings: 1, points: 300 };
@@ -55,7 +35,11 @@ export const membership: Feature = ({ sessions, now }) => [
       info: [
         { icon: 'icon-book', title: 'Book', subTitle: 'in the app or on the phone' },
         { icon: 'icon-earn', title: 'Earn', subTitle: 'credits with every night' },
-        { icon: 'icon-redeem', title: 'Redeem', subTitle: 'up to 300 on each stay' },
+        {
+          icon: 'icon-redeem',
+          title: 'Redeem',
+          subTitle: `up to ${creditRules.mostPerBooking} on each stay`,
+        },
       ],
     });
   }),
@@ -82,7 +66,7 @@ function standing({ tier, points }: Guest, now: Date) {
     },
     heading: {
       reviewTierText: 'Next review',
-      reviewDate: `31 Dec ${now.getUTCFullYear()}`,
+      reviewDate: `31 Dec ${dayAfter(now, 0).getUTCFullYear()}`,
       earnedTierText: 'Earned',
       requiredTierName: next?.name ?? tier,
       requiredTierText: 'Needed for ',

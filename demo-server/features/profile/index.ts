@@ -1,8 +1,9 @@
 import { ApiError, data, json } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import { del, get, post, v1 } from '../../http/router';
-import { entryPoints, guestRecord, membershipBenefits } from '../../records/guest';
+import { entryPoints, guestRecord } from '../../records/guest';
 import { pictureAddress } from '../../records/pictures';
+import { benefitsOf } from '../../world/membership';
 import { type Feature } from '../feature';
 import { readChanges, readName } from './changes';
 
@@ -22,7 +23,7 @@ export const profile: Feature = ({ guests, sessions }) => {
           ? guestRecord(request, guest)
           : {
               entryPoints: entryPoints.signedOut,
-              membershipBenefits,
+              membershipBenefits: benefitsOf(),
               rateUsBanner: pictureAddress(request, 'poster/rate-us.svg'),
             },
       );

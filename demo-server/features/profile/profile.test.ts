@@ -46,7 +46,7 @@ test('a code that a guest has chosen brings friends, each of them once', async (
     (await get('referral/code/personalize/check', { code })).message;
   expect([await check('DEVA07'), await check('abc'), await check('a&b#c')]).toEqual([
     'DEVA07 is taken.',
-    'At least 4 letters, please.',
+    '6 to 8 letters, please.',
     'Letters and digits only, please.',
   ]);
   await get('referral/code/personalize/create', { code: 'ishani' });

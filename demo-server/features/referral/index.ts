@@ -3,15 +3,13 @@ import { ApiError, data } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import { get, post, v1 } from '../../http/router';
 import { pictureAddress } from '../../records/pictures';
-import { welcomeCredits } from '../../state/referrals';
-import { dayAfter, dayText } from '../../world';
+import { creditRules, dayAfter, dayText } from '../../world';
 import { type Guest } from '../../world/people';
 import { friends, levels, rewards } from '../../world/referral';
 import { type Feature } from '../feature';
 import { landingTexts } from './texts';
 
 const inviter = 901;
-const shortestCode = 4;
 
 export const referral: Feature = ({ guests, sessions, referrals, now }) => {
   /** The first guest has invited many; all others start with nobody. */
@@ -35,7 +33,7 @@ export const referral: Feature = ({ guests, sessions, referrals, now }) => {
     socialSharingContent: {
       default: {
         title: 'Stay with me',
-        body: `Use ${guest.referralCode} for ${welcomeCredits} credits: ${address}/invite/${guest.referralCode}`,
+        body: `Use ${guest.referralCode} for ${creditRules.invitation} credits: ${address}/invite/${guest.referralCode}`,
       },
     },
     points: rewardsOf(guest).reduce(
@@ -51,7 +49,7 @@ export const referral: Feature = ({ guests, sessions, referrals, now }) => {
     const guest = sessions.require(request);
     const code = (request.query.get('code') ?? '').toUpperCase();
     if (!/^[A-Z0-9]+$/.test(code)) throw new ApiError(400, 'Letters and digits only, please.');
-    if (code.length < shortestCode) throw new ApiError(400, 'At least 4 letters, please.');
+    if (code.length < 6 || code.length > 8) throw new ApiError(400, '6 to 8 letters, please.');
     const owner = guests.withReferralCode(code);
     if (owner && owner !== guest) throw new ApiError(400, `${code} is taken.`);
     return code;
@@ -63,7 +61,7 @@ export const referral: Feature = ({ guests, sessions, referrals, now }) => {
       return data({
         ...landingTexts(request),
         levels: levelsFor(guest),
-        signupPoints: welcomeCredits,
+        signupPoints: creditRules.invitation,
         ...(guest && { userSummary: summary(guest, request) }),
       });
     }),
@@ -81,7 +79,10 @@ export const referral: Feature = ({ guests, sessions, referrals, now }) => {
           title: 'What you get',
           details: [
             { image: pictureAddress(request, 'icon/card.svg'), title: level.rewardSummary },
-            { image: pictureAddress(request, 'icon/guests.svg'), title: '100 credits a friend' },
+            {
+              image: pictureAddress(request, 'icon/guests.svg'),
+              title: `${creditRules.invitation} credits a friend`,
+            },
           ],
         },
         upgrade: {
@@ -102,11 +103,13 @@ export const referral: Feature = ({ guests, sessions, referrals, now }) => {
     get(v1('referral/rewards'), (request) => {
       const all = rewardsOf(sessions.require(request));
       return data({
-        rewards: pageOf(request, all).map(({ icon, daysAgo, daysLeft, ...reward }) => ({
+        rewards: pageOf(request, all).map(({ icon, daysAgo, ...reward }) => ({
           ...reward,
           image: pictureAddress(request, `icon/${icon}.svg`),
           rewardDate: dayText(dayAfter(now(), -daysAgo)),
-          ...(daysLeft !== undefined && { expiryDate: dayText(dayAfter(now(), daysLeft)) }),
+          ...(daysAgo < creditRules.lifetime && {
+            expiryDate: dayText(dayAfter(now(), creditRules.lifetime - daysAgo)),
+          }),
         })),
         totalCount: all.length,
       });
@@ -143,9 +146,9 @@ export const referral: Feature = ({ guests, sessions, referrals, now }) => {
       return data({
         name: friend.firstName,
         referralCode: friend.referralCode,
-        discount: welcomeCredits,
+        discount: creditRules.invitation,
         detailsTitle: 'What you get',
-        details: [`${welcomeCredits} credits at once`, 'Lower prices in most hotels'],
+        details: [`${creditRules.invitation} credits at once`, 'Lower prices in most hotels'],
       });
     }),
 

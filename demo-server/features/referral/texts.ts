@@ -1,5 +1,6 @@
 import { type ApiRequest } from '../../http/request';
 import { pictureAddress } from '../../records/pictures';
+import { creditRules } from '../../world';
 
 /** What the page says to everybody, signed in or not. */
 export const landingTexts = (request: ApiRequest) => ({
@@ -11,7 +12,10 @@ export const landingTexts = (request: ApiRequest) => ({
   },
   content: {
     title: 'How credits work',
-    details: ['Use up to 300 on any stay', 'They are good for 90 days'],
+    details: [
+      `Use up to ${creditRules.mostPerBooking} on any stay`,
+      `They are good for ${creditRules.lifetime} days`,
+    ],
   },
   steps: {
     title: 'How it works',
@@ -24,12 +28,12 @@ export const landingTexts = (request: ApiRequest) => ({
       },
       {
         title: 'They sign up',
-        subTitle: 'Both of you get 100 credits',
+        subTitle: `Both of you get ${creditRules.invitation} credits`,
         image: pictureAddress(request, 'icon/tick.svg'),
       },
       {
         title: 'They stay',
-        subTitle: 'You get 200 more',
+        subTitle: `You get ${creditRules.firstStay} more`,
         image: pictureAddress(request, 'icon/bed.svg'),
       },
     ],

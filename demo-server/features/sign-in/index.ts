@@ -5,7 +5,7 @@ import { get, post, v1 } from '../../http/router';
 import { guestRecord } from '../../records/guest';
 import { createCodes } from '../../state/codes';
 import { phoneKey } from '../../state/guests';
-import { signUpCredits } from '../../world/credits';
+import { creditRules } from '../../world/credits';
 import { type Phone } from '../../world/people';
 import { type Feature } from '../feature';
 
@@ -24,7 +24,7 @@ export const signIn: Feature = ({ guests, sessions, referrals, wallet, now, log 
   const welcome = (phone: Phone) => {
     const name = names.get(phoneKey(phone)) ?? { firstName: '', lastName: '' };
     const guest = guests.register(phone, name, now());
-    wallet.add(guest, { status: 'CREDIT', title: 'Welcome credits', amount: signUpCredits });
+    wallet.add(guest, { status: 'CREDIT', title: 'Welcome credits', amount: creditRules.signUp });
     return guest;
   };
 

@@ -2,12 +2,14 @@ import { readCount, readNumber } from '../../http/fields';
 import { ApiError, data } from '../../http/reply';
 import { get, v1 } from '../../http/router';
 import { pictureAddress } from '../../records/pictures';
+import { creditRules, dayAfter, shortDay } from '../../world';
+import { type Transaction } from '../../world/wallet';
 import { type Feature } from '../feature';
 
-export const wallet: Feature = ({ sessions, wallet: credits }) => [
+export const wallet: Feature = ({ sessions, bookings, wallet: credits, now }) => [
   get(v1('user/wallet/transactions/ALL'), (request) => {
     const guest = sessions.require(request);
-    const all = credits.of(guest);
+    const all = [...bookings.promisedTo(guest), ...credits.of(guest)];
     const size = readCount(request, 'limit', { fallback: 10, most: 50 });
     const page = readNumber(request, 'page') ?? 0;
     if (!Number.isInteger(page) || page < 0) {
@@ -16,7 +18,10 @@ export const wallet: Feature = ({ sessions, wallet: credits }) => [
     return data({
       totalPoints: guest.points,
       totalPages: Math.ceil(all.length / size),
-      transactions: all.slice(page * size, (page + 1) * size),
+      transactions: all.slice(page * size, (page + 1) * size).map((transaction) => ({
+        ...transaction,
+        ...expiry(transaction, now()),
+      })),
       banners: {
         position: 3,
         list: [
@@ -33,3 +38,8 @@ export const wallet: Feature = ({ sessions, wallet: credits }) => [
     });
   }),
 ];
+
+function expiry({ status, date }: Transaction, now: Date) {
+  const lastDay = dayAfter(new Date(date), creditRules.lifetime);
+  return status === 'CREDIT' && lastDay > now ? { expiryMsg: `Until ${shortDay(lastDay)}` } : {};
+}

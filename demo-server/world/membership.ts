@@ -1,0 +1,32 @@
+import { membersDiscounts } from './chain';
+
+const discount = `Up to ${Math.max(...membersDiscounts)}% off`;
+
+/** From the lowest up. `bookings` and `points` are what it takes to get there. */
+export const tiers = [
+  { name: 'Blue', benefits: [discount, 'Late check-out'], bookings: 0, points: 0 },
+  {
+    name: 'Silver',
+    benefits: [discount, 'A drink on arrival', 'Late check-out'],
+    bookings: 3,
+    points: 500,
+  },
+  {
+    name: 'Gold',
+    benefits: [discount, 'Breakfast for one', 'A better room when one is free'],
+    bookings: 8,
+    points: 1500,
+  },
+  {
+    name: 'Platinum',
+    benefits: [discount, 'Breakfast for two', 'Check-in at any hour'],
+    bookings: 15,
+    points: 4000,
+  },
+] as const;
+
+export type TierName = (typeof tiers)[number]['name'];
+
+/** What membership brings; strangers are shown the first tier. */
+export const benefitsOf = (tier: TierName = 'Blue') =>
+  tiers.find(({ name }) => name === tier)?.benefits;
