@@ -12,10 +12,10 @@ import {
   spawn,
   take,
 } from 'typed-redux-saga';
-import { forgetGuest, showPageError } from '#/state/app/slice';
+import { forgetGuest, noteFailedLoad, showPageError } from '#/state/app/slice';
 import { showRetryToast } from './components/retryToast';
 import { ApiError, toPageError } from './errors/ApiError';
-import { isClosed } from './navigation/ownRoute';
+import { isClosed, isOnShow } from './navigation/ownRoute';
 
 // Effects come from `typed-redux-saga`: with `yield*` their results have types. What the sagas of
 // several features do around their requests stands here.
@@ -102,7 +102,8 @@ function* guarded<Started extends Action>(worker: (action: Started) => Generator
 /**
  * Tells the guest that what they wait for has failed, with a button that sends the same action again:
  * in a toast where the page stands, and else in the page's place. Whoever has closed the page hears
- * nothing. Callers tell nothing themselves.
+ * nothing, and no toast follows to another one: lists show at their end what is missing (`ListEnd`).
+ * Callers tell nothing themselves.
  */
 export function* showFailure(
   error: unknown,
@@ -115,7 +116,10 @@ export function* showFailure(
   if (isClosed(route)) return;
   if (!stands) {
     yield* put(showPageError({ route, error: { ...toPageError(error), failedAction } }));
-  } else if (!(error instanceof ApiError.CommonApiError)) {
-    showRetryToast(failedAction, toast);
+    return;
+  }
+  yield* put(noteFailedLoad({ route, failedAction }));
+  if (isOnShow(route) && !(error instanceof ApiError.CommonApiError)) {
+    showRetryToast(route, failedAction, toast);
   }
 }

@@ -5,7 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, type ReactElement } from 'react';
 import { Text } from 'react-native';
 import { takeEvery } from 'typed-redux-saga';
-import { appReducer, showPageError } from '#/state/app/slice';
+import { appReducer, noteFailedLoad, showPageError } from '#/state/app/slice';
 import { fetchHomeData } from '#/state/home/slice';
 import { store } from '#/state/store/storeRef';
 import { openStore } from '#test/store';
@@ -110,7 +110,8 @@ test('the button of a toast tries again what failed, until that is asked for aga
   const { actions, draw } = openStore({ appReducer });
   const hide = jest.spyOn(Toast, 'hide').mockImplementation();
   const drawButton = () => {
-    showRetryToast(reload);
+    dispatch(noteFailedLoad({ route: SCREENS.WALLET, failedAction: reload }));
+    showRetryToast(SCREENS.WALLET, reload);
     return draw(toast.mock.lastCall?.[3]?.() as ReactElement);
   };
   const { unmount } = drawButton();
@@ -125,15 +126,23 @@ test('the button of a toast tries again what failed, until that is asked for aga
   expect(hide).toHaveBeenCalledTimes(2);
 });
 
-test('a page is told of its failure until the guest has left it', () => {
+test('a page is told of its failure as long as the guest is there', () => {
+  const hide = jest.spyOn(Toast, 'hide').mockImplementation();
   const fail = createAction<boolean>('fail');
-  openApp(undefined, function* watcher() {
+  const { draw } = openApp(undefined, function* watcher() {
     yield* takeEvery(fail, ({ payload: stands }) =>
       showFailure(new Error('Late'), SCREENS.WALLET, reload, stands),
     );
   });
   act(() => NavigationService.navigate(SCREENS.WALLET));
   dispatch(fail(true));
+  draw(toast.mock.lastCall?.[3]?.() as ReactElement);
+  // Another page lies on top, and the wallet still misses something when the guest comes back.
+  act(() => NavigationService.navigate(SCREENS.TRAVELER));
+  expect(hide).toHaveBeenCalled();
+  dispatch(fail(true));
+  expect(store.getState().appReducer.failedLoads).toEqual({ [SCREENS.WALLET]: reload });
+  act(() => NavigationService.goBack());
   act(() => NavigationService.goBack());
   dispatch(fail(true));
   dispatch(fail(false));

@@ -5,6 +5,7 @@ export { CustomError } from './CustomError';
 export { DotLoader } from './DotLoader';
 export { FBottomSheet, type SheetHandle } from './FBottomSheet';
 export { FRenderHTML } from './FRenderHTML';
+export { ListEnd, useTryAgain } from './ListEnd';
 export { LoadingBand } from './LoadingBand';
 export { LoaderSize, LoadingSpinner } from './LoadingSpinner';
 export { ModalSheet } from './ModalSheet';

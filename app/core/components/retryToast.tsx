@@ -1,20 +1,31 @@
 import { type Action } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
-import { useEffect } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { Color } from '#/lib/theme/color';
-import { offerRetry } from '#/state/app/slice';
 import { useAppSelector } from '#/state/store/hooks';
 import { store } from '#/state/store/storeRef';
+import { navigationRef } from '../navigation/navigationRef';
 
-/** Takes its toast away once the same is asked for again: sent after that, it would cut that off. */
-function TryAgain({ failedAction }: { failedAction: Action }) {
-  const isDue = useAppSelector(({ appReducer }) => appReducer.retry === failedAction);
+interface TryAgainProps {
+  route: string;
+  failedAction: Action;
+  /** The key of the page that the toast belongs to. */
+  page?: string;
+}
+
+/**
+ * Takes its toast away once the guest has left the page, or the same is asked for again: sent after
+ * that, it would cut that off.
+ */
+function TryAgain({ route, failedAction, page }: TryAgainProps) {
+  const isOnShow = useSyncExternalStore(followPages, () => getPage() === page);
+  const isDue = useAppSelector(({ appReducer }) => appReducer.failedLoads[route] === failedAction);
   useEffect(() => {
-    if (!isDue) Toast.hide();
-  }, [isDue]);
+    if (!isDue || !isOnShow) Toast.hide();
+  }, [isDue, isOnShow]);
   return (
     <FTouchableOpacity
       accessibilityRole="button"
@@ -29,13 +40,17 @@ function TryAgain({ failedAction }: { failedAction: Action }) {
   );
 }
 
+const getPage = () => navigationRef.current?.getCurrentRoute()?.key;
+const followPages = (listener: () => void) => navigationRef.addListener('state', listener);
+
 /** Tells that a page could not go on. What it holds stays, and the button sends the action again. */
 export function showRetryToast(
+  route: string,
   failedAction: Action,
   message = ERROR_MESSAGE.FAILED_TO_LOAD_MORE_RESULTS,
 ) {
-  store.dispatch(offerRetry(failedAction));
-  const button = () => <TryAgain failedAction={failedAction} />;
+  const page = getPage();
+  const button = () => <TryAgain route={route} failedAction={failedAction} page={page} />;
   Toast.show(message, true, 10_000, button);
 }
 

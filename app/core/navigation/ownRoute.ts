@@ -1,6 +1,6 @@
 import { type NavigationState, type StackActionType, StackActions } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
-import { type RouteName, type RouteParams, type ScreenName, SCREENS } from './routes';
+import { type RouteName, type RouteParams, type ScreenName, SCREENS, TABS } from './routes';
 
 interface Navigator {
   getState: () => NavigationState | undefined;
@@ -33,9 +33,16 @@ export function ownRoute(name: ScreenName) {
 }
 
 const screens: string[] = Object.values(SCREENS);
+const routes: string[] = [...screens, ...Object.values(TABS)];
 
 /** The guest has left the screen, and waits for nothing there. Tabs stay open. */
 export function isClosed(route: string) {
   const open = navigationRef.current?.getRootState()?.routes;
   return !!open && screens.includes(route) && !open.some(({ name }) => name === route);
+}
+
+/** The guest looks at the page, or at the one that holds the part of that name. */
+export function isOnShow(route: string) {
+  const shown = navigationRef.current?.getCurrentRoute()?.name;
+  return !shown || shown === route || !routes.includes(route);
 }

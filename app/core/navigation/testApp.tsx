@@ -43,5 +43,5 @@ export function openApp(components?: Components, ...watchers: Saga[]) {
       tabs={listRoutes(Object.values(TABS))}
     />,
   );
-  return { actions, getState: store.getState };
+  return { actions, draw, getState: store.getState };
 }

@@ -6,6 +6,7 @@ import { DP } from '#/lib/theme/dp';
 import { selectPageErrors } from '#/state/app/selectors';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { CustomError } from '../components/CustomError';
+import { ListEnd, useTryAgain } from '../components/ListEnd';
 import { LoadingSpinner } from '../components/LoadingSpinner';
 import { DetailsCard } from './DetailsCard';
 import { DetailsSheet } from './DetailsSheet';
@@ -58,6 +59,8 @@ export function SavedListScreen<Item extends { id: number | string }, Data exten
 }: SavedListScreenProps<Item, Data>) {
   const dispatch = useAppDispatch();
   const error = useAppSelector(selectPageErrors)[actions.load.type];
+  const tryAgain = useTryAgain(actions.load.type);
+  const hasMore = list.length > 0 && pageToLoad <= totalPages;
   const [{ type, item }, setSheet] = useState<{ type: SheetType; item?: Item }>({
     type: SheetType.ADD,
   });
@@ -71,8 +74,7 @@ export function SavedListScreen<Item extends { id: number | string }, Data exten
   }, [dispatch, actions]);
 
   function loadMore() {
-    const isAtEnd = list.length === 0 || pageToLoad > totalPages;
-    if (!isAtEnd && !isLoadingList) dispatch(actions.load({ page: pageToLoad }));
+    if (hasMore && !isLoadingList) dispatch(actions.load({ page: pageToLoad }));
   }
 
   function open(type: SheetType, item?: Item) {
@@ -111,7 +113,9 @@ export function SavedListScreen<Item extends { id: number | string }, Data exten
           />
         )}
         ListEmptyComponent={<Empty picture={picture} title={texts.empty} tip={texts.tip} />}
-        ListFooterComponent={isLoadingList ? <LoadingSpinner /> : null}
+        ListFooterComponent={
+          hasMore ? <ListEnd isLoading={isLoadingList} tryAgain={tryAgain} /> : null
+        }
         bounces={false}
         showsVerticalScrollIndicator={false}
         onEndReached={loadMore}

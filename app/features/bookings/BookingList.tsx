@@ -1,10 +1,11 @@
 import { memo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { CustomError, LoadingSpinner } from '#/core/components';
+import { StyleSheet } from 'react-native';
+import { CustomError, ListEnd, useTryAgain } from '#/core/components';
 import { KeepPlace } from '#/core/components/KeepPlace';
 import { PartBoundary } from '#/core/components/PartBoundary';
 import { FlashList } from '#/core/components/RecyclingList';
-import { Color, DP } from '#/core/constants';
+import { Color } from '#/core/constants';
+import { TABS } from '#/core/navigation/routes';
 import { type PageError } from '#/state/app/slice';
 import { type BookingListTab } from '#/state/booking/constants';
 import {
@@ -33,6 +34,7 @@ export const BookingList = memo(function BookingList({ tab, error }: BookingList
   const isLoading = useAppSelector(selectBookingListIsLoading)[tab];
   const hasMore = useAppSelector(selectBookingListHasMore)[tab];
   const hasFailed = useAppSelector(selectFirstPageFailed)[tab];
+  const tryAgain = useTryAgain(TABS.TRIPS);
   const isNew = useAppSelector(selectPages)[tab] === 0;
 
   const [isPulled, setIsPulled] = useState(false);
@@ -56,7 +58,9 @@ export const BookingList = memo(function BookingList({ tab, error }: BookingList
         keyExtractor={(_, index) => String(index)}
         renderItem={renderRow}
         ListEmptyComponent={<RenderEmptyList tab={tab} />}
-        ListFooterComponent={hasMore || isLoading ? <MoreToCome /> : null}
+        ListFooterComponent={
+          hasMore || isLoading ? <ListEnd isLoading={isLoading} tryAgain={tryAgain} /> : null
+        }
         onEndReached={loadMore}
         onEndReachedThreshold={0.2}
         refreshing={isPulled}
@@ -77,14 +81,7 @@ const renderRow = ({ item, index }: { item: BookingDetail; index: number }) => (
   </PartBoundary>
 );
 
-const MoreToCome = () => (
-  <View style={styles.spinner}>
-    <LoadingSpinner />
-  </View>
-);
-
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: Color.WHITE },
   empty: { flexGrow: 1, justifyContent: 'center' },
-  spinner: { marginTop: DP._10, marginBottom: DP._20 },
 });

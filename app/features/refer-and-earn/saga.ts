@@ -6,7 +6,7 @@ import { tellFailure } from '#/core/errors/tellFailure';
 import { SCREENS } from '#/core/navigation';
 import { firstUntil, latestUntil, showFailure } from '#/core/sagas';
 import { selectCleverTapId } from '#/state/app/selectors';
-import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { hideFullScreenLoader, noteFailedLoad, showFullScreenLoader } from '#/state/app/slice';
 import { type RootState } from '#/state/store/rootState';
 import { ReferralAPI } from './api';
 import { LEVEL_SHEET } from './constants';
@@ -78,7 +78,8 @@ function* loadLevelDetails(action: ReturnType<typeof getReferralLevelDetails>) {
   }
 }
 
-function* loadFriends({ payload }: ReturnType<typeof getFriendTrackingData>) {
+function* loadFriends(action: ReturnType<typeof getFriendTrackingData>) {
+  const { payload } = action;
   const { trackFriends } = yield* select(selectReferAndEarn);
   const page = nextPage(payload.isRefresh, trackFriends, trackFriends.data.length);
   if (!page) return;
@@ -88,11 +89,12 @@ function* loadFriends({ payload }: ReturnType<typeof getFriendTrackingData>) {
     yield* put(setFriendTrackingData({ data, page }));
   } catch (error) {
     yield* put(setFriendTrackingError(payload.isRefresh));
-    tellFailure(error, SOMETHING_WENT_WRONG);
+    yield* endTracking(error, action);
   }
 }
 
-function* loadRewards({ payload }: ReturnType<typeof getRewardTrackingData>) {
+function* loadRewards(action: ReturnType<typeof getRewardTrackingData>) {
+  const { payload } = action;
   const { trackRewards } = yield* select(selectReferAndEarn);
   const page = nextPage(payload.isRefresh, trackRewards, trackRewards.rewards.length);
   if (!page) return;
@@ -102,8 +104,18 @@ function* loadRewards({ payload }: ReturnType<typeof getRewardTrackingData>) {
     yield* put(setRewardTrackingData({ data, page }));
   } catch (error) {
     yield* put(setRewardTrackingError(payload.isRefresh));
-    tellFailure(error, SOMETHING_WENT_WRONG);
+    yield* endTracking(error, action);
   }
+}
+
+/** Without its first page the list closes. Any other one can be asked for again at its end. */
+function* endTracking(
+  error: unknown,
+  failedAction: ReturnType<typeof getFriendTrackingData | typeof getRewardTrackingData>,
+) {
+  const { payload, type: route } = failedAction;
+  if (!payload.isRefresh) yield* put(noteFailedLoad({ route, failedAction }));
+  tellFailure(error, SOMETHING_WENT_WRONG);
 }
 
 /** None when the list is complete. */

@@ -74,8 +74,12 @@ const initialState: ReferAndEarnState = {
   showWelcomeScreen: false,
 };
 
-const endPage = (list: Tracking, { page, totalCount }: { page: number; totalCount: number }) =>
+/** An empty page is behind the last one. The server also counts what could not be read. */
+function addPage<Row>(list: Tracking, rows: Row[], came: Row[], page: number, count: number) {
+  rows.push(...came);
+  const totalCount = came.length > 0 ? count : rows.length;
   Object.assign(list, { isLoading: false, error: false, page, totalCount });
+}
 
 const referAndEarnSlice = createSlice({
   name: 'referAndEarn',
@@ -109,8 +113,7 @@ const referAndEarnSlice = createSlice({
         page: number;
       }>,
     ) {
-      trackFriends.data.push(...data.activities);
-      endPage(trackFriends, { page, totalCount: data.totalCount });
+      addPage(trackFriends, trackFriends.data, data.activities, page, data.totalCount);
     },
     setFriendTrackingError({ trackFriends }, { payload }: PayloadAction<boolean>) {
       Object.assign(trackFriends, { isLoading: false, error: payload });
@@ -135,8 +138,7 @@ const referAndEarnSlice = createSlice({
         payload: { data, page },
       }: PayloadAction<{ data: { rewards: ReferralReward[]; totalCount: number }; page: number }>,
     ) {
-      trackRewards.rewards.push(...data.rewards);
-      endPage(trackRewards, { page, totalCount: data.totalCount });
+      addPage(trackRewards, trackRewards.rewards, data.rewards, page, data.totalCount);
     },
     setRewardTrackingError({ trackRewards }, { payload }: PayloadAction<boolean>) {
       Object.assign(trackRewards, { isLoading: false, error: payload });

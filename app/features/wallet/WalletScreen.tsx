@@ -1,9 +1,10 @@
 import { SafeAreaHOC } from '@tarvilo/ui-kit';
 import { useLayoutEffect } from 'react';
 import { FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
-import { CustomError, LoadingSpinner, LoginView, PartBoundary } from '#/core/components';
+import { CustomError, ListEnd, LoginView, PartBoundary, useTryAgain } from '#/core/components';
 import { Color, DP, Strings } from '#/core/constants';
 import { usePageError } from '#/core/errors/usePageError';
+import { SCREENS } from '#/core/navigation';
 import { useBookingChanges } from '#/core/useBookingChanges';
 import { selectCountryCode, selectIsLoggedIn, selectPhoneNumber } from '#/state/profile/selectors';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
@@ -32,10 +33,11 @@ export default function WalletScreen() {
 
 function Wallet() {
   const dispatch = useAppDispatch();
-  const { transactions, banners, totalPoints, isLoading, listLoader } = useAppSelector(
-    (state) => state.walletReducer,
-  );
+  const wallet = useAppSelector((state) => state.walletReducer);
+  const { transactions, banners, totalPoints, isLoading, listLoader } = wallet;
+  const hasMore = wallet.currentPage < wallet.totalPages;
   const error = usePageError();
+  const tryAgain = useTryAgain(SCREENS.WALLET);
   const account = [useAppSelector(selectCountryCode), useAppSelector(selectPhoneNumber)];
   const changes = useBookingChanges();
   const load = (isRefresh: boolean) => dispatch(fetchTransactions({ isRefresh }));
@@ -76,7 +78,9 @@ function Wallet() {
           {banners.list.length > 0 && <BannerList banners={banners} />}
         </View>
       }
-      ListFooterComponent={listLoader ? <LoadingSpinner /> : <WalletFooter />}
+      ListFooterComponent={
+        hasMore ? <ListEnd isLoading={listLoader} tryAgain={tryAgain} /> : <WalletFooter />
+      }
       bounces={false}
       showsVerticalScrollIndicator={false}
       onEndReached={() => load(false)}

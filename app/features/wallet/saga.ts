@@ -1,4 +1,5 @@
 import { call, put, select, takeLatest } from 'typed-redux-saga';
+import { ERROR_CONSTANTS } from '#/core/constants';
 import { SCREENS } from '#/core/navigation';
 import { showFailure } from '#/core/sagas';
 import { type RootState } from '#/state/store/rootState';
@@ -31,7 +32,9 @@ function* loadPage(action: ReturnType<typeof fetchTransactions>) {
       }),
     );
   } catch (error) {
-    yield* showFailure(error, SCREENS.WALLET, action, page > 0);
+    const text = isRefresh ? ERROR_CONSTANTS.TRY_AGAIN_LATER : undefined;
+    // What was known of the credits stays, also when it could not be loaded anew.
+    yield* showFailure(error, SCREENS.WALLET, action, currentPage > 0, text);
     yield* put(toggleLoading(false));
   }
 }

@@ -14,7 +14,7 @@ interface WalletData {
 interface WalletState extends WalletData {
   /** The first page is on its way, and takes the place of the whole list. */
   isLoading: boolean;
-  /** There is more to come. */
+  /** The next page is on its way. */
   listLoader: boolean;
 }
 
@@ -39,6 +39,7 @@ const walletSlice = createSlice({
   reducers: {
     toggleLoading(state, { payload }: PayloadAction<boolean>) {
       state.isLoading = payload;
+      state.listLoader = false;
     },
     toggleListLoader(state, { payload }: PayloadAction<boolean>) {
       state.listLoader = payload;
@@ -46,7 +47,7 @@ const walletSlice = createSlice({
     updateData: (_, { payload }: PayloadAction<WalletData>) => ({
       ...payload,
       isLoading: false,
-      listLoader: payload.currentPage < payload.totalPages,
+      listLoader: false,
     }),
   },
 });

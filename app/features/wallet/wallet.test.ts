@@ -40,8 +40,8 @@ test('the list grows page by page to its end, and a refresh starts anew', async 
   await send(goOn);
   expect(fetchPage).not.toHaveBeenCalled();
   fetchPage.mockResolvedValueOnce(page('a')).mockResolvedValueOnce(page('b'));
-  expect(await send(refresh)).toMatchObject({ currentPage: 1, listLoader: true, totalPoints: 75 });
-  expect(await send(goOn)).toMatchObject({ transactions: [row('a'), row('b')], listLoader: false });
+  expect(await send(refresh)).toMatchObject({ currentPage: 1, totalPoints: 75 });
+  expect(await send(goOn)).toMatchObject({ transactions: [row('a'), row('b')] });
   await send(goOn);
   expect(fetchPage).toHaveBeenCalledTimes(2);
   fetchPage.mockResolvedValueOnce(page('c'));
@@ -60,4 +60,8 @@ test('a failure shows in the place of the first page, and beside the list later'
   const { transactions, currentPage } = await send(goOn);
   expect({ transactions, currentPage }).toEqual({ transactions: [row('a')], currentPage: 1 });
   expect(toast).toHaveBeenCalledTimes(1);
+
+  fetchPage.mockRejectedValueOnce(new ServerError('Down'));
+  expect(await send(refresh)).toMatchObject({ transactions: [row('a')], totalPoints: 75 });
+  expect(getState().appReducer.pageErrors).toEqual({});
 });

@@ -40,8 +40,8 @@ interface AppState {
   cleverTapId: string;
   /** By the name of the route that has failed, or of a part with errors of its own. */
   pageErrors: Record<string, PageError>;
-  /** What the button of a toast sends. */
-  retry?: Action;
+  /** By the same names: what could not be loaded beside all that the page shows. */
+  failedLoads: Record<string, Action>;
   notificationSheetData: NotificationSheetData;
   /** The server ended the session: what the guest was doing stays until the next sign-in. */
   hasSessionEnded: boolean;
@@ -70,6 +70,7 @@ const initialState: AppState = {
   hasSeenWalkthrough: false,
   cleverTapId: '',
   pageErrors: {},
+  failedLoads: {},
   notificationSheetData: noNotification,
   hasSessionEnded: false,
   doubts: [],
@@ -107,11 +108,16 @@ const appSlice = createSlice({
     showPageError({ pageErrors }, { payload }: PayloadAction<{ route: string; error: PageError }>) {
       pageErrors[payload.route] = payload.error;
     },
-    dropPageError({ pageErrors }, { payload }: PayloadAction<string>) {
-      delete pageErrors[payload];
+    noteFailedLoad(
+      { failedLoads },
+      { payload }: PayloadAction<{ route: string; failedAction: Action }>,
+    ) {
+      failedLoads[payload.route] = payload.failedAction;
     },
-    offerRetry(state, { payload }: PayloadAction<Action>) {
-      state.retry = payload;
+    /** Of either kind. */
+    dropPageError({ failedLoads, pageErrors }, { payload }: PayloadAction<string>) {
+      delete failedLoads[payload];
+      delete pageErrors[payload];
     },
     /** The app saga ends the session. */
     handleUnauthorizedAccess(state) {
@@ -120,7 +126,7 @@ const appSlice = createSlice({
     /** Sent when a guest signs out. Every slice under `forgetAtSignOut` then starts anew. */
     forgetGuest(state) {
       state.hasSessionEnded = false;
-      delete state.retry;
+      state.failedLoads = {};
       // It may be about a booking.
       state.notificationSheetData = noNotification;
     },
@@ -145,9 +151,10 @@ const appSlice = createSlice({
   },
   extraReducers: (builder) => {
     // What has failed is asked for again, by the button or by the page itself.
-    builder.addDefaultCase((state, { type }) => {
-      const { pageErrors, retry } = state;
-      if (retry?.type === type) delete state.retry;
+    builder.addDefaultCase(({ failedLoads, pageErrors }, { type }) => {
+      for (const [route, failedAction] of Object.entries(failedLoads)) {
+        if (failedAction.type === type) delete failedLoads[route];
+      }
       for (const [route, { failedAction }] of Object.entries(pageErrors)) {
         if (failedAction?.type === type) delete pageErrors[route];
       }
@@ -162,7 +169,7 @@ export const {
   handleUnauthorizedAccess,
   hideAppLevelCaptcha,
   hideFullScreenLoader,
-  offerRetry,
+  noteFailedLoad,
   resetNotificationBottomSheetData,
   saveCaptchaResponse,
   setCleverTapId,

@@ -87,7 +87,6 @@ const bookingSlice = createSlice({
       const { refresh, tab } = payload;
       state.tab = tab;
       state.isLoading[tab] = false;
-      state.hasMore[tab] = false;
       state.firstPageFailed[tab] = !!refresh;
     },
     /** A stay was booked, paid or cancelled, or may have been: only the server knows what holds now. */

@@ -3,9 +3,10 @@ import { type ReactElement, useEffect, useEffectEvent, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { SrpGalleryPressed } from '#/core/analytics';
-import { LoadingSpinner } from '#/core/components';
+import { ListEnd, useTryAgain } from '#/core/components';
 import { FlashList } from '#/core/components/RecyclingList';
 import { DP, Utils } from '#/core/constants';
+import { SCREENS } from '#/core/navigation';
 import { selectStay } from '#/state/property/stay';
 import { categorizeAndLimitProperties } from '#/state/search/hotelList';
 import { getStayTexts } from '#/state/search/stay';
@@ -22,6 +23,7 @@ interface DealHotelsProps {
 export function DealHotels({ header, loadMore }: DealHotelsProps) {
   const deal = useAppSelector(({ offerSrpReducer }) => offerSrpReducer);
   const { hasMore, loading, propertiesList, searchParams } = deal;
+  const tryAgain = useTryAgain(SCREENS.OFFERS_SRP);
   const hotels = useMemo(
     () => categorizeAndLimitProperties(propertiesList, hasMore ? 0 : propertiesList.length)[0],
     [propertiesList, hasMore],
@@ -42,7 +44,7 @@ export function DealHotels({ header, loadMore }: DealHotelsProps) {
       keyExtractor={({ id }) => `property-${id}`}
       renderItem={renderHotel}
       ListHeaderComponent={header}
-      ListFooterComponent={hasMore ? <MoreToCome /> : null}
+      ListFooterComponent={hasMore ? <ListEnd isLoading={loading} tryAgain={tryAgain} /> : null}
       onEndReached={loadNext}
       onEndReachedThreshold={1}
       showsVerticalScrollIndicator={false}
@@ -69,13 +71,6 @@ function DealHotel({ hotel }: { hotel: HotelSearchResult }) {
   );
 }
 
-const MoreToCome = () => (
-  <View style={styles.moreToCome}>
-    <LoadingSpinner />
-  </View>
-);
-
 const styles = StyleSheet.create({
   hotel: { marginHorizontal: DP._8, ...Utils.shadowObj },
-  moreToCome: { marginTop: DP._10, marginBottom: DP._20 },
 });

@@ -56,7 +56,7 @@ export function RenderTabs({ localState, localDispatch, showVideoTab }: RenderTa
         key === REVIEWS_TYPES.VIDEOS ? (
           <VideoList onFailure={giveUp} />
         ) : (
-          <ReviewList state={localState} onEndReached={askForPage} />
+          <ReviewList state={localState} askForPage={askForPage} />
         )
       }
     />

@@ -1,5 +1,5 @@
-import { FlatList, StyleSheet, View } from 'react-native';
-import { LoadingSpinner, PartBoundary } from '#/core/components';
+import { FlatList, StyleSheet } from 'react-native';
+import { ListEnd, PartBoundary } from '#/core/components';
 import { DP } from '#/core/constants';
 import { GuestsLove } from './GuestsLove';
 import { RatingReviewTextItem } from './RatingReviewTextItem';
@@ -7,10 +7,10 @@ import { type ReviewsState } from './slice';
 
 interface ReviewListProps {
   state: ReviewsState;
-  onEndReached: () => void;
+  askForPage: () => void;
 }
 
-export const ReviewList = ({ state, onEndReached }: ReviewListProps) => (
+export const ReviewList = ({ state, askForPage }: ReviewListProps) => (
   <FlatList
     data={state.reviewsDetail}
     keyExtractor={({ uuid }) => `-${uuid}`}
@@ -20,21 +20,19 @@ export const ReviewList = ({ state, onEndReached }: ReviewListProps) => (
       </PartBoundary>
     )}
     showsVerticalScrollIndicator={false}
-    onEndReached={state.hasMoreData ? onEndReached : undefined}
+    onEndReached={state.hasMoreData ? askForPage : undefined}
     onEndReachedThreshold={0.5}
     ListHeaderComponent={<GuestsLove keywords={state.reviewKeywords} />}
-    ListFooterComponent={state.hasMoreData ? <Waiting /> : undefined}
+    ListFooterComponent={
+      state.hasMoreData ? (
+        <ListEnd
+          isLoading={state.nextPage === 'loading'}
+          tryAgain={state.nextPage === 'lost' ? askForPage : undefined}
+        />
+      ) : undefined
+    }
     contentContainerStyle={styles.list}
   />
 );
 
-const Waiting = () => (
-  <View style={styles.waiting}>
-    <LoadingSpinner />
-  </View>
-);
-
-const styles = StyleSheet.create({
-  list: { padding: DP._16 },
-  waiting: { height: DP._50, justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ list: { padding: DP._16 } });

@@ -63,18 +63,27 @@ test.each([
 ])('%i reviews come page by page', async (count, pages) => {
   const { asked } = openReviews(count);
   await waitFor(() => expect(rows()).toBe(Math.min(count, 12)));
-  if (hasMore()) act(() => list().props.onEndReached());
+  if (hasMore()) act(() => list().props.askForPage());
   await waitFor(() => expect(asked).toHaveLength(pages));
   await waitFor(() => expect(rows()).toBe(count));
   expect(hasMore()).toBe(false);
   expect(asked[0]).toBe('mapi/android/main/getReviews?limit=6&propertyId=7&pageNo=1');
 });
 
-test.each([1, 2])('a lost page %i leads back once', async (page) => {
-  const { asked, leave, told } = openReviews(20, { reach: page - 1 });
+test('a lost first page leads back once', async () => {
+  const { asked, leave, told } = openReviews(20, { reach: 0 });
   await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
   expect(told.mock.calls).toEqual([['Something went wrong', true]]);
-  expect(asked).toHaveLength(page);
+  expect(asked).toHaveLength(1);
+});
+
+test('a lost second page leaves the first one, and can be asked for again', async () => {
+  const { asked, leave } = openReviews(20, { reach: 1 });
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(asked).toHaveLength(3));
+  expect(asked[2]).toBe(asked[1]);
+  expect(rows()).toBe(6);
+  expect(leave).not.toHaveBeenCalled();
 });
 
 test('videos that fail lead back once', async () => {

@@ -5,6 +5,7 @@ import {
   getReviewsData,
   getReviewsDataFailure,
   getReviewsDataSuccess,
+  loseNextPage,
   type ReviewsState,
   updateReviewsData,
 } from './slice';
@@ -15,13 +16,17 @@ export function* _guestReviewsWatcher() {
 }
 
 function* _getReviewsDataSaga({ payload }: ReturnType<typeof getReviewsData>) {
+  const { hasMoreData, pageToLoad } = yield* select((state: ReviewsState) => state);
   try {
-    const { hasMoreData, pageToLoad } = yield* select((state: ReviewsState) => state);
     const { data } = yield* call(ReviewAPI.fetchReviews, payload.propertyId, pageToLoad);
     if (pageToLoad === 1) yield* put(getReviewsDataSuccess(data));
     else if (hasMoreData) yield* put(updateReviewsData(data));
   } catch (error) {
     logError('The reviews could not be loaded', error);
+    if (pageToLoad > 1) {
+      yield* put(loseNextPage());
+      return;
+    }
     Toast.show('Something went wrong', true);
     yield* put(getReviewsDataFailure());
   }

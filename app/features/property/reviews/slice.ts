@@ -7,6 +7,8 @@ export interface ReviewsState extends PropertyReviews {
   isLoading: boolean;
   pageToLoad: number;
   hasMoreData: boolean;
+  /** What has become of the page asked for last, unless it is here. */
+  nextPage?: 'loading' | 'lost';
   /** Then the guest is on the way back, and nothing is asked for any more. */
   hasFailed: boolean;
 }
@@ -32,6 +34,7 @@ export const reviewsSlice = createSlice({
   reducers: {
     getReviewsData(state, _: PayloadAction<{ propertyId: number }>) {
       if (state.pageToLoad === 1) state.isLoading = true;
+      else state.nextPage = 'loading';
     },
     getReviewsDataSuccess(state, { payload }: PayloadAction<PropertyReviews>) {
       const { count, filters, filtersText, reviewKeywords, reviewsDetail } = payload;
@@ -45,7 +48,12 @@ export const reviewsSlice = createSlice({
       const known = new Set(state.reviewsDetail.map(({ uuid }) => uuid));
       state.reviewsDetail.push(...payload.reviewsDetail.filter(({ uuid }) => !known.has(uuid)));
       state.hasMoreData = isFull(payload);
+      state.nextPage = undefined;
       state.pageToLoad += 1;
+    },
+    /** What is here stays. */
+    loseNextPage(state) {
+      state.nextPage = 'lost';
     },
     getReviewsDataFailure(state) {
       Object.assign(state, {
@@ -58,5 +66,10 @@ export const reviewsSlice = createSlice({
   },
 });
 
-export const { getReviewsData, getReviewsDataFailure, getReviewsDataSuccess, updateReviewsData } =
-  reviewsSlice.actions;
+export const {
+  getReviewsData,
+  getReviewsDataFailure,
+  getReviewsDataSuccess,
+  loseNextPage,
+  updateReviewsData,
+} = reviewsSlice.actions;

@@ -1,13 +1,23 @@
-import { ConsumerComps, FImage, FText } from '@tarvilo/ui-kit';
+import { FImage, FText } from '@tarvilo/ui-kit';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ListEnd, useTryAgain } from '#/core/components';
 import { Color, DP, ImageConst } from '#/core/constants';
+import { SCREENS } from '#/core/navigation';
 import { useAppSelector } from '#/state/store/hooks';
 
+interface ListFooterProps {
+  isLoading: boolean;
+  isMoreToCome: boolean;
+}
+
 /** Memoised, since the list above it grows page by page. */
-export const ListFooter = memo(function ListFooter({ isMoreToCome }: { isMoreToCome: boolean }) {
+export const ListFooter = memo(function ListFooter({ isLoading, isMoreToCome }: ListFooterProps) {
   const quote = useAppSelector(({ srpReducer }) => srpReducer.viruVivov);
-  if (isMoreToCome) return <ConsumerComps.SrpCardLoading />;
+  const tryAgain = useTryAgain(SCREENS.SRP);
+  if (isLoading || isMoreToCome || tryAgain) {
+    return <ListEnd isLoading={isLoading} tryAgain={tryAgain} />;
+  }
   return (
     <View style={styles.footer}>
       <FImage source={ImageConst.homeFooter()} style={StyleSheet.absoluteFill} />

@@ -34,7 +34,8 @@ const Hotels = memo(function Hotels({ title, srp }: HotelsProps) {
   const dispatch = useAppDispatch();
   const [soldOutLimit, setSoldOutLimit] = useState(SOLD_OUT_STEP);
 
-  const { properties, nearbyProperties, isLoading, isLoadingNearbyProperties } = srp;
+  const { properties, nearbyProperties } = srp;
+  const isLoading = srp.isLoading || srp.isLoadingNearbyProperties;
   const totalProperties = srp.totalProperties ?? 0;
   const hasMore = totalProperties > properties.length;
   const hasMoreNearby = isMoreNearby(srp);
@@ -67,20 +68,17 @@ const Hotels = memo(function Hotels({ title, srp }: HotelsProps) {
   }
 
   function loadMore() {
-    if (isLoading || isLoadingNearbyProperties || !hasMoreNearby) return;
+    if (isLoading || !hasMoreNearby) return;
     // In a task of its own: the scrolling that leads here has rows to draw.
     setTimeout(dispatch, 0, fetchSRPData({ getNextPage: true, searchNearby: hasManySoldOut }));
   }
 
   function refresh() {
-    if (!isLoading) dispatch(fetchSRPData({ refreshData: true, showFullScreenLoader: true }));
+    if (!srp.isLoading) dispatch(fetchSRPData({ refreshData: true, showFullScreenLoader: true }));
   }
 
   const isMoreToCome =
-    isLoading ||
-    isLoadingNearbyProperties ||
-    (missing > 0 && !hasManySoldOut) ||
-    (nearbyProperties.length > 0 && hasMoreNearby);
+    (missing > 0 && !hasManySoldOut) || (nearbyProperties.length > 0 && hasMoreNearby);
 
   return (
     <FlashList
@@ -90,7 +88,7 @@ const Hotels = memo(function Hotels({ title, srp }: HotelsProps) {
       getItemType={getKind}
       renderItem={renderRow}
       ListHeaderComponent={<ListHeader />}
-      ListFooterComponent={<ListFooter isMoreToCome={isMoreToCome} />}
+      ListFooterComponent={<ListFooter isLoading={isLoading} isMoreToCome={isMoreToCome} />}
       // As on phones. Browsers would draw most of a new page at once.
       drawDistance={250}
       onEndReached={loadMore}

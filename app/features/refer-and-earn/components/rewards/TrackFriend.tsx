@@ -1,8 +1,8 @@
 import { Block } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LoadingBand } from '#/core/components';
-import { Color, DP, Strings } from '#/core/constants';
+import { LoadingBand, useTryAgain } from '#/core/components';
+import { DP, Strings } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { getFriendTrackingData, resetFriendTrackingData } from '../../slice';
 import { type ReferralLevel } from '../../types';
@@ -30,6 +30,7 @@ export function TrackFriend({ levelId, close }: TrackFriendProps) {
       totalCount={totalCount}
       isLoading={isLoading}
       hasFailed={error}
+      tryAgain={useTryAgain(getFriendTrackingData.type)}
       load={(isRefresh) => dispatch(getFriendTrackingData({ levelId, isRefresh }))}
       reset={() => dispatch(resetFriendTrackingData())}
       close={close}
@@ -42,11 +43,6 @@ export function TrackFriend({ levelId, close }: TrackFriendProps) {
           {[0, 1, 2, 3, 4].map((row) => (
             <Bars key={row} />
           ))}
-        </LoadingBand>
-      }
-      footerLoader={
-        <LoadingBand style={styles.footer}>
-          <Bars />
         </LoadingBand>
       }
       spaceBelow={bottom || DP._24}
@@ -69,12 +65,4 @@ const styles = StyleSheet.create({
   loader: { gap: DP._10 },
   title: { height: DP._40, justifyContent: 'center' },
   row: { height: DP._100, justifyContent: 'center', gap: DP._8 },
-  footer: {
-    marginTop: DP._10,
-    marginBottom: DP._100,
-    paddingHorizontal: DP._12,
-    borderWidth: 1,
-    borderRadius: DP._4,
-    borderColor: Color.GREY_E8,
-  },
 });

@@ -1,7 +1,7 @@
 import { date, DateFormat } from '@tarvilo/base';
 import { Block, FImage, FText } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
-import { LoadingBand } from '#/core/components';
+import { LoadingBand, useTryAgain } from '#/core/components';
 import { Color, DP, Strings } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { getRewardTrackingData, resetRewardTrackingData } from '../../slice';
@@ -23,6 +23,7 @@ export function TrackRewards({ close }: { close: () => void }) {
       totalCount={totalCount}
       isLoading={isLoading}
       hasFailed={error}
+      tryAgain={useTryAgain(getRewardTrackingData.type)}
       load={(isRefresh) => dispatch(getRewardTrackingData({ isRefresh }))}
       reset={() => dispatch(resetRewardTrackingData())}
       close={close}
@@ -33,11 +34,6 @@ export function TrackRewards({ close }: { close: () => void }) {
           {Array.from({ length: 8 }, (_, row) => (
             <Bars key={row} />
           ))}
-        </LoadingBand>
-      }
-      footerLoader={
-        <LoadingBand style={[styles.row, styles.footer]}>
-          <Bars />
         </LoadingBand>
       }
       spaceBelow={DP._60}
@@ -110,5 +106,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: DP._4 },
   small: { fontSize: DP._12, color: Color.GREY_75 },
   bars: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: DP._12 },
-  footer: { marginTop: DP._10, marginBottom: DP._100 },
 });

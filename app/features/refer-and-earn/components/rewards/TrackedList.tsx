@@ -7,7 +7,7 @@ import {
   useLayoutEffect,
 } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { PartBoundary } from '#/core/components';
+import { ListEnd, PartBoundary } from '#/core/components';
 import { DP } from '#/core/constants';
 
 /** In milliseconds. The message of what went wrong comes first. */
@@ -20,6 +20,8 @@ interface TrackedListProps<Row> {
   isLoading: boolean;
   /** There is nothing to show. */
   hasFailed: boolean;
+  /** Given when the next page has failed. */
+  tryAgain?: () => void;
   /** Asks for the next page, or starts again with the first. */
   load: (isRefresh: boolean) => void;
   reset: () => void;
@@ -28,8 +30,6 @@ interface TrackedListProps<Row> {
   renderRow: (row: Row) => ReactElement;
   /** Stands in the place of the list until its first page has come. */
   loader: ReactElement;
-  /** Stands below the rows while there are more. */
-  footerLoader: ReactElement;
   /** Free space below the last row. */
   spaceBelow: number;
   maxHeight: number;
@@ -42,9 +42,9 @@ export function TrackedList<Row>({
   totalCount,
   isLoading,
   hasFailed,
+  tryAgain,
   renderRow,
   loader,
-  footerLoader,
   spaceBelow,
   maxHeight,
   ...actions
@@ -77,7 +77,11 @@ export function TrackedList<Row>({
         renderItem={({ item }) => <PartBoundary of={item}>{renderRow(item)}</PartBoundary>}
         ItemSeparatorComponent={Gap}
         ListFooterComponent={
-          rows.length === totalCount ? <View style={{ height: spaceBelow }} /> : footerLoader
+          rows.length < totalCount ? (
+            <ListEnd isLoading={isLoading} tryAgain={tryAgain} />
+          ) : (
+            <View style={{ height: spaceBelow }} />
+          )
         }
         bounces={false}
         showsVerticalScrollIndicator={false}
