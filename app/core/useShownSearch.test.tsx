@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 import { updateGuests, updateLastSearchData } from '#/state/search/slice';
 import { getFirstBookableDay } from '#/state/search/stay';
 import { store } from '#/state/store/storeRef';
+import { followDays } from './launch/followDays';
 import { NavigationService, SCREENS } from './navigation';
 import { openApp } from './navigation/testApp';
 import { useShownSearch } from './useShownSearch';
@@ -11,37 +12,39 @@ import { useShownSearch } from './useShownSearch';
 const list = jest.fn();
 
 function List() {
-  const { search, isFromHere } = useShownSearch();
+  const { search, isPlacePicked } = useShownSearch();
   useEffect(() => {
-    list(search.guests, isFromHere);
-  }, [search, isFromHere]);
+    list(search.guests, isPlacePicked);
+  }, [search, isPlacePicked]);
   return null;
 }
 
 beforeEach(() => list.mockClear());
 afterEach(() => jest.useRealTimers());
 
-const searchFor = (guests: number) =>
+const searchFor = (guests: number, place?: object) =>
   act(() => {
     const { lastSearchedData } = store.getState().searchReducer;
-    const place = { ...lastSearchedData.data };
-    store.dispatch(updateLastSearchData({ ...lastSearchedData, data: place, guests }));
+    const data = place ?? lastSearchedData.data;
+    store.dispatch(updateLastSearchData({ ...lastSearchedData, data, guests }));
   });
 
 test('a list follows the search, but only what has changed when the guest comes back', () => {
   openApp({ [SCREENS.SRP]: List });
   act(() => void store.dispatch(updateGuests(2)));
   act(() => NavigationService.push(SCREENS.SRP));
-  searchFor(2);
+  searchFor(2, { city: 'Goa' });
+  searchFor(3);
   expect(list.mock.calls).toEqual([
     [2, false],
     [2, true],
+    [3, false],
   ]);
 
   list.mockClear();
   act(() => NavigationService.push(SCREENS.PDP));
-  searchFor(3);
-  searchFor(2);
+  searchFor(4);
+  searchFor(3, { city: 'Goa' });
   act(() => NavigationService.goBack());
   expect(list).not.toHaveBeenCalled();
 
@@ -61,6 +64,7 @@ test('the morning after, a list is one of hotels that can be had', () => {
   act(() => NavigationService.push(SCREENS.SRP));
   list.mockClear();
 
+  followDays();
   jest.setSystemTime(new Date('2099-03-02T10:00+05:30'));
   act(() => listen.mock.calls.forEach(([, tell]) => tell('active')));
   expect(list.mock.calls).toEqual([[2, false]]);

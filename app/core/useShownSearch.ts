@@ -1,12 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { selectLastSearchedData } from '#/state/search/selectors';
-import { updateLastSearchData } from '#/state/search/slice';
-import { canBeBooked, getBookableStay } from '#/state/search/stay';
 import { type SearchCardRecord } from '#/state/search/types';
-import { useAppSelector, useAppStore } from '#/state/store/hooks';
+import { useAppSelector } from '#/state/store/hooks';
 
 /**
  * The search whose hotels a page lists. Pages above may change it meanwhile: the list follows when
@@ -16,34 +13,17 @@ export function useShownSearch() {
   const latest = useAppSelector(selectLastSearchedData);
   const isOnShow = useIsFocused();
   const [wasOnShow, setWasOnShow] = useState(isOnShow);
-  const [shown, setShown] = useState({ search: latest, latest, isFromHere: false });
+  const [shown, setShown] = useState({ search: latest, latest, isPlacePicked: false });
 
   if (isOnShow !== wasOnShow) setWasOnShow(isOnShow);
   if (isOnShow && latest !== shown.latest) {
     const isUnchanged = !wasOnShow && isSameSearch(latest, shown.search);
-    // What follows a night that has gone by is no search of the guest's.
-    const isFromHere = wasOnShow && canBeBooked(shown.search.checkIn);
-    const change = isUnchanged ? shown : { search: latest, isFromHere };
+    // Other days or guests leave the record of the place as it is.
+    const isPlacePicked = wasOnShow && latest.data !== shown.latest.data;
+    const change = isUnchanged ? shown : { search: latest, isPlacePicked };
     setShown({ ...change, latest });
   }
-  useSearchOfToday(isOnShow);
   return shown;
-}
-
-/** Phones keep lists open overnight: whoever comes back sees hotels and prices that can be had. */
-function useSearchOfToday(isOnShow: boolean) {
-  const { dispatch, getState } = useAppStore();
-  useEffect(() => {
-    if (!isOnShow) return undefined;
-    const moveOn = () => {
-      const search = selectLastSearchedData(getState());
-      if (canBeBooked(search.checkIn)) return;
-      dispatch(updateLastSearchData({ ...search, ...getBookableStay(search) }));
-    };
-    moveOn();
-    const subscription = AppState.addEventListener('change', moveOn);
-    return () => subscription.remove();
-  }, [dispatch, getState, isOnShow]);
 }
 
 function isSameSearch(search: SearchCardRecord, before: SearchCardRecord) {

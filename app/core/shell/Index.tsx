@@ -7,6 +7,7 @@ import { firstConnectionReport } from '#/lib/services/connection';
 import { selectHasSeenWalkthrough } from '#/state/app/selectors';
 import { initApp } from '#/state/app/slice';
 import { store as appStore } from '#/state/store/storeRef';
+import { followDays } from '../launch/followDays';
 import { followOtherTabs } from '../launch/otherTabs';
 import { loadDoubts } from '../payment/doubts';
 import { dropStrayGuest } from '../sign-in/signOut';
@@ -38,6 +39,7 @@ export function Index({ store, persistor, screens, tabs, askAhead }: IndexProps)
 async function prepare(askAhead: () => void) {
   dropStrayGuest();
   followOtherTabs();
+  followDays();
   await Promise.all([loadDoubts(), firstConnectionReport()]);
   // Newcomers sign in first, and then get a page of their own.
   if (selectHasSeenWalkthrough(appStore.getState())) askAhead();

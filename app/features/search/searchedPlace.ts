@@ -19,10 +19,10 @@ export function getSearchedPlace(
 ): SearchedPlace | undefined {
   switch (search.type) {
     case SEARCH: {
-      const { type, data, cardSearchTitle } = search._city;
+      const { type, data = {}, cardSearchTitle } = search._city;
       // Older records name a hotel's kind as its suggestion does.
       const kind = isProperty(type) ? PROPERTY : type;
-      return kind && toPlace(kind, { ...data, ...found }, cardSearchTitle);
+      return kind && toPlace(kind, found.latitude ? found : data, cardSearchTitle);
     }
     case PROPERTY: {
       const { enty, description, turl } = search._city;

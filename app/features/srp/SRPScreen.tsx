@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { ConsumerComps, fetchAhead } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -23,6 +24,7 @@ import { ResultsList } from './components/ResultsList';
 import { SrpHeader } from './components/SrpHeader';
 import { selectPageState } from './selectors';
 import { fetchSRPData, resetSRPData } from './slice';
+import { useFreshPrices } from './useFreshPrices';
 
 const { CHECK_IN, CHECK_OUT, CITY_SEARCH, GUEST } = SearchCalenderModalType;
 
@@ -32,7 +34,7 @@ fetchAhead([ImageConst.noHotelImage()]);
 /** The hotels of the last search. */
 export default function SRPScreen() {
   const dispatch = useAppDispatch();
-  const { search, isFromHere } = useShownSearch();
+  const { search, isPlacePicked } = useShownSearch();
   const pageState = useAppSelector(selectPageState);
   const error = useAppSelector(({ srpReducer }) => srpReducer.error);
   const count = useAppSelector(({ srpReducer }) => srpReducer.totalProperties);
@@ -58,10 +60,10 @@ export default function SRPScreen() {
       ? { refreshData: true, comingFromDeeplink: true }
       : { clearFilter: true };
     // Opens the page of a hotel that was searched for here. Others open it themselves.
-    const stayDetailsChanged = isFromHere;
-    dispatch(fetchSRPData({ showFullScreenLoader: true, stayDetailsChanged, ...filters }));
+    dispatch(fetchSRPData({ showFullScreenLoader: true, isPlacePicked, ...filters }));
   });
   useEffect(() => load(), [search, refreshSrp]);
+  useFreshPrices(useIsFocused());
 
   useEffect(
     () => () => {

@@ -66,7 +66,7 @@ function search(city: string, others: SearchCardRecord = {}) {
   const stay = { checkIn: '2026-08-14', checkOut: '2026-08-15', guests: 2 };
   const data = { city, latitude: 26.9, longitude: 75.7 };
   store.dispatch(updateLastSearchData({ ...stay, type: ProductSearchType.CITY, data, ...others }));
-  fetch({ showFullScreenLoader: true, clearFilter: true, stayDetailsChanged: true });
+  fetch({ showFullScreenLoader: true, clearFilter: true, isPlacePicked: true });
 }
 
 /** Five hotels that carry the name of their city. */
@@ -249,6 +249,19 @@ test.each([
   page.draw(toast.mock.lastCall?.[3]?.() as ReactElement);
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(calls.map(({ query }) => query)).toEqual([failed?.query]);
+});
+
+test('hotels that load anew in their place stay in view until then', async () => {
+  search('Kesar');
+  await answer(pageOf('Kesar'));
+  nextPage();
+  await answer(pageOf('Kesar', 15, 6));
+  fetch({ keepsPlace: true });
+  expect(readList().properties).toHaveLength(10);
+  expect(calls[0]?.query).toContain('page=1&size=10');
+  await answer(pageOf('Kesar, anew', 15));
+  expect(readList()).toMatchObject({ page: 3, isLoading: false });
+  expect(readList().properties[0]?.city).toBe('Kesar, anew');
 });
 
 test('a hotel that comes on two pages stands in the list once', async () => {

@@ -84,7 +84,7 @@ function* fetchResults(flags: SrpFetchFlags = {}) {
   // The page asks the guest for one.
   if (!hasPlace) return;
   const filters = yield* call(chooseFilters, search);
-  if (flags.stayDetailsChanged) yield* call(openSearchedHotel, search);
+  if (flags.isPlacePicked) yield* call(openSearchedHotel, search);
 
   const { totalProperties, properties } = yield* select(selectSrp);
   const isComplete = totalProperties === properties.length;
@@ -119,6 +119,7 @@ function* openSearchedHotel(search: SearchCardRecord) {
 function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFlags) {
   const { page: nextPage, size } = yield* select(selectSrp);
   const page = flags.getNextPage ? nextPage : 1;
+  const pages = flags.keepsPlace ? nextPage - 1 : 1;
   const { stay, place, isNearYou } = readSearch(search);
 
   yield* put(setIsLoading(true));
@@ -126,12 +127,12 @@ function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFla
   const { data } = yield* call(SrpAPI.SrpApi, {
     ...stay,
     page,
-    size,
+    size: size * pages,
     ...filters,
     ...place,
     ...(isNearYou && getNearYouQuery(filters)),
   });
-  yield* put(fetchSRPDataSuccess({ srpData: data, page }));
+  yield* put(fetchSRPDataSuccess({ srpData: data, page, pages }));
 
   SrpPageFetched(page);
   if (!flags.getNextPage && !flags.refreshData) reportSearch(search, data.properties.length > 0);

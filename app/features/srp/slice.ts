@@ -1,6 +1,7 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type ConsumerComps } from '@tarvilo/ui-kit';
 import { Strings } from '#/core/constants';
+import { toggleLoggedIn } from '#/state/profile/slice';
 import { addHotels } from '#/state/search/hotelList';
 import { type HotelSearchResult } from '#/state/search/types';
 import { type ETAFilterKey, ETAFilterKeys, PAGE_SIZE } from './constants';
@@ -22,6 +23,8 @@ export interface SrpState {
   /** The next page to ask for. */
   page: number;
   properties: HotelSearchResult[];
+  /** When the first of them came, in milliseconds since the epoch. 0 when it was for somebody else. */
+  arrivedAt: number;
   filterData: SrpFilters | null;
   totalProperties: number | null;
   imageDimension: string;
@@ -53,6 +56,7 @@ const initialState: SrpState = {
   ...noHotels,
   isLoading: true,
   error: '',
+  arrivedAt: 0,
   size: PAGE_SIZE,
   page: 1,
   filterData: null,
@@ -65,6 +69,8 @@ const initialState: SrpState = {
 interface Page {
   srpData: SearchDetailsResponse;
   page: number;
+  /** How many it stands for. */
+  pages?: number;
 }
 
 const srpSlice = createSlice({
@@ -92,14 +98,13 @@ const srpSlice = createSlice({
         state.isLoading = false;
         if (!action.payload) return;
 
-        const { srpData, page } = action.payload;
+        const { srpData, page, pages = 1 } = action.payload;
         const { properties, filters, totalProperties, imageDimension = '' } = srpData;
         if (page === 1) {
-          state.properties = [];
-          state.page = 1;
+          Object.assign(state, noHotels, { properties: [], arrivedAt: action.meta.arrivedAt });
         }
         addHotels(state.properties, properties);
-        state.page += 1;
+        state.page = page + pages;
         // A record with one entry is the order that a search around the guest starts with.
         if (!state.filterData || Object.keys(state.filterData).length < 2) {
           state.filterData = filters;
@@ -160,6 +165,12 @@ const srpSlice = createSlice({
       Object.assign(state, noHotels, { isLoading: true });
     },
     resetSRPData: ({ timeLeft }) => ({ ...initialState, timeLeft }),
+  },
+  extraReducers: (builder) => {
+    // Members pay less.
+    builder.addCase(toggleLoggedIn, (state) => {
+      state.arrivedAt = 0;
+    });
   },
 });
 

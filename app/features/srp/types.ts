@@ -36,8 +36,10 @@ export interface SrpFetchFlags {
   refreshData?: boolean;
   showFullScreenLoader?: boolean;
   clearFilter?: boolean;
-  /** The search itself has changed. */
-  stayDetailsChanged?: boolean;
+  /** The guest has picked another place on this page. */
+  isPlacePicked?: boolean;
+  /** Loads as many hotels as there are, which stay in view until then. */
+  keepsPlace?: boolean;
   /** Filters by what the link asked for. */
   comingFromDeeplink?: boolean;
 }

@@ -1,19 +1,18 @@
 import { Button, FText } from '@tarvilo/ui-kit';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppState, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { searchTarviloClicked, UpdateButtonSrpClicked } from '#/core/analytics';
 import { LoadingSpinner, type SheetHandle } from '#/core/components';
 import { Color, DP, Utils } from '#/core/constants';
 import { selectSearchCardData } from '#/state/search/selectors';
 import { leaveSearchCard, updateSearchCardData, updateSearchData } from '#/state/search/slice';
-import { getBookableStay } from '#/state/search/stay';
 import {
   ProductSearchType,
   SearchCalenderModalType,
   type SearchCardRecord,
   type SearchSheetType,
 } from '#/state/search/types';
-import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { DatePickerModal } from '../calendar/DatePickerModal';
 import { GuestModal } from '../guests/GuestModal';
 import { SearchProduct } from '../placeSearch/SearchProduct';
@@ -52,21 +51,9 @@ function Card({
   updateLocation = false,
 }: SearchCardProps) {
   const dispatch = useAppDispatch();
-  const store = useAppStore();
   const card = useAppSelector(selectSearchCardData);
   const awaitedPlace = useAppSelector(({ searchReducer }) => searchReducer.awaitedPlace);
   const isLookingUpPlace = !!awaitedPlace;
-
-  // Also while the app was out of sight, days have passed.
-  useEffect(() => {
-    const moveOn = () => {
-      const stay = selectSearchCardData(store.getState());
-      dispatch(updateSearchCardData(getBookableStay(stay)));
-    };
-    moveOn();
-    const subscription = AppState.addEventListener('change', moveOn);
-    return () => subscription.remove();
-  }, [dispatch, store]);
 
   useEffect(
     () => () => {
