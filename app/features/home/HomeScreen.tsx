@@ -33,7 +33,9 @@ import { LoadError } from './components/LoadError';
 export function HomeScreen() {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
-  const { defaultMinGuests, homeData, homeDataLoading } = useAppSelector(selectHomeData);
+  const { defaultMinGuests, homeDataLoading, isOutdated, ...home } = useAppSelector(selectHomeData);
+  // Trips that arrive late would push away what the guest is about to tap.
+  const homeData = isOutdated && homeDataLoading ? undefined : home.homeData;
   const firstName = useAppSelector(selectFirstName);
   const guests = useAppSelector(({ searchReducer }) => searchReducer.searchCardData.guests);
   const hasFailed = !!usePageError();

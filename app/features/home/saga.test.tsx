@@ -101,9 +101,17 @@ test('the terms of a banner come from the path that it names', async () => {
   const { home, store } = open();
   store.dispatch(fetchBannerModal('/demo/guarantee'));
   await waitFor(() => expect(home().bannerModalData?.title).toBe('Our promise'));
+  await steer({ do: 'fail', match: 'demo/guarantee', times: 1 });
+  store.dispatch(fetchBannerModal('/demo/guarantee'));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(home()).toMatchObject({
+    bannerHasError: false,
+    bannerModalData: { title: 'Our promise' },
+  });
+
   store.dispatch(fetchBannerModal('/demo/unheard-of'));
+  expect(home().bannerModalData).toBeNull();
   await waitFor(() => expect(home().bannerHasError).toBe(true));
-  expect(home().bannerModalData?.title).toBe('Our promise');
 });
 
 test('what was asked for ahead serves the first load, and only that one', async () => {

@@ -10,6 +10,7 @@ import { dropStoredAnswers, hideFullScreenLoader, showFullScreenLoader } from '#
 import { selectHomeData } from '#/state/home/selectors';
 import {
   contactGDO,
+  dataFetchingFailed,
   dataFetchingSucceeded,
   fetchBannerModal,
   fetchBannerModalFailed,
@@ -45,6 +46,7 @@ function* loadPage() {
     if (!(yield* select(selectIsLoggedIn))) delete data.bookings;
     yield* put(dataFetchingSucceeded(homeMapper(data)));
   } catch (error) {
+    yield* put(dataFetchingFailed());
     const { homeData } = yield* select(selectHomeData);
     const { FETCHING_HOME_DATA } = ERROR_CONSTANTS;
     yield* showFailure(error, TABS.SEARCH, fetchHomeData(), !!homeData, FETCHING_HOME_DATA);
@@ -67,6 +69,8 @@ function* loadBannerTerms({ payload: url }: PayloadAction<string>) {
     const { data } = yield* call(HomeAPI.fetchHomeBannerData, url);
     yield* put(fetchBannerModalSucceeded(data));
   } catch {
+    // Those that were loaded before can still be read.
+    if ((yield* select(selectHomeData)).bannerModalData) return;
     yield* put(fetchBannerModalFailed());
     Toast.show(ERROR_CONSTANTS.FETCHING_BANNER_MODAL_DATA, true);
   }

@@ -1,4 +1,4 @@
-import { Button, FImage, FText, TextField } from '@tarvilo/ui-kit';
+import { FImage, FText, TextField } from '@tarvilo/ui-kit';
 import { useEffect, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { SubscriberEvent } from '#/core/analytics';
@@ -11,6 +11,7 @@ import {
   useLocalReducer,
   Utils,
 } from '#/core/constants';
+import { SubmitButton } from '#/core/sign-in/SubmitButton';
 import { subscribeDealSuccess } from '#/state/offers/slice';
 import { selectUserData } from '#/state/profile/selectors';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
@@ -22,7 +23,7 @@ const CONSTANTS = Strings.OFFER;
 export default function SubscribeDeals() {
   const dispatch = useAppDispatch();
   const { localState, localDispatch } = useLocalReducer(subscribeDealSlice, subscribeDealSaga);
-  const { showSuccessModal, modalMessage } = localState;
+  const { isSending, showSuccessModal, modalMessage } = localState;
 
   useEffect(() => {
     if (showSuccessModal) dispatch(subscribeDealSuccess());
@@ -33,13 +34,18 @@ export default function SubscribeDeals() {
       {showSuccessModal ? (
         <Success message={modalMessage} />
       ) : (
-        <Form onSubmit={(email) => localDispatch(subscribeDeal({ email }))} />
+        <Form isSending={isSending} onSubmit={(email) => localDispatch(subscribeDeal({ email }))} />
       )}
     </View>
   );
 }
 
-function Form({ onSubmit }: { onSubmit: (email: string) => void }) {
+interface FormProps {
+  isSending: boolean;
+  onSubmit: (email: string) => void;
+}
+
+function Form({ isSending, onSubmit }: FormProps) {
   const [email, setEmail] = useState(useAppSelector(selectUserData).email ?? '');
   const [error, setError] = useState('');
   const field = useAutoFocus<TextInput>();
@@ -48,7 +54,7 @@ function Form({ onSubmit }: { onSubmit: (email: string) => void }) {
     SubscriberEvent({ email, subscriber_date: `$D_${Utils.convertDateToEpoch(Date.now())}` });
     const message = handleEmailCheck(email);
     setError(message);
-    if (!message) onSubmit(email);
+    if (!message) onSubmit(email.trim());
   }
 
   return (
@@ -69,11 +75,11 @@ function Form({ onSubmit }: { onSubmit: (email: string) => void }) {
         error={!!error}
         helperText={error}
       />
-      <Button style={styles.button} onPress={submit}>
-        <FText weight={500} style={styles.label}>
+      <View style={styles.button}>
+        <SubmitButton isLoading={isSending} onPress={submit}>
           {CONSTANTS.SUBSCRIBE}
-        </FText>
-      </Button>
+        </SubmitButton>
+      </View>
     </>
   );
 }
@@ -111,7 +117,6 @@ const styles = StyleSheet.create({
   title: { fontSize: DP._16, color: Color.BLACK_21 },
   subTitle: { marginBottom: DP._24, fontSize: DP._12, color: Color.BLACK_21 },
   button: { marginTop: DP._16, marginBottom: DP._24 },
-  label: { fontSize: DP._16 },
   success: { minHeight: 200, alignItems: 'center', justifyContent: 'center' },
   badge: {
     alignItems: 'center',

@@ -15,6 +15,7 @@ import { searchReducer, updateRecentSearches } from '#/state/search/slice';
 import { ProductSearchType } from '#/state/search/types';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
+import { SubscribeDealAPI } from './api';
 import { ComponentMapping } from './ComponentMapping';
 import { handleEmailCheck } from './SubscribeDeals';
 // Fetched when they are first drawn, which takes longer than a test waits.
@@ -157,8 +158,12 @@ test('a guest subscribes to the deals, also when the first attempt fails', async
   await steer({ do: 'fail', match: 'subscribe', times: 1, message });
   press();
   await waitFor(() => expect(toast).toHaveBeenCalledWith(message, true));
-  press();
+  const send = jest.spyOn(SubscribeDealAPI, 'subscribeDeals');
+  const button = screen.getAllByText('Subscribe').at(-1)!;
+  fireEvent.press(button);
+  fireEvent(field, 'submitEditing');
   await screen.findByText('Thank you! New deals will come by mail.');
+  expect(send).toHaveBeenCalledTimes(1);
   expect(store.getState().offerReducer.data?.subscribed).toBe(true);
 });
 

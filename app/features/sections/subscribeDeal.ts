@@ -1,35 +1,45 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { call, put, takeLatest } from 'typed-redux-saga';
+import { call, put, takeLeading } from 'typed-redux-saga';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { SubscribeDealAPI } from './api';
 
 interface SubscribeDealState {
+  isSending: boolean;
   /** The server has taken the address. */
   showSuccessModal: boolean;
   /** What it said, with HTML. */
   modalMessage: string;
 }
 
-const initialState: SubscribeDealState = { showSuccessModal: false, modalMessage: '' };
+const initialState: SubscribeDealState = {
+  isSending: false,
+  showSuccessModal: false,
+  modalMessage: '',
+};
 
 /** Lives in the sheet: the next opening starts with the form again. */
 export const subscribeDealSlice = createSlice({
   name: 'subscribeDeal',
   initialState,
   reducers: {
-    subscribeDeal(_state, _: PayloadAction<{ email: string }>) {},
+    subscribeDeal(state, _: PayloadAction<{ email: string }>) {
+      state.isSending = true;
+    },
     subscribeDealSuccess(state, { payload }: PayloadAction<string | undefined>) {
       state.showSuccessModal = true;
       state.modalMessage = payload ?? '';
+    },
+    subscribeDealFailed(state) {
+      state.isSending = false;
     },
   },
 });
 
 export const { subscribeDeal } = subscribeDealSlice.actions;
-const { subscribeDealSuccess } = subscribeDealSlice.actions;
+const { subscribeDealFailed, subscribeDealSuccess } = subscribeDealSlice.actions;
 
 export function* subscribeDealSaga() {
-  yield* takeLatest(subscribeDeal, subscribe);
+  yield* takeLeading(subscribeDeal, subscribe);
 }
 
 function* subscribe({ payload }: ReturnType<typeof subscribeDeal>) {
@@ -37,6 +47,7 @@ function* subscribe({ payload }: ReturnType<typeof subscribeDeal>) {
     const { message } = yield* call(SubscribeDealAPI.subscribeDeals, payload.email);
     yield* put(subscribeDealSuccess(message));
   } catch (error) {
+    yield* put(subscribeDealFailed());
     tellFailure(error);
   }
 }

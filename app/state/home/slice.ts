@@ -11,6 +11,8 @@ const nearYou = { name: 'Near You', img: '', icon: '' };
 interface HomeState {
   homeData?: HomeData;
   homeDataLoading: boolean;
+  /** A guest has signed in since the page was composed, and their trips belong on it. */
+  isOutdated: boolean;
   /** The help line. */
   tarvContactNo?: string;
   /** Quick searches. The first one is no city but the surroundings of the guest. */
@@ -20,6 +22,8 @@ interface HomeState {
   defaultMinGuests: number | null;
   maxGuestsAllowed: number;
   graceBookingHour?: number;
+  /** The path of the terms that were asked for last. */
+  bannerPath?: string;
   bannerModalData: BannerModalData | null;
   bannerHasError: boolean;
 }
@@ -32,6 +36,7 @@ declare module '../store/rootState' {
 
 const initialState: HomeState = {
   homeDataLoading: false,
+  isOutdated: false,
   tarvContactNo: '',
   popularCities: [],
   searchPopularCities: [],
@@ -52,11 +57,15 @@ const homeSlice = createSlice({
     },
     dataFetchingSucceeded(state, { payload }: PayloadAction<HomeData>) {
       state.homeDataLoading = false;
+      state.isOutdated = false;
       state.homeData = payload;
       state.tarvContactNo = payload.helplinenumber;
       state.popularCities = [nearYou, ...(payload.quickSearch?.cities ?? [])];
       state.defaultMinGuests = Number(payload.defaultMinGuests) || state.defaultMinGuests;
       state.maxGuestsAllowed = Number(payload.defaultMaxGuests) || state.maxGuestsAllowed;
+    },
+    dataFetchingFailed(state) {
+      state.homeDataLoading = false;
     },
     updateCitiesData(state, { payload }: PayloadAction<CitiesData>) {
       state.searchPopularCities = payload.popularCities;
@@ -64,8 +73,10 @@ const homeSlice = createSlice({
       state.graceBookingHour = payload.graceBookingHours;
     },
     /** Takes the path under which the server keeps the terms of a banner. */
-    fetchBannerModal(state, _: PayloadAction<string>) {
+    fetchBannerModal(state, { payload }: PayloadAction<string>) {
       state.bannerHasError = false;
+      if (payload !== state.bannerPath) state.bannerModalData = null;
+      state.bannerPath = payload;
     },
     fetchBannerModalSucceeded(state, { payload }: PayloadAction<BannerModalData>) {
       state.bannerModalData = payload;
@@ -76,14 +87,16 @@ const homeSlice = createSlice({
   },
   extraReducers: (builder) => {
     builder.addCase(dropStoredAnswers, () => initialState);
-    builder.addCase(toggleLoggedIn, ({ homeData }, { payload: isLoggedIn }) => {
+    builder.addCase(toggleLoggedIn, (state, { payload: isLoggedIn }) => {
+      state.isOutdated = isLoggedIn;
       // The next guest on this phone is not to see the bookings of the last one.
-      if (!isLoggedIn) delete homeData?.bookings;
+      if (!isLoggedIn) delete state.homeData?.bookings;
     });
   },
 });
 
 export const {
+  dataFetchingFailed,
   dataFetchingSucceeded,
   fetchBannerModal,
   fetchBannerModalFailed,

@@ -4,7 +4,7 @@ import { Color, DP, ImageConst, Strings, Utils } from '#/core/constants';
 
 const WIDTH = 150;
 
-/** Shown until there is a page to show, which is at the first start alone. */
+/** Shown until there is a page to show: at the first start, and for a guest who has just signed in. */
 export const HomeLoading = () => (
   <View role="status" style={styles.loading}>
     <View style={styles.picture}>
