@@ -17,6 +17,8 @@ export { type SheetHandle };
 
 interface FBottomSheetProps extends PropsWithChildren {
   ref?: Ref<SheetHandle>;
+  /** For screen readers, where no heading says what the sheet is for. */
+  name?: string;
   /** Called once the sheet has closed, whatever closed it. */
   onDismiss?: () => void;
   /** Gets 0 when the sheet has opened and -1 when it has closed. */
@@ -25,7 +27,14 @@ interface FBottomSheetProps extends PropsWithChildren {
 }
 
 /** The sheet that slides up from below. Its content starts afresh each time it opens. */
-export function FBottomSheet({ ref, onDismiss, onChange, onPresent, children }: FBottomSheetProps) {
+export function FBottomSheet({
+  ref,
+  name,
+  onDismiss,
+  onChange,
+  onPresent,
+  children,
+}: FBottomSheetProps) {
   const [isOpen, setIsOpen] = useState(false);
   const panel = useRef<SheetHandle>(null);
 
@@ -52,6 +61,7 @@ export function FBottomSheet({ ref, onDismiss, onChange, onPresent, children }: 
     <Suspense>
       <SheetPanel
         ref={panel}
+        name={name}
         onChange={(index) => {
           if (index >= 0) onPresent?.();
           onChange?.(index);

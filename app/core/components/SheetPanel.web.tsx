@@ -30,7 +30,7 @@ export function SheetPanel(props: SheetPanelProps) {
 }
 
 /** Has the state, since the host draws the sheet after the effects of the component above. */
-function SlidingSheet({ ref, onChange, onClose, children }: SheetPanelProps) {
+function SlidingSheet({ ref, name, onChange, onClose, children }: SheetPanelProps) {
   const panel = useRef<HTMLDivElement>(null);
   /** Neither before its first frame, which may be late. */
   const [isUp, setIsUp] = useState<boolean>();
@@ -89,7 +89,7 @@ function SlidingSheet({ ref, onChange, onClose, children }: SheetPanelProps) {
           <SheetGrip />
         </div>
         <div style={content}>
-          <SheetDialog isOpen={isUp !== false} onRequestClose={dismiss}>
+          <SheetDialog name={name} isOpen={isUp !== false} onRequestClose={dismiss}>
             <PartBoundary>{children}</PartBoundary>
           </SheetDialog>
         </div>

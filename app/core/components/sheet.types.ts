@@ -8,6 +8,7 @@ export interface SheetHandle {
 
 export interface SheetPanelProps extends PropsWithChildren {
   ref: Ref<SheetHandle>;
+  name?: string;
   /** Gets 0 when the sheet has opened and -1 when it has closed. */
   onChange: (index: number) => void;
   onClose: () => void;

@@ -30,9 +30,11 @@ export function DeleteUserSheet({ close }: DeleteUserSheetProps) {
         width={DP._40}
         height={DP._40}
       />
-      <FText role="status" style={styles.title}>
-        {title}
-      </FText>
+      <View role="status">
+        <FText role="heading" style={styles.title}>
+          {title}
+        </FText>
+      </View>
       <View style={styles.buttons}>
         {!accountDeletionInitiated && (
           <Button

@@ -51,6 +51,7 @@ export function DealRow({
     >
       <FImage
         source={picture ? { uri: picture } : placeholder}
+        defaultSource={placeholder}
         resizeMode="contain"
         style={isHero ? [styles.hero, { width: window - 32 }] : [styles.card, { width: half }]}
       />

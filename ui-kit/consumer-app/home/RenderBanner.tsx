@@ -49,7 +49,7 @@ export function RenderBanner<Banner extends BannerRecord>({
       accessibilityRole={isPicture ? 'image' : 'button'}
       focusable={!isPicture}
       accessibilityLabel={
-        wordsOf(action?.actionTitle) || pictureName('Banner', action?.url || testKey)
+        wordsOf(action?.actionTitle) || pictureName('Banner', action?.url || describe(tag))
       }
       onPress={() => onBannerPress?.(data)}
       style={[styles.frame, containerStyle, !fullWidth && styles.inset]}
@@ -67,6 +67,9 @@ export function RenderBanner<Banner extends BannerRecord>({
     </FTouchableOpacity>
   );
 }
+
+/** The sections of the server tell banners apart by the end of their names: "bannerWhatsapp". */
+const describe = (tag?: string) => wordsOf(tag).replace(/^banner/i, '');
 
 function ratioOf(tag?: string): number {
   const { BANNER_SIGN_UP, BANNER_WHATSAPP, DEFAULT } = Strings.ASPECT_RATIO;

@@ -16,7 +16,7 @@ export function TermsSheet({ ref, offer }: TermsSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const { offerDescription = '', tncIconUrl } = offer;
   return (
-    <FBottomSheet ref={ref}>
+    <FBottomSheet ref={ref} name="Terms of the offer">
       <View style={{ paddingBottom: bottom || DP._24 }}>
         <ScrollView style={styles.terms}>
           {!!tncIconUrl && (

@@ -25,9 +25,11 @@ export function ProfileEntryPointGrid({ askToSignIn }: { askToSignIn: () => void
             else entry?.open();
           }}
         >
-          <Icon type={type} />
           <FText style={styles.label}>{text}</FText>
-          {isLoggedIn && <Tag type={type} />}
+          <View style={styles.top}>
+            <Icon type={type} />
+            {isLoggedIn && <Tag type={type} />}
+          </View>
         </FTouchableOpacity>
       ))}
     </View>
@@ -65,14 +67,18 @@ const styles = StyleSheet.create({
     flexBasis: '30%',
     flexGrow: 1,
     maxWidth: '32.5%',
-    height: DP._100,
+    minHeight: DP._100,
+    // The name comes first for screen readers.
+    flexDirection: 'column-reverse',
     alignItems: 'center',
     justifyContent: 'center',
     gap: DP._8,
+    paddingVertical: DP._16,
     paddingHorizontal: DP._4,
     borderRadius: DP._8,
     backgroundColor: Color.WHITE,
   },
+  top: { alignSelf: 'stretch', alignItems: 'center' },
   icon: { width: DP._24, height: DP._24 },
   label: { fontSize: DP._12, textAlign: 'center' },
   tag: {
@@ -85,12 +91,11 @@ const styles = StyleSheet.create({
     color: Color.WHITE,
   },
   credits: {
-    top: DP._16,
+    bottom: DP._16,
     left: '55%',
     borderWidth: 1,
     borderColor: Color.WHITE,
     backgroundColor: Color.THEME_BLUE,
   },
-  // Above the icon.
-  tier: { top: DP._8 },
+  tier: { bottom: '100%', marginBottom: DP._2 },
 });
