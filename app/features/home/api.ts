@@ -1,4 +1,5 @@
 import { NetworkLayer } from '@tarvilo/base';
+import { isOfThisSession } from '#/core/sign-in/session';
 import { Urls } from '#/lib/api/urls';
 import { type BannerModalData } from '#/state/home/types';
 import { citiesMapper, type CitiesReply, type HomeReply } from './mappers';
@@ -7,20 +8,21 @@ const get = <Data>(service: string) => NetworkLayer.get<{ data: Data }>({ servic
 
 const fetchHome = () => get<HomeReply>(Urls.homeData);
 
-let askedAhead: ReturnType<typeof fetchHome> | undefined;
+let askedAhead: { answer: ReturnType<typeof fetchHome>; sentAt: number } | undefined;
 
 /** Asks for the home page before anything is drawn. Its first load takes the answer over. */
 export function askForHome() {
-  askedAhead = fetchHome();
+  askedAhead = { answer: fetchHome(), sentAt: performance.now() };
   // That load also tells of a failure.
-  askedAhead.catch(() => {});
+  askedAhead.answer.catch(() => {});
 }
 
 export const HomeAPI = {
   fetchHomeApi() {
-    const answer = askedAhead ?? fetchHome();
+    const ahead = askedAhead;
     askedAhead = undefined;
-    return answer;
+    // Whoever has signed in since has a page of their own.
+    return ahead && isOfThisSession(ahead.sentAt) ? ahead.answer : fetchHome();
   },
 
   async fetchCitiesData() {

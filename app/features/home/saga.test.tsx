@@ -2,6 +2,7 @@ import { NetworkLayer, Toast } from '@tarvilo/base';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { StandInHost } from '#/core/payment/StandInHost';
+import { beginSession } from '#/core/sign-in/session';
 import { appReducer } from '#/state/app/slice';
 import { bookingChanged } from '#/state/booking/slice';
 import {
@@ -16,7 +17,7 @@ import {
 import { getUserDetail, profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
-import { askForHome } from './api';
+import { askForHome, HomeAPI } from './api';
 import { homeSaga } from './saga';
 
 const { steer, lastPassword } = callDemoServer();
@@ -123,4 +124,13 @@ test('what was asked for ahead serves the first load, and only that one', async 
   expect(homeCalls()).toHaveLength(1);
   store.dispatch(fetchHomeData());
   expect(homeCalls()).toHaveLength(2);
+});
+
+test('what was asked for ahead is not for whoever has signed in since', async () => {
+  const get = jest.spyOn(NetworkLayer, 'get');
+  get.mockResolvedValueOnce('of nobody').mockResolvedValueOnce('of this guest');
+  askForHome();
+  await new Promise((resolve) => setTimeout(resolve, 2));
+  beginSession();
+  expect(await HomeAPI.fetchHomeApi()).toBe('of this guest');
 });
