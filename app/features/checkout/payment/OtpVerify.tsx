@@ -2,7 +2,7 @@ import { Button, FText, FTouchableOpacity, TextField } from '@tarvilo/ui-kit';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSheetKeyboard } from '#/core/components';
-import { Color, Strings } from '#/core/constants';
+import { Color, Strings, Utils } from '#/core/constants';
 import { selectPaymentState } from '#/state/property/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 import { selectTraveller } from './selectors';
@@ -38,7 +38,7 @@ export function OtpVerify({ resendOtp, conformBooking, errMessage = '' }: OtpVer
   return (
     <View style={styles.panel}>
       <FText role="heading" weight={500} style={styles.title}>
-        {`A ${LENGTH} digit OTP is sent on\n${countryCode}-${mobile}`}
+        {`A ${LENGTH} digit OTP is sent on\n${Utils.toDialCode(countryCode)}-${mobile}`}
       </FText>
       <TextField
         label={ENTER_OTP}

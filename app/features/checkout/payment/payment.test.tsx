@@ -34,6 +34,7 @@ import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
 import { DualButtonFooter } from './DualButtonFooter';
 import { paymentWatcher } from './saga';
+import { selectTraveller } from './selectors';
 
 const { lastPassword, steer } = callDemoServer();
 
@@ -305,6 +306,24 @@ test('no payment starts while prices load, or after the last of them has failed'
   );
   fireEvent.press(pay);
   expect(post).not.toHaveBeenCalled();
+});
+
+test('a GSTIN that two bookings ask to keep is kept once', async () => {
+  await countTrips();
+  const { store } = await open();
+  const gstin = { gstin: '27AAPFU0939F1ZV', gstCompName: 'Veldi Textiles', gstAdd: 'Suryanagar' };
+  for (const traveller of [gstin, {}]) {
+    act(() => {
+      store.dispatch(initTravellerDetails({ ...traveller, haveGSTIN: true, saveGSTIN: true }));
+    });
+    toast.mockClear();
+    await press(/^Pay Now/);
+    await press('Pay');
+    await waitFor(() => expect(store.getState().appReducer.fullScreenLoader).toBe(false));
+    expect(lastToast()).toBe(PAYMENT.DONE);
+    await waitFor(() => expect(selectTraveller(store.getState()).gstId).toBeDefined());
+  }
+  expect(sent('gstin/create')).toHaveLength(1);
 });
 
 test('the events of a payment tell of the hotel that was paid, not of the one on show since', async () => {
