@@ -1,7 +1,8 @@
 import { type PropsWithChildren, type Ref } from 'react';
 import { type ScrollView, type ScrollViewProps } from 'react-native';
 
-export interface FormScrollProps extends PropsWithChildren, Pick<ScrollViewProps, 'onScroll'> {
+export interface FormScrollProps
+  extends PropsWithChildren, Pick<ScrollViewProps, 'onContentSizeChange' | 'onScroll'> {
   ref?: Ref<ScrollView>;
   /** The height of what lies over its lower edge. */
   covered: number;

@@ -43,6 +43,7 @@ import { SoldOutStrip } from './components/SoldOutStrip';
 import { FormScroll } from './FormScroll';
 import { RoomsLoading } from './placeholders/RoomsLoading';
 import { GuestReviews } from './reviews/GuestReviews';
+import { useLeftPlace } from './useLeftPlace';
 
 /** Whoever has scrolled this far may want to see other hotels. */
 const NEARBY_FROM = 660;
@@ -76,21 +77,25 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
     );
   }
 
+  const { isReturning, goOn, follow } = useLeftPlace(page);
   useEffect(() => {
-    if (isClosed) page.current?.scrollTo({ y: 0 });
-  }, [isClosed]);
+    if (isClosed && !isReturning.current) page.current?.scrollTo({ y: 0 });
+  }, [isClosed, isReturning]);
 
-  /** The buttons rest below the edge until the guest scrolls. */
+  /** The buttons rest below the edge until the guest scrolls, or comes to them with the Tab key. */
   const [footerOffset] = useState(() => new Animated.Value(100));
   const [footerHeight, setFooterHeight] = useState(FOOTER_HEIGHT + bottom);
-  const hasScrolled = useRef(false);
+  const isFooterShown = useRef(false);
+  function showFooter() {
+    if (isFooterShown.current) return;
+    isFooterShown.current = true;
+    const move = { toValue: -100, duration: 200, useNativeDriver: nativeDriver };
+    Animated.timing(footerOffset, move).start();
+  }
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    if (!hasScrolled.current) {
-      hasScrolled.current = true;
-      const move = { toValue: -100, duration: 200, useNativeDriver: nativeDriver };
-      Animated.timing(footerOffset, move).start();
-    }
+    showFooter();
+    follow(nativeEvent);
     if (nativeEvent.contentOffset.y <= NEARBY_FROM) return;
     const state = getState();
     const isAsked = selectIsNearByFetched(state) || selectIsNearByFetching(state);
@@ -104,7 +109,12 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
 
   return (
     <>
-      <FormScroll ref={page} onScroll={onScroll} covered={isClosed ? 10 : footerHeight}>
+      <FormScroll
+        ref={page}
+        onScroll={onScroll}
+        onContentSizeChange={goOn}
+        covered={isClosed ? 10 : footerHeight}
+      >
         <View ref={top} />
         <Apart>
           {isClosed && <SoldOutStrip handleCheckInDatePress={onPressCheckIn} />}
@@ -143,6 +153,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
           handleScrollTo={leadToRooms}
           handleScrollToTraveller={() => travellers.current?.showMissing()}
           visibility={footerOffset}
+          onFocus={showFooter}
           onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
         />
       )}

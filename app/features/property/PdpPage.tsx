@@ -15,6 +15,7 @@ import { getCardStay, getStayTexts } from '#/state/search/stay';
 import { SearchCalenderModalType } from '#/state/search/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { SearchCard } from '../search';
+import { clipped } from './clipped';
 import { ErrorComponent } from './components/ErrorComponent';
 import { HotelContent } from './HotelContent';
 import { PDPFullView } from './placeholders/PDPFullView';
@@ -100,6 +101,6 @@ function StayStrip({ onPress }: StayStripProps) {
 
 const styles = StyleSheet.create({
   header: { paddingVertical: DP._8 },
-  strip: { elevation: 0, shadowOpacity: 0 },
-  page: { flex: 1, overflow: 'hidden', backgroundColor: Color.GREY_F5 },
+  strip: { flex: 1, elevation: 0, shadowOpacity: 0 },
+  page: { ...clipped, flex: 1, backgroundColor: Color.GREY_F5 },
 });

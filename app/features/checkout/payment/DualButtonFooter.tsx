@@ -28,6 +28,7 @@ export interface DualButtonFooterProps {
   visibility: Animated.Value;
   /** Tells its height, which follows the texts. */
   onLayout?: ViewProps['onLayout'];
+  onFocus?: ViewProps['onFocus'];
 }
 
 /** The foot of a hotel's page: the stay in a line, and a button for each way to pay for it. */
@@ -36,6 +37,7 @@ export function DualButtonFooter({
   handleScrollToTraveller,
   visibility,
   onLayout,
+  onFocus,
 }: DualButtonFooterProps) {
   const adults = useAppSelector(selectTotalOccupancy) ?? 0;
   const { bottom } = useSafeAreaInsets();
@@ -44,6 +46,7 @@ export function DualButtonFooter({
       // A field that has the focus is checked when it loses it, and so before the press is over.
       onTouchStart={Keyboard.dismiss}
       onLayout={onLayout}
+      onFocus={onFocus}
       style={[styles.footer, { transform: [{ translateY: visibility }] }]}
     >
       {adults < 1 ? (
