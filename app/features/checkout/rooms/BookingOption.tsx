@@ -1,5 +1,6 @@
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
+import { getTabStop } from '#/core/components/choiceKeys';
 import { Color, DP, Utils } from '#/core/constants';
 
 interface BookingOptionProps {
@@ -15,6 +16,7 @@ export const BookingOption = ({ adults, price, isChosen, onPress }: BookingOptio
     accessibilityRole="radio"
     aria-checked={isChosen}
     onPress={onPress}
+    {...getTabStop(isChosen)}
     style={[styles.option, isChosen && styles.chosen]}
   >
     <View style={[styles.ring, isChosen && styles.chosenRing]}>

@@ -2,6 +2,7 @@ import { Button, FText } from '@tarvilo/ui-kit';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { RoomSelectEvent } from '#/core/analytics/bookingEvents';
+import { getArrowKeys } from '#/core/components/choiceKeys';
 import { Color, DP } from '#/core/constants';
 import { CONSTANTS, PDPBottomSheetType } from '#/state/property/constants';
 import { selectPropertyId, selectRoomTypeMeta, selectRoomUpdate } from '#/state/property/selectors';
@@ -9,6 +10,8 @@ import { updatePDPSheet, updateRoomData } from '#/state/property/slice';
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
 import { BookingOption } from './BookingOption';
 import { canAddRoom } from './roomLimits';
+
+const arrowKeys = getArrowKeys({ ArrowUp: -1, ArrowLeft: -1, ArrowDown: 1, ArrowRight: 1 });
 
 /** Asks for how many adults the new room is. */
 export default function RoomSelectSheet() {
@@ -39,7 +42,7 @@ export default function RoomSelectSheet() {
       <FText role="heading" weight={700} style={styles.title}>
         Select price
       </FText>
-      <ScrollView accessibilityRole="radiogroup" style={styles.options}>
+      <ScrollView accessibilityRole="radiogroup" {...arrowKeys} style={styles.options}>
         {Object.values(prices)
           .slice(0, maxOccupancyOnRoom)
           .map((price, index) => (
