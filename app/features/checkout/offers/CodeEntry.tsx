@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: DP._16 },
   field: { flex: 1 },
   /** Beside the field, not beside what stands below it. */
-  action: { alignItems: 'center', justifyContent: 'center', width: DP._50, height: DP._48 },
+  action: { alignItems: 'center', justifyContent: 'center', minWidth: DP._50, height: DP._48 },
   apply: { color: Color.LINK },
 });

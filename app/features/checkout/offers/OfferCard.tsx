@@ -26,13 +26,15 @@ export function OfferCard({ item }: { item: PaymentOffer }) {
       <View style={styles.card}>
         {code ? (
           <View style={styles.top}>
-            <View style={styles.code}>
-              {icon}
-              <FText weight={500} style={styles.codeText}>
-                {(couponIconUrl ? '| ' : '') + code.toUpperCase()}
-              </FText>
+            <View style={styles.what}>
+              <View style={styles.code}>
+                {icon}
+                <FText weight={500} style={styles.codeText}>
+                  {(couponIconUrl ? '| ' : '') + code.toUpperCase()}
+                </FText>
+              </View>
+              {prepaidOnly && <FText style={styles.badge}>Prepaid only</FText>}
             </View>
-            {prepaidOnly && <FText style={styles.badge}>Prepaid only</FText>}
             <ApplyButton code={code} />
           </View>
         ) : (
@@ -92,9 +94,11 @@ function ApplyButton({ code }: { code: string }) {
 
 const styles = StyleSheet.create({
   card: { gap: DP._8, padding: DP._16, borderRadius: DP._8, backgroundColor: Color.WHITE },
-  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: DP._8 },
+  top: { flexDirection: 'row', alignItems: 'center', gap: DP._8 },
+  /** Large text leaves the badge no room beside the code. */
+  what: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: DP._8 },
   code: {
-    flexShrink: 1,
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: DP._6,
@@ -108,7 +112,6 @@ const styles = StyleSheet.create({
   codeText: { flexShrink: 1, color: Color.DARK_BLUE_GREY },
   badge: {
     overflow: 'hidden',
-    marginRight: 'auto',
     paddingVertical: DP._4,
     paddingHorizontal: DP._8,
     borderRadius: DP._4,

@@ -1,7 +1,13 @@
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { LoginSheet, PartBoundary, SafeAreaWrapper, type SheetHandle } from '#/core/components';
+import {
+  CustomError,
+  LoginSheet,
+  PartBoundary,
+  SafeAreaWrapper,
+  type SheetHandle,
+} from '#/core/components';
 import { Color, DP, useLocalReducer } from '#/core/constants';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { CONSTANTS, OfferType } from '#/state/property/constants';
@@ -20,9 +26,14 @@ export default function ViewOffers() {
   const { dispatch, getState } = useAppStore();
   const { localState, localDispatch } = useLocalReducer(offersSlice, offerWatcher);
 
-  const start = useEffectEvent(() => {
+  const { error, loading, offersList } = localState;
+
+  function loadOffers() {
     const { couponDetails, initialCouponDetails, orderId } = selectPdpData(getState()).data;
     localDispatch(fetchOffer({ orderId, couponDetails, initialCouponDetails }));
+  }
+  const start = useEffectEvent(() => {
+    loadOffers();
     dispatch(resetCouponState());
   });
   useEffect(() => start(), []);
@@ -39,26 +50,29 @@ export default function ViewOffers() {
           <VoucherEntry />
           <AppliedVoucher />
         </View>
-        {localState.loading ? (
-          <ViewPagerShimmer />
+        {loading && <ViewPagerShimmer />}
+        {error ? (
+          <CustomError error={error} onPressButton={loadOffers} />
         ) : (
-          Object.entries(localState.offersList).map(([title, offers]) => (
-            <View key={title} style={styles.category}>
-              <View style={styles.heading}>
-                <FText role="heading" weight={700} style={styles.title}>
-                  {title}
-                </FText>
-                <FText style={styles.subTitle}>{offers[0]?.categorySubTitle}</FText>
+          <>
+            {Object.entries(offersList).map(([title, offers]) => (
+              <View key={title} style={styles.category}>
+                <View style={styles.heading}>
+                  <FText role="heading" weight={700} style={styles.title}>
+                    {title}
+                  </FText>
+                  <FText style={styles.subTitle}>{offers[0]?.categorySubTitle}</FText>
+                </View>
+                {offers.map((offer, index) => (
+                  <PartBoundary key={index} of={offer}>
+                    <OfferCard item={offer} />
+                  </PartBoundary>
+                ))}
               </View>
-              {offers.map((offer, index) => (
-                <PartBoundary key={index} of={offer}>
-                  <OfferCard item={offer} />
-                </PartBoundary>
-              ))}
-            </View>
-          ))
+            ))}
+            <FText style={styles.end}>{CONSTANTS.THATS_ALL_FOLKS}</FText>
+          </>
         )}
-        <FText style={styles.end}>{CONSTANTS.THATS_ALL_FOLKS}</FText>
       </ScrollView>
     </SafeAreaWrapper>
   );

@@ -1,5 +1,6 @@
 import { logError } from '@tarvilo/base';
 import { call, put, takeLatest } from 'typed-redux-saga';
+import { toPageError } from '#/core/errors/ApiError';
 import { OfferApi } from './api';
 import { listOffers } from './listOffers';
 import { fetchOffer, fetchOfferFailure, fetchOfferSuccess } from './slice';
@@ -17,6 +18,6 @@ function* fetchOffers({ payload }: ReturnType<typeof fetchOffer>) {
     yield* put(fetchOfferSuccess({ result }));
   } catch (error) {
     logError('The offers could not be loaded', error);
-    yield* put(fetchOfferFailure());
+    yield* put(fetchOfferFailure(toPageError(error)));
   }
 }

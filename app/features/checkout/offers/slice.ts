@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { type PageError } from '#/state/app/slice';
 import { type PaymentOffer, type PropertyPrice } from '#/state/property/types';
 
 export interface ListedOffer extends PaymentOffer {
@@ -9,6 +10,7 @@ interface OffersState {
   /** Under the title of their category. */
   offersList: Record<string, ListedOffer[]>;
   loading: boolean;
+  error?: PageError;
 }
 
 const initialState: OffersState = { offersList: {}, loading: false };
@@ -23,13 +25,15 @@ export const offersSlice = createSlice({
       _: PayloadAction<Pick<PropertyPrice, 'orderId' | 'couponDetails' | 'initialCouponDetails'>>,
     ) {
       state.loading = true;
+      state.error = undefined;
     },
     fetchOfferSuccess(state, { payload }: PayloadAction<{ result: OffersState['offersList'] }>) {
       state.offersList = payload.result;
       state.loading = false;
     },
-    fetchOfferFailure(state) {
+    fetchOfferFailure(state, { payload }: PayloadAction<PageError>) {
       state.loading = false;
+      state.error = payload;
     },
   },
 });
