@@ -1,5 +1,5 @@
 import { Checkbox, FImage, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import {
   PdpRedeemTarvCreditsSelected,
   PdpViewAllOffersClicked,
@@ -147,7 +147,15 @@ function Credits() {
         isChecked={isApplied}
         toggleChecked={handlePressTarvCreditsRedeem}
       />
-      <Html>{credits.msg}</Html>
+      {/* Only the box is there for the keyboard and for screen readers. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={handlePressTarvCreditsRedeem}
+        style={styles.words}
+      >
+        <Html>{credits.msg}</Html>
+      </Pressable>
     </View>
   );
 }
@@ -195,6 +203,7 @@ const styles = StyleSheet.create({
   },
   allOffersText: { fontSize: 11, color: Color.WHITE },
   note: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  words: { flex: 1 },
   html: { flex: 1 },
   htmlText: { fontSize: 12, color: Color.PAYNE_GREY },
 });

@@ -80,7 +80,9 @@ export function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHandle> })
     ref: (input: TextInput | null) => void inputs.set(key, input),
     value: fields[key].value ?? '',
     error: !!errors[key],
-    helperText: errors[key],
+    // Its line is always there. A field is checked as soon as the guest presses something else, which
+    // would otherwise slip away from under the finger.
+    helperText: errors[key] || ' ',
     /** An empty field is only missed when the guest wants to pay. */
     onBlur: (text?: string) => note(key, text?.trim() ? fields[key].rule(text) : ''),
   });
@@ -148,7 +150,7 @@ export function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHandle> })
           onChangeText={(text) => dispatch(updateTravellerEmail(text.trim()))}
         />
 
-        <View style={styles.row}>
+        <View style={[styles.row, haveGSTIN && styles.beforeField]}>
           <Choice label={texts.I_HAVE_GST} isChecked={haveGSTIN} onPress={toggleGstin} />
           {isLoggedIn && haveGSTIN && (
             <Link onPress={() => gstinSheet.current?.present()}>Pick GSTIN</Link>
@@ -260,11 +262,13 @@ function Choice({
 const styles = StyleSheet.create({
   block: { gap: DP._8, padding: DP._16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: DP._8 },
+  beforeField: { marginBottom: DP._12 },
   heading: { fontSize: DP._16 },
   subHeading: { fontSize: DP._12, color: Color.GREY_75 },
   link: { fontSize: DP._14, color: Color.DODGER_BLUE },
   card: {
-    gap: DP._16,
+    // Below each field there is room for a line.
+    gap: DP._4,
     padding: DP._16,
     borderRadius: DP._8,
     backgroundColor: Color.WHITE,
