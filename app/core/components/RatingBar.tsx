@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ImageConst } from '#/lib/images/imageConst';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
+import { getPluralText } from '#/lib/utils/plural';
 
 interface RatingBarProps {
   /** Stars that this row counts. */
@@ -21,9 +22,10 @@ export function RatingBar({
   backgroundColor = Color.GREY_D8,
   ratingBarColor = Color.THEME_GREEN,
 }: RatingBarProps) {
+  const stars = getPluralText(Number(rating), 'star', false, true);
   const share = Math.min(Math.max(percentage, 0), 100);
   return (
-    <View accessible aria-label={`${rating} stars: ${share}%`} role="img" style={styles.row}>
+    <View accessible aria-label={`${stars}: ${share}%`} role="img" style={styles.row}>
       <FText style={styles.rating}>{rating}</FText>
       <FImage
         source={ImageConst.ratingStarIcon()}

@@ -12,6 +12,7 @@ import { LinkRow } from './LinkRow';
 export function HotelReview() {
   const { rating, ratingText, count } = useAppSelector(selectRatings) ?? {};
   const propertyId = useAppSelector(selectPropertyId);
+  if (!rating) return null;
 
   function openReviews() {
     handleUserReviewClicked({
@@ -26,7 +27,7 @@ export function HotelReview() {
     <LinkRow onPress={openReviews} style={styles.card}>
       <View style={styles.score}>
         <FText weight={700} style={styles.scoreText}>
-          {rating}
+          {rating.toFixed(1)}
           <FText style={styles.scale}>/5</FText>
         </FText>
       </View>

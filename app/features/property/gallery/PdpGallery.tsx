@@ -101,6 +101,7 @@ export default function PdpGallery() {
       />
       <FlatList
         ref={list}
+        tabIndex={0}
         data={rows}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) =>

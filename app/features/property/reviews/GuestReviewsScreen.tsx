@@ -37,7 +37,7 @@ export default function GuestReviewsScreen() {
         <>
           <View style={styles.summary}>
             <ReviewsDescription
-              rating={ratings?.rating || 5}
+              rating={ratings?.rating}
               ratedTextWithoutReviewCount={ratings?.ratingText}
               reviewCount={reviews?.count}
               videoCount={videoReviews?.count}

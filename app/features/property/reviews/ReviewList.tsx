@@ -12,6 +12,7 @@ interface ReviewListProps {
 
 export const ReviewList = ({ state, askForPage }: ReviewListProps) => (
   <FlatList
+    tabIndex={0}
     data={state.reviewsDetail}
     keyExtractor={({ uuid }) => `-${uuid}`}
     renderItem={({ item, index }) => (

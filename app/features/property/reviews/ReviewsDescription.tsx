@@ -34,11 +34,13 @@ export const ReviewsDescription = ({
 }: ReviewsDescriptionProps) => (
   <View style={styles.columns}>
     <View style={styles.summary}>
-      <View style={styles.rating}>
-        <FText weight={700} style={styles.ratingText}>
-          {rating ? rating.toFixed(1) : ''}
-        </FText>
-      </View>
+      {!!rating && (
+        <View style={styles.rating}>
+          <FText weight={700} style={styles.ratingText}>
+            {rating.toFixed(1)}
+          </FText>
+        </View>
+      )}
       {!!ratedTextWithoutReviewCount && <FText weight={500}>{ratedTextWithoutReviewCount}</FText>}
       {!!reviewCount && (
         <IconText

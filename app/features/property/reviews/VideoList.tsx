@@ -9,6 +9,7 @@ export function VideoList({ onFailure }: { onFailure: () => void }) {
   const videos = useAppSelector(selectVideoReviews)?.videos;
   return (
     <FlatList
+      tabIndex={0}
       data={videos}
       keyExtractor={({ uuid }) => `-${uuid}`}
       renderItem={({ item }) => <VideoReviewList videoReviews={item} onFailure={onFailure} />}

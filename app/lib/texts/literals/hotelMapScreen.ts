@@ -6,5 +6,5 @@ export const HOTEL_MAP_SCREEN = {
   DRIVING_DISTANCE_VARY: 'Straight-line distance shown. Driving distance may vary',
   DRIVING_DISTANCE: 'Driving distance',
   BY_CARR: 'by car',
-  NO_ROUTE: 'No way to the hotel was found from there',
+  NO_ROUTE: 'We found no driving route from there to the hotel',
 };
