@@ -89,7 +89,7 @@ test('a page that is reloaded before the payment is verified: the trips tell', (
       await verification;
       await page.reload();
       await page.getByText(/^We could not confirm your payment/).waitFor();
-      await page.getByRole('tab', { name: 'Trips' }).click();
+      await page.getByRole('link', { name: 'See my trips' }).click();
       await page.getByText(hotel).filter({ visible: true }).waitFor();
     },
     { isFirstStart: true },

@@ -42,26 +42,3 @@ test('a guest of the previous app goes on, also where one of its records is dama
     },
     { isFirstStart: true },
   ));
-
-test('a link opens its page, once', () =>
-  app.journey(async (page) => {
-    await page.goto('/hotels-in-suryanagar?guests=3');
-    await page.getByText(/^Found \d+ results/).waitFor();
-
-    await page.reload();
-    await page.getByText('Hi there!').waitFor();
-  }));
-
-test('a wide window shows the app in a phone, and follows a link once too', () =>
-  app.journey(
-    async (page) => {
-      await page.goto('/hotels-in-suryanagar?guests=3');
-      const phone = page.frameLocator('iframe');
-      await phone.getByText(/^Found \d+ results/).waitFor();
-      assert.equal(await page.locator('#root').count(), 0);
-
-      await page.reload();
-      await phone.getByText('Hi there!').waitFor();
-    },
-    { viewport: { width: 1200, height: 900 } },
-  ));

@@ -18,6 +18,13 @@ const pageBelowEntry = (state: EntryState | null) => (state?.isLayer ? idOf(stat
  */
 let pageBelow = pageBelowEntry(history.state);
 
+/**
+ * Where each entry leads, as the navigator last wrote it. While layers are open it changes their entry
+ * alone, and that of the page below still tells the old stay.
+ */
+const addresses = new Map<unknown, string>();
+const noteAddress = () => addresses.set(idOf(history.state), location.href);
+
 /** While a layer lies over the page, the browser's back button and the Escape key close the layer. */
 export function useBackControl(close: () => void, isOpen = true) {
   const goBack = useEffectEvent(close);
@@ -47,9 +54,11 @@ history.pushState = (...entry) => {
   if (pageBelow === undefined) pushEntry(...entry);
   else replaceEntry(...entry);
   pageBelow = undefined;
+  noteAddress();
 };
 history.replaceState = (state, ...place) => {
   replaceEntry(pageBelow === undefined ? state : { ...state, isLayer: true }, ...place);
+  noteAddress();
 };
 history.go = (steps = 0) => {
   moveBy(pageBelow !== undefined && steps < 0 ? steps - 1 : steps);
@@ -69,6 +78,7 @@ globalThis.addEventListener(
 
 // Ahead of the navigator's own listener, which comes with the first drawing.
 globalThis.addEventListener('popstate', (event) => {
+  replaceEntry(event.state, '', addresses.get(idOf(event.state)));
   const left = pageBelow;
   pageBelow = pageBelowEntry(event.state);
   if (pageBelow === undefined && left !== idOf(event.state)) return;

@@ -5,7 +5,7 @@ import { setNotificationBottomSheetData } from '#/state/app/slice';
 import { initializePayWithLink } from '#/state/booking/slice';
 import { openDealLink } from './dealLink';
 import { decodeLinkValue } from './decodeLinkValue';
-import { deepLinkRegex } from './linkPatterns';
+import { deepLinkRegex, findPageLink, pageLinks } from './linkPatterns';
 import { navigationInfo } from './navigationRef';
 import { NavigationService } from './NavigationService';
 import { openPropertyLink } from './propertyLink';
@@ -37,12 +37,6 @@ const destinations: [RegExp, OpenLink][] = [
     deepLinkRegex.webRegex,
     (path) => navigate(SCREENS.WEB_VIEW, { url: getWebUrl(path), title: '' }),
   ],
-  [deepLinkRegex.bookingsRegex, () => navigateToTab(TABS.TRIPS)],
-  [deepLinkRegex.scratchCardRegex, (_, query) => navigate(SCREENS.SCRATCH_CARD, query)],
-  [deepLinkRegex.walletRegex, () => navigate(SCREENS.WALLET)],
-  [deepLinkRegex.orvaneRegex, () => navigate(SCREENS.MEMBERSHIP)],
-  [deepLinkRegex.offersRegex, () => navigateToTab(TABS.OFFERS)],
-  [deepLinkRegex.discoverRegex, () => navigateToTab(TABS.DISCOVER)],
 ];
 
 const hotelScreens: (string | undefined)[] = [SCREENS.SRP, SCREENS.PDP];
@@ -65,7 +59,7 @@ export function navigateViaDeepLink(
   }
 
   const destination = destinations.find(([pattern]) => pattern.test(page));
-  const openLink = destination?.[1] ?? openHome;
+  const openLink = destination?.[1] ?? openPage;
   navigationInfo.isFollowingLink = true;
   try {
     openLink(page, query, dispatch);
@@ -92,6 +86,8 @@ function getWebUrl(path: string) {
   return path.startsWith(start) ? (path.slice(start.length).split('=')[0] ?? '') : '';
 }
 
-function openHome() {
-  if (navigationInfo.isNavReady) reset(SCREENS.HOME, { screen: TABS.SEARCH });
+function openPage(path: string, query: LinkQuery) {
+  const link = findPageLink(path);
+  if (link) navigate(pageLinks[link], query);
+  else if (navigationInfo.isNavReady) reset(SCREENS.HOME, { screen: TABS.SEARCH });
 }

@@ -1,3 +1,5 @@
+import { SCREENS, TABS } from './routes';
+
 /** What a link leads to, told by any part of its text. */
 export const deepLinkRegex = {
   srpRegex: /hotels-in-*|search/,
@@ -8,19 +10,27 @@ export const deepLinkRegex = {
   reviewsRegex: /reviews/,
   dealsRegex: /deals\/(.*)/,
   partPaymentRegex: /checkout\/paymentlink/,
-  bookingsRegex: /user\/bookings/,
-  walletRegex: /user\/tarv-credits/,
-  scratchCardRegex: /user\/scratch-cards/,
   notificationsRegex: /notifications/,
-  orvaneRegex: /user\/orvane/,
   webRegex: /web\/weburl=(.*)/,
   shareSheetRegex: /share-content/,
   brandsRegex: /brands\/(.*)/,
-  offersRegex: /offers/,
-  discoverRegex: /discover/,
 };
+
+/** The links that lead to one page each, also told by any part of their text. */
+export const pageLinks = {
+  'user/bookings': TABS.TRIPS,
+  'user/scratch-cards': SCREENS.SCRATCH_CARD,
+  'user/tarv-credits': SCREENS.WALLET,
+  'user/orvane': SCREENS.MEMBERSHIP,
+  offers: TABS.OFFERS,
+  discover: TABS.DISCOVER,
+};
+
+export const findPageLink = (address: string) =>
+  (Object.keys(pageLinks) as (keyof typeof pageLinks)[]).find((link) => address.includes(link));
 
 /** Whether the app has a screen for an address. Everything else is a web page. */
 export function isDeepLink(address: string) {
-  return Object.values(deepLinkRegex).some((pattern) => pattern.test(address));
+  const isKnown = Object.values(deepLinkRegex).some((pattern) => pattern.test(address));
+  return isKnown || findPageLink(address) !== undefined;
 }

@@ -1,4 +1,5 @@
 import { type Dispatch } from '@reduxjs/toolkit';
+import { selectStay } from '#/state/property/stay';
 import { selectLastSearchedData, selectSearchCardData } from '#/state/search/selectors';
 import { updateLastSearchData, updateSearchCardData } from '#/state/search/slice';
 import { canBeBooked, getBookableStay } from '#/state/search/stay';
@@ -14,6 +15,12 @@ export function readStay({ checkIn, checkOut, guests }: LinkQuery) {
     ...getBookableStay(canBeBooked(checkIn) ? { checkIn, checkOut } : card),
     guests: guests ? readGuests(guests) : card.guests || 2,
   };
+}
+
+/** The stay that pages show and price, as a link has it. */
+export function writeStay() {
+  const { checkIn, checkOut, guests } = selectStay(store.getState());
+  return { checkIn, checkOut, guests };
 }
 
 /** Makes the stay of a link the one that pages show and price. Its rooms say best how many come. */

@@ -11,8 +11,6 @@ export const linking: LinkingOptions<object> = {
     takeLink(path);
     return undefined;
   },
-  // Browsers: the address bar shows no screen, so that a reload does not follow a link again.
-  getPathFromState: () => '/',
   // The first screen does not wait for the link that opened the app: it comes like any later one.
   getInitialURL: () => null,
   subscribe(listener) {

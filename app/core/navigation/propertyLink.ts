@@ -1,9 +1,11 @@
 import { type Dispatch } from '@reduxjs/toolkit';
-import { decodeUrlObjectKey } from '#/lib/utils/query';
+import { decodeUrlObjectKey, encodeValues, generateURL } from '#/lib/utils/query';
 import { FromScreen } from '#/state/property/constants';
 import { readHotelPath } from '#/state/property/searchedHotel';
+import { selectPdpStackData } from '#/state/property/selectors';
+import { store } from '#/state/store/storeRef';
 import { decodeLinkValue } from './decodeLinkValue';
-import { readStay, showStay } from './linkStay';
+import { readStay, showStay, writeStay } from './linkStay';
 import { openHotel } from './openHotel';
 import { type LinkQuery } from './routes';
 
@@ -42,4 +44,12 @@ export function openPropertyLink(path: string, query: LinkQuery, dispatch: Dispa
 
 function readList(value?: string) {
   return value ? value.split(',').map(decodeURIComponent) : undefined;
+}
+
+/** The link to the hotel whose page lies on top. */
+export function writePropertyLink() {
+  const { city, hotelName, couponCode } =
+    selectPdpStackData(store.getState()).at(-1)?.itemData ?? {};
+  const query = encodeValues({ ...writeStay(), couponCode });
+  return generateURL(`hotels-in-${city}/${hotelName}.html`, query);
 }

@@ -1,9 +1,12 @@
 import { type Dispatch } from '@reduxjs/toolkit';
+import { encodeValues, generateURL } from '#/lib/utils/query';
 import { capitalizeString } from '#/lib/utils/text';
+import { selectLastSearchedData } from '#/state/search/selectors';
 import { updateLastSearchData, updateSearchCardData, updateSearchData } from '#/state/search/slice';
 import { type LinkFilters, ProductSearchType } from '#/state/search/types';
+import { store } from '#/state/store/storeRef';
 import { decodeLinkValue } from './decodeLinkValue';
-import { readStay } from './linkStay';
+import { readStay, writeStay } from './linkStay';
 import { navigationInfo } from './navigationRef';
 import { NavigationService } from './NavigationService';
 import { type LinkQuery, SCREENS } from './routes';
@@ -41,6 +44,20 @@ export function openResultsLink(path: string, query: LinkQuery, dispatch: Dispat
   NavigationService.navigate(SCREENS.SRP, {
     refreshSrp: navigationInfo.currentRouteName === SCREENS.SRP,
   });
+}
+
+/** The link to the hotels of the last search, unless that has no place yet. */
+export function writeResultsLink() {
+  const { type, data = {} } = selectLastSearchedData(store.getState());
+  if (type === NEAR_YOU) return generateURL('search/gethotelsnearbyme', writeStay());
+  const { city, locality, latitude: propertyLatitude, longitude: propertyLongitude } = data;
+  if (!city && !locality && !propertyLatitude) return undefined;
+  const position = { propertyLatitude, propertyLongitude };
+  const page = `hotels-in-${city?.toLowerCase().replace(' ', '-')}`;
+  const isWholeCity = !locality && readPlace(page, {}).city === city;
+  return isWholeCity
+    ? generateURL(page, { ...position, ...writeStay() })
+    : generateURL('search', encodeValues({ city, locality, ...position, ...writeStay() }));
 }
 
 /** "hotels-in-new-delhi/karol-bagh" names the place in its path, "search" in its query. */

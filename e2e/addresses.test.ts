@@ -1,0 +1,72 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { type FrameLocator, type Page } from 'playwright-core';
+import { serveApp } from './app';
+import { day } from './steps';
+
+const app = serveApp();
+
+/** As links and addresses write it. */
+const apiDay = (fromToday: number) => new Date(`${day(fromToday)} UTC`).toISOString().slice(0, 10);
+
+const stay = `checkIn=${apiDay(9)}&checkOut=${apiDay(11)}&guests=3`;
+const first = { link: `/hotels-in-madhuvanta?${stay}`, title: 'Madhuvanta' };
+
+const windows = [
+  ['narrow', { width: 412, height: 892 }, (page: Page) => page],
+  ['wide', { width: 1200, height: 900 }, (page: Page) => page.frameLocator('#phone')],
+] as const;
+
+for (const [width, viewport, phoneOf] of windows) {
+  test(`in a ${width} window each page has an address that leads back to it`, () =>
+    app.journey(
+      async (page) => {
+        const phone = phoneOf(page);
+        /** The page below the one on show keeps its own. */
+        const cards = phone.getByTestId('button-hotelCard').filter({ visible: true });
+        const open = async (index: number) => {
+          const card = cards.nth(index);
+          const [title = ''] = (await card.innerText()).split('\n');
+          await card.click();
+          await showsPage(phone, title);
+          await page.waitForURL(/\.html\?/);
+          return { link: page.url(), title };
+        };
+
+        await page.goto(first.link);
+        await showsPage(phone, first.title);
+        const hotels = [await open(1)];
+        const more = phone.getByRole('heading', { name: 'More details' }).filter({ visible: true });
+        await more.scrollIntoViewIfNeeded();
+        hotels.push(await open(0));
+
+        for (const [move, { link, title }] of [
+          [page.reload, hotels[1]!],
+          [page.goBack, hotels[0]!],
+          [page.goBack, first],
+          [page.goForward, hotels[0]!],
+          [page.goForward, hotels[1]!],
+        ] as const) {
+          await move.call(page);
+          await showsPage(phone, title);
+          assert.ok(page.url().endsWith(link), `${page.url()} is not ${link}`);
+        }
+
+        const copy = await page.context().newPage();
+        await copy.goto(page.url());
+        await showsPage(phoneOf(copy), hotels[1]!.title);
+        await phoneOf(copy).getByRole('button', { name: 'Guests 3' }).waitFor();
+      },
+      { viewport },
+    ));
+}
+
+const showsPage = (phone: Page | FrameLocator, title: string) =>
+  phone.getByRole('heading', { name: title, exact: true }).filter({ visible: true }).waitFor();
+
+test('the address of a link that pays is never shown', () =>
+  app.journey(async (page) => {
+    await page.goto('/checkout/paymentlink?link=plink-240801-rest');
+    await page.getByText('Suryanagar').waitFor();
+    assert.equal(new URL(page.url()).pathname, '/');
+  }));
