@@ -17,6 +17,9 @@ export function run(command, args, options) {
 export async function runTogether(commands) {
   const env = { ...process.env, ...(process.stdout.isTTY && { FORCE_COLOR: '1' }) };
   const failed = [];
+  console.log(
+    ['Running at the same time:', ...commands.map((words) => words.join(' '))].join('\n  '),
+  );
   await Promise.all(
     commands.map(async (words) => {
       const { status, output } = await listenTo(spawn('npx', ['--no-install', ...words], { env }));
@@ -25,7 +28,10 @@ export async function runTogether(commands) {
       if (status !== 0) failed.push(line);
     }),
   );
-  if (failed.length === 0) return;
+  if (failed.length === 0) {
+    console.log('\nAll is fine.');
+    return;
+  }
   console.error(`\nFailed:\n${failed.map((line) => `  npx ${line}`).join('\n')}`);
   process.exitCode = 1;
 }
