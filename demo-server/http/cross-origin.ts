@@ -1,4 +1,4 @@
-import { type IncomingMessage } from 'node:http';
+import { type IncomingHttpHeaders, type IncomingMessage } from 'node:http';
 
 const developmentOrigin =
   /^https?:\/\/(localhost|127(\.\d+){3}|10(\.\d+){3}|192\.168(\.\d+){2}|172\.(1[6-9]|2\d|3[01])(\.\d+){2}|\[::1\])(:\d+)?$/;
@@ -17,6 +17,12 @@ export function crossOriginHeaders(request: IncomingMessage): Record<string, str
     Vary: 'Origin',
   };
 }
+
+/** A page from elsewhere. Browsers name it, and callers that are no pages have none. */
+export const isForeign = ({ origin, host }: IncomingHttpHeaders): boolean =>
+  origin !== undefined &&
+  !developmentOrigin.test(origin) &&
+  ![`http://${host}`, `https://${host}`].includes(origin);
 
 export const preflightHeaders = {
   'Access-Control-Allow-Methods': 'GET, POST, DELETE',

@@ -9,12 +9,13 @@ export async function startClient(options: Partial<Surroundings> = {}) {
   let cookie = '';
 
   const call = async (path: string, init: RequestInit = {}) => {
-    const response = await fetch(address + path, { ...init, headers: { cookie } });
+    const headers = { ...init.headers, cookie };
+    const response = await fetch(address + path, { ...init, headers });
     cookie = response.headers.get('set-cookie')?.split(';')[0] ?? cookie;
     return { status: response.status, headers: response.headers, body: await response.json() };
   };
-  const post = (path: string, body: unknown) =>
-    call(path, { method: 'POST', body: JSON.stringify(body) });
+  const post = (path: string, body: unknown, headers = {}) =>
+    call(path, { method: 'POST', body: JSON.stringify(body), headers });
   const lastPassword = () => lines.at(-1)?.slice(-6) ?? '';
 
   return {

@@ -83,6 +83,15 @@ test.each([{ do: 'end-sessions' }, { do: 'reset' }])('%j signs the guest out', a
 });
 
 test.each([
+  ['http://localhost:8081', 200],
+  ['https://tarvilo.example', 403],
+  ['null', 403],
+])('a page of %s that steers is answered %i', async (origin, status) => {
+  const answer = await client.post('/demo/control', { do: 'fail', times: 1 }, { origin });
+  expect([answer.status, (await cities()).status]).toEqual([status, status === 200 ? 500 : 200]);
+});
+
+test.each([
   { do: 'explode' },
   { do: 'fail', status: 42 },
   { do: 'delay', times: 0 },

@@ -1,4 +1,5 @@
-import { data } from '../../http/reply';
+import { isForeign } from '../../http/cross-origin';
+import { ApiError, data } from '../../http/reply';
 import { get, post } from '../../http/router';
 import { type DemoState } from '../../state';
 import { type Effect } from '../../state/steering';
@@ -9,7 +10,8 @@ import { controlPage } from './page';
 export const control: Feature = (state) => [
   get('/demo/control', () => controlPage(state)),
 
-  post('/demo/control', ({ body }) => {
+  post('/demo/control', ({ body, headers }) => {
+    if (isForeign(headers)) throw new ApiError(403, 'Pages from elsewhere may not steer this.');
     const name = String(body['do']);
     const command = Object.hasOwn(commands, name) ? commands[name] : undefined;
     // What is neither a command nor a possible effect is refused where effects are kept.
