@@ -2,6 +2,7 @@ import { after, before } from 'node:test';
 import { type Browser, type Locator, type Page } from 'playwright-core';
 import { openBrowser, rememberGuest } from './browser';
 import { serveBuild } from './serve';
+import { steer } from './steps';
 
 const phone = { width: 412, height: 892 };
 
@@ -13,7 +14,8 @@ interface Circumstances {
 
 /**
  * Serves the exported build with a demo server of its own for one file of journeys. Each journey
- * has a page of its own; an error that nobody caught on that page fails it.
+ * has a page of its own and finds the server as it was at the start; an error that nobody caught on
+ * that page fails it.
  */
 export function serveApp() {
   let browser: Browser;
@@ -39,6 +41,7 @@ export function serveApp() {
       const context = await browser.newContext({ viewport, baseURL: served.address });
       if (!isFirstStart) await context.addInitScript(rememberGuest);
       const page = await context.newPage();
+      await steer(page, { do: 'reset' });
       const errors: Error[] = [];
       page.on('pageerror', (error) => errors.push(error));
       try {

@@ -86,8 +86,6 @@ test('a browser that opens no tab after a request goes to the map itself', () =>
       globalThis.open = () => null;
     });
     await page.route(/google/, (route) => route.fulfill({ body: 'The way' }));
-    // The trip that leads to its map was cancelled above.
-    await steer(page, { do: 'reset' });
     await page.goto('/');
     await openTab(page, 'Trips');
     await app.signIn(page, '9000000001');

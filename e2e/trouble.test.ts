@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { afterEach, test } from 'node:test';
+import { test } from 'node:test';
 import { type Page } from 'playwright-core';
 import { serveApp } from './app';
 import { press, steer } from './steps';
@@ -9,8 +9,6 @@ const app = serveApp();
 const failure = (page: Page) => page.getByText('Something went wrong, please try again').waitFor();
 const refresh = (page: Page) => press(page, 'Refresh');
 const cities = (page: Page) => page.getByText('Suryanagar').waitFor();
-
-afterEach(() => app.journey(async (page) => void (await steer(page, { do: 'reset' }))));
 
 // Each of them keeps the quick searches from the first screen. The search card stays.
 for (const effect of [{ do: 'fail' }, { do: 'fail', status: 404 }, { do: 'offline' }]) {

@@ -14,6 +14,7 @@ import { type Guest, people } from '../world/people';
 import { type Trip, tripsOf } from '../world/trips';
 import { type Transaction } from '../world/wallet';
 import { type Guests, phoneKey } from './guests';
+import { withRoomsLeft } from './rooms';
 import { type Wallet } from './wallet';
 
 export type Traveller = {
@@ -67,6 +68,8 @@ const announcement = 14;
 export function createBookings(state: { now: () => Date; guests: Guests; wallet: Wallet }) {
   const { now, guests, wallet } = state;
   const bookings = new Map<string, Booking>();
+  /** Those that use up rooms: what is free at the start is free beside the first trips. */
+  const made: Booking[] = [];
   const spentVouchers = new Set<string>();
 
   const keep = (booking: Omit<Booking, 'links'>, linkName: string): Booking => {
@@ -99,6 +102,10 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
     find,
     of,
     isOver,
+
+    /** The hotel with the rooms that are left for these days. */
+    leftOf: (hotel: Hotel, stay: Pick<Stay, 'checkIn' | 'checkOut'>): Hotel =>
+      withRoomsLeft(hotel, stay, made),
 
     /** Credits that the guest's next stays will bring. */
     promisedTo: (guest: Guest): Transaction[] =>
@@ -138,7 +145,7 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
           amount: Math.min(credits, guest.points),
         });
       }
-      return keep(
+      const booking = keep(
         {
           ...details,
           orderNo: `TV${randomInt(10_000_000, 99_999_999)}`,
@@ -148,6 +155,8 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
         },
         `plink-${randomBytes(6).toString('hex')}`,
       );
+      made.push(booking);
+      return booking;
     },
 
     /** The booking that a payment link belongs to, as long as the link is open. */

@@ -66,6 +66,12 @@ export function holdsParty(hotel: Hotel, guests: number): boolean {
   return rooms <= hotel.freeRooms && rooms <= hotel.roomLimit;
 }
 
+/** Whether the hotel still has these very rooms. */
+export const hasRooms = ({ roomTypes }: Hotel, rooms: ChosenRoom[]): boolean =>
+  roomTypes.every(
+    ({ id, freeRooms }) => rooms.filter(({ type }) => type.id === id).length <= freeRooms,
+  );
+
 export const isSoldOut = (hotel: Hotel, { guests }: Stay): boolean => !holdsParty(hotel, guests);
 
 /** All rooms of the party for one night, without tax. */

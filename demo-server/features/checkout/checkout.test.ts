@@ -239,6 +239,27 @@ test('what the gateway did not sign is confirmed to nobody, and a failure comes 
   expect((await client.post('/payment/sync/failure', { ...incomplete, attempt })).status).toBe(200);
 });
 
+test('rooms that are booked are gone for their nights, until the booking is cancelled', async () => {
+  await client.signIn();
+  const allRooms = { roomTypeMeta: [room(5, 2), room(5, 2), room(6, 2)] };
+  const begin = async () => (await order({ ...payNow, ...allRooms })).body.data;
+  const [first, second] = [await begin(), await begin()];
+  const orderNo = await pay(first);
+  const late = await client.post('/demo/gateway/pay', { order_id: second.gatewayOrderId });
+  expect(late.status).toBe(400);
+
+  const nextDays = { checkIn: stay.checkOut, checkOut: '2026-08-15' };
+  const isSoldOut = async (days = {}) => (await price(days)).soldOut;
+  expect([await isSoldOut(), await isSoldOut(nextDays)]).toEqual([true, false]);
+  const query = { ...stay, city: 'Madhuvanta', size: 40 };
+  const { body } = await client.get(`${v3}/search/details`, query);
+  const card = body.data.properties.find(({ id }: Hotel) => id === amraiHouse.propertyId);
+  expect(card.soldOut).toBe(true);
+
+  await client.get(`${mapi}/user/cancelBooking`, { orderNo, cancelReason: 'Change of plans' });
+  expect(await isSoldOut()).toBe(false);
+});
+
 test('a voucher pays for one booking, though two were begun with it', async () => {
   const begin = async () => (await order({ ...payNow, giftVoucher: 'GIFT500' })).body.data;
   const [first, second] = [await begin(), await begin()];

@@ -1,4 +1,5 @@
 import { bodyText, requiredText } from '../../http/fields';
+import { readHotel } from '../../http/hotel';
 import { ApiError, data } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import { get, post, v1, v3 } from '../../http/router';
@@ -9,6 +10,7 @@ import { phoneKey } from '../../state/guests';
 import {
   couponsListedBy,
   findHotel,
+  hasRooms,
   holdsParty,
   offerCategories,
   type PaymentMode,
@@ -78,8 +80,9 @@ export const checkout: Feature = (state) => {
       const { gatewayOrderId, tempBookingId } = orders.open(
         mode.amount,
         () => bookings.make({ ...details, deskFee: 0, paid: mode.amount }).orderNo,
-        // Another booking may have used the voucher or the credits meanwhile.
+        // Another booking may have used the rooms, the voucher or the credits meanwhile.
         () =>
+          hasRooms(bookings.leftOf(readHotel(request), offer.stay), offer.rooms) &&
           !bookings.isVoucherSpent(offer.voucherCode) &&
           (offer.guest?.points ?? 0) >= offer.price.credits,
       );

@@ -12,6 +12,7 @@ import {
   dayAfter,
   findCoupon,
   giftVouchers,
+  hasRooms,
   type Hotel,
   paymentModes,
   priceOf,
@@ -26,9 +27,9 @@ export type Quote = ReturnType<typeof quote>;
 
 /** Prices what a request wishes. A code that is refused costs its discount and nothing else. */
 export function quote({ sessions, bookings, now }: DemoState, request: ApiRequest) {
-  const hotel = readHotel(request);
   const guest = sessions.find(request);
   const asked = readStay(request, { isMember: guest !== undefined });
+  const hotel = bookings.leftOf(readHotel(request), asked);
   // The night that has begun can still be booked.
   if (asked.checkIn < dayAfter(now(), -1)) {
     throw new ApiError(416, 'These dates can no longer be booked. Please choose others.');
@@ -98,10 +99,7 @@ function readRooms(request: ApiRequest, hotel: Hotel): ChosenRoom[] | undefined 
     }
     return { type, plan, guests };
   });
-  const isShort = hotel.roomTypes.some(
-    (type) => rooms.filter((room) => room.type === type).length > type.freeRooms,
-  );
-  if (isShort || rooms.length > hotel.roomLimit) {
+  if (!hasRooms(hotel, rooms) || rooms.length > hotel.roomLimit) {
     throw new ApiError(416, 'There are not enough rooms left. Please choose other dates.');
   }
   return rooms;

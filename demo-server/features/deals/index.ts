@@ -6,13 +6,13 @@ import { readStay } from '../../http/stay';
 import { dealSections } from '../../records/deals';
 import { hotelRecord } from '../../records/hotel';
 import { pictureAddress } from '../../records/pictures';
-import { type Stay } from '../../world';
+import { type Hotel, type Stay } from '../../world';
 import { deals as allDeals } from '../../world/deals';
 import { type Feature } from '../feature';
 
 const pageSize = 10;
 
-export const deals: Feature = ({ sessions }) => {
+export const deals: Feature = ({ sessions, bookings }) => {
   /** Who gets the mails with new deals; callers without a session count as one. */
   const subscribers = new Set<number | undefined>();
   const caller = (request: ApiRequest) => sessions.find(request)?.userId;
@@ -33,12 +33,12 @@ export const deals: Feature = ({ sessions }) => {
 
     get(v3('search/deals'), (request) => {
       const stay = readStay(request, { isMember: caller(request) !== undefined });
-      return data(dealPage(request, stay));
+      return data(dealPage(request, stay, (hotel) => bookings.leftOf(hotel, stay)));
     }),
   ];
 };
 
-function dealPage(request: ApiRequest, stay: Stay) {
+function dealPage(request: ApiRequest, stay: Stay, leftOf: (hotel: Hotel) => Hotel) {
   const slug = request.query.get('permalink');
   const deal = allDeals.find((one) => one.slug === slug);
   if (!deal) throw new ApiError(404, 'This deal has ended.');
@@ -59,7 +59,7 @@ function dealPage(request: ApiRequest, stay: Stay) {
     }),
     ...(hotels && {
       properties: hotels.slice((page - 1) * pageSize, page * pageSize).map((hotel) => {
-        const record = hotelRecord(request, hotel, stay);
+        const record = hotelRecord(request, leftOf(hotel), stay);
         return { ...record, url: `${record.url}?couponCode=${couponCode}` };
       }),
       totalProperties: hotels.length,

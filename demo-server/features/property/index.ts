@@ -9,7 +9,7 @@ import { reviewPage } from '../../records/reviews';
 import { findHotel, hotels, sameName } from '../../world';
 import { type Feature } from '../feature';
 
-export const property: Feature = ({ sessions, now }) => [
+export const property: Feature = ({ sessions, bookings, now }) => [
   get(v3('properties/details'), (request) => {
     const { query } = request;
     const [city, name] = [query.get('city') ?? '', query.get('property') ?? ''];
@@ -17,7 +17,8 @@ export const property: Feature = ({ sessions, now }) => [
     if (!hotel) throw new ApiError(404, 'We could not find this hotel.');
     const guest = sessions.find(request);
     const stay = readStay(request, { isMember: guest !== undefined });
-    return data(propertyRecord(request, hotel, { stay, guest, today: now() }));
+    const left = bookings.leftOf(hotel, stay);
+    return data(propertyRecord(request, left, { stay, guest, today: now() }));
   }),
 
   get(mapi('main/getReviews'), (request) => {

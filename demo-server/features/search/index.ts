@@ -6,23 +6,24 @@ import { readStay } from '../../http/stay';
 import { cardPictureSize, hotelRecord } from '../../records/hotel';
 import { type Stay } from '../../world';
 import { type Feature } from '../feature';
-import { findArea } from './area';
+import { type Area, findArea } from './area';
 import { filterRecord, fits, readFilters } from './filters';
 import { inOrder } from './order';
 
-export const search: Feature = ({ sessions }) => [
+export const search: Feature = ({ sessions, bookings }) => [
   get(v3('search/details'), (request) => {
     const stay = readStay(request, { isMember: sessions.find(request) !== undefined });
-    return data(searchDetails(request, stay));
+    const area = findArea(request);
+    const hotels = area.hotels.map((hotel) => bookings.leftOf(hotel, stay));
+    return data(searchDetails(request, stay, { ...area, hotels }));
   }),
 ];
 
-function searchDetails(request: ApiRequest, stay: Stay) {
+function searchDetails(request: ApiRequest, stay: Stay, area: Area) {
   const page = readCount(request, 'page', { fallback: 1 });
   const size = readCount(request, 'size', { fallback: 5, most: 50 });
   const excluded = new Set(readList(request, 'excludedProperties'));
   const filters = readFilters(request);
-  const area = findArea(request);
 
   const found = area.hotels.filter(
     (hotel) => !excluded.has(String(hotel.id)) && fits(hotel, filters, stay),
