@@ -239,3 +239,19 @@ async function goBack(page: Page) {
   const { currentIndex, entries } = await devtools.send('Page.getNavigationHistory');
   await devtools.send('Page.navigateToHistoryEntry', { entryId: entries[currentIndex - 1]!.id });
 }
+
+test('two tabs share their recent searches', () =>
+  app.journey(async (page) => {
+    const other = await page.context().newPage();
+    await other.goto('/');
+    await other.getByText('Quick search').waitFor();
+    await searchCity(page, 'Madhuvanta');
+    await press(other, 'Kesarpur');
+    await other.getByText(/^Found \d+ results/).waitFor();
+    await press(page, 'Go back');
+    for (const tab of [page, other]) {
+      const search = tab.getByTestId('value-recentSearchTitle-0').filter({ hasText: 'Kesarpur' });
+      await search.waitFor({ state: 'attached' });
+      await tab.getByTestId('value-recentSearchTitle-1').waitFor({ state: 'attached' });
+    }
+  }));

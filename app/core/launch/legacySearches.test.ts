@@ -9,7 +9,7 @@ beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 test.each([
   [
     { title: 'Tarvilo Lake', enty: 'Property', cityName: 'Madhuvanta', turl: '/lake.html' },
-    { type: 'property', data: { city: 'Madhuvanta', description: 'Tarvilo Lake' } },
+    { type: 'gas_search', data: { locality: 'Tarvilo Lake', ...position } },
   ],
   [
     { title: 'Lake', enty: 'Locality', place_id: 'x', tasTracking: { as_query: 'la' } },
@@ -29,7 +29,6 @@ test.each([
   const [upgraded] = upgradeSearchRecords(JSON.stringify([{ ...stay, ...spot, ...record }]));
   expect(upgraded).toMatchObject({
     ...stay,
-    displayCheckIn: expect.stringContaining('30'),
     guests: 2,
     ...expected,
   });

@@ -1,4 +1,4 @@
-import { getFormattedDisplayDate } from '#/lib/utils/dates';
+import { isProperty } from '#/lib/places/suggestions';
 import {
   ProductSearchType,
   type SearchCardRecord,
@@ -17,8 +17,6 @@ interface LegacyRecentSearch {
   localities?: string;
   /** What kind of place the own suggestion service had found. */
   enty?: string;
-  /** The path of a hotel's page. */
-  turl?: string;
   /** The maps vendor's id of the place. */
   place_id?: string;
   tasTracking?: SuggestionTracking;
@@ -35,7 +33,6 @@ export function upgradeSearchRecords(storedList: string): SearchCardRecord[] {
       cardSearchTitle: title === 'Near You' ? 'Near you' : title,
       checkIn,
       checkOut,
-      ...getFormattedDisplayDate(checkIn, checkOut),
       guests: guests || 2,
       calendarDaysLimit: 365,
       defaultMinGuests: 1,
@@ -47,16 +44,14 @@ export function upgradeSearchRecords(storedList: string): SearchCardRecord[] {
 
 function upgradePlace(record: LegacyRecentSearch): Place {
   const { title, lat: latitude, long: longitude, cityName: city, localities: locality } = record;
-  const { enty, turl, place_id, tasTracking } = record;
-  if (enty === 'Property') {
-    const data = { city, description: title, enty, latitude, locality, longitude, turl };
-    return { type: ProductSearchType.PROPERTY, data };
-  }
-  if (enty) {
+  const { enty, place_id, tasTracking } = record;
+  // Its page can no longer be told from the record, but where it lies can.
+  const isHotel = isProperty(enty);
+  if (enty && !isHotel) {
     const data = { ...tasTracking, city, latitude, locality, longitude };
     return { type: ProductSearchType.TAS, data };
   }
-  if (place_id) {
+  if (place_id || isHotel) {
     return { type: ProductSearchType.GAS, data: { latitude, longitude, locality: title } };
   }
   if (title === 'Near You') {

@@ -1,10 +1,12 @@
 import { logError } from '@tarvilo/base';
 import { type UserData } from '#/state/profile/types';
+import { updateRecentSearches } from '#/state/search/slice';
 import { store } from '#/state/store/storeRef';
 import { loadDoubts } from '../payment/doubts';
 import { signIn } from '../sign-in/signIn';
 
 const PROFILE = 'persist:profile';
+const SEARCHES = 'persist:searchProduct';
 const PAUSE = 1000;
 
 interface Profile {
@@ -19,12 +21,14 @@ const guestOf = ({ isLoggedIn, userData }: Profile) => (isLoggedIn && userData.m
 export function followOtherTabs() {
   window.addEventListener('storage', ({ key }) => {
     if (key === PROFILE) followSession();
+    else if (key === SEARCHES) followSearches();
     else void loadDoubts();
   });
   // A page that "back" brings up from the browser's memory has heard nothing meanwhile.
   window.addEventListener('pageshow', ({ persisted }) => {
     if (!persisted) return;
     followSession();
+    followSearches();
     void loadDoubts();
   });
 }
@@ -42,6 +46,12 @@ function followSession() {
   else signIn(stored);
 }
 
+/** This tab adds its next search to theirs. */
+function followSearches() {
+  const { recentSearches } = readStored(SEARCHES, { recentSearches: [] });
+  store.dispatch(updateRecentSearches(recentSearches));
+}
+
 /** Not while the payment gateway is open: the guest may have paid, and may be back by then. */
 function startAnew(guest: string) {
   if (!store.getState().appReducer.fullScreenLoader) {
@@ -53,17 +63,19 @@ function startAnew(guest: string) {
   }, PAUSE);
 }
 
+const readStoredProfile = (): Profile =>
+  readStored(PROFILE, { isLoggedIn: false, isProfileComplete: false, userData: {} });
+
 /** Each field is stored as JSON text of its own. */
-function readStoredProfile(): Profile {
-  const nobody = { isLoggedIn: false, isProfileComplete: false, userData: {} };
+function readStored<Fields extends object>(key: string, missing: Fields): Fields {
   try {
-    const fields = Object.entries<string>(JSON.parse(localStorage.getItem(PROFILE) ?? '{}'));
+    const fields = Object.entries<string>(JSON.parse(localStorage.getItem(key) ?? '{}'));
     return {
-      ...nobody,
-      ...Object.fromEntries(fields.map(([key, json]) => [key, JSON.parse(json)])),
+      ...missing,
+      ...Object.fromEntries(fields.map(([name, json]) => [name, JSON.parse(json)])),
     };
   } catch (error) {
     logError('What another tab has stored cannot be read', error);
-    return nobody;
+    return missing;
   }
 }

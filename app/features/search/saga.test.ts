@@ -231,6 +231,16 @@ test('a confirmed search comes first among the eight recent ones, once', () => {
   });
 });
 
+test('hotels of one name in two cities are two recent searches', () => {
+  for (const city of ['Madhuvanta', 'Kesarpur']) {
+    search({ type: PROPERTY, _city: { ...hotel, city }, updateRecent: true });
+  }
+  expect(getSearch().recentSearches.map(({ data }) => data?.city)).toEqual([
+    'Kesarpur',
+    'Madhuvanta',
+  ]);
+});
+
 test.each<[string, string, SearchUpdatePayload, boolean | undefined]>([
   ['a city opens the results', 'Search', { type: QUICK, _city: { city: 'Goa' } }, false],
   ['a city loads the open results anew', 'Srp', { type: QUICK, _city: { city: 'Goa' } }, true],

@@ -3,6 +3,7 @@ import { type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { PartBoundary } from '#/core/components';
 import { DP, Strings, Utils } from '#/core/constants';
+import { describeSearch } from '#/core/recentSearches';
 import { type Banner, type PageSections } from '#/state/home/types';
 import { type SearchCardRecord } from '#/state/search/types';
 import { leadsOn, type SectionPresses } from './useSectionPresses';
@@ -111,19 +112,12 @@ const COMPONENTS_MAPPING: Partial<Record<string, DrawSection>> = {
     recentSearches.length > 0 && (
       <ConsumerComps.RecentSearch
         title={Strings.HOME.RECENT_SEARCHES}
-        recentSearches={recentSearches.map(toRecentSearch)}
+        recentSearches={recentSearches.map(describeSearch)}
         fnPressRecentItem={presses.handleRecentSearchItemClick}
         containerStyle={containerStyle}
       />
     ),
 };
-
-const toRecentSearch = (search: SearchCardRecord): ConsumerComps.RecentSearchEntry => ({
-  cardSearchTitle: search.cardSearchTitle ?? '',
-  displayCheckIn: search.displayCheckIn,
-  displayCheckOut: search.displayCheckOut,
-  guests: search.guests ?? undefined,
-});
 
 /** How the server may name a kind of section of which a page can have several. */
 const families = ['banner', 'carousel'];

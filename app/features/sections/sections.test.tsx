@@ -102,26 +102,30 @@ test('banners lead where their action says, and a signed-in guest needs no sign-
   expect(screen.queryByTestId(/button-banner-homebannerSignup$/)).toBeNull();
 });
 
-test('a recent search is repeated, a hotel opened, unless nobody knows where its page is', () => {
+test('a recent search is repeated, and the hotel of its city opened', () => {
   const push = jest.spyOn(NavigationService, 'push').mockReturnValue();
   const { store, actions } = open({ recentSearches: true });
   const type = ProductSearchType.PROPERTY;
-  const turl = '/hotels-in-goa/sea-view.html';
+  const seaView = (city: string) => ({
+    cardSearchTitle: 'Sea View',
+    type,
+    data: { city, description: 'Sea View', turl: `/hotels-in-${city}/sea-view.html` },
+  });
   const searches = [
     { cardSearchTitle: 'Goa', type: ProductSearchType.CITY, guests: 2 },
-    { cardSearchTitle: 'Sea View', type, data: { description: 'Sea View', turl } },
-    { cardSearchTitle: 'Old House', type, data: { description: 'Old House' } },
+    seaView('goa'),
+    seaView('puri'),
   ];
   act(() => store.dispatch(updateRecentSearches(searches)));
   actions.length = 0;
-  for (const { cardSearchTitle } of searches) fireEvent.press(screen.getByText(cardSearchTitle));
+  for (const place of ['Goa', /^puri/]) fireEvent.press(screen.getByText(place));
   expect(actions.map(({ type }) => type)).toEqual([
     'searchProduct/updateSearchData',
     'searchProduct/updateSearchData',
     'pdp/pushPdpScreen',
-    'searchProduct/updateSearchData',
   ]);
   expect(push.mock.calls).toEqual([['PDP', undefined]]);
+  expect(actions.at(-1)).toMatchObject({ payload: { itemData: { city: 'puri' } } });
 });
 
 test('the terms of a banner open at once, and close when they cannot be loaded', async () => {

@@ -17,8 +17,8 @@ import {
   SubscribeDealsClicked,
 } from '#/core/analytics';
 import { Utils } from '#/core/constants';
-import { NavigationService, openHotel, SCREENS, TABS } from '#/core/navigation';
-import { isProperty } from '#/lib/places/suggestions';
+import { NavigationService, SCREENS, TABS } from '#/core/navigation';
+import { describeSearch, getSearchLabel, repeatSearch } from '#/core/recentSearches';
 import {
   contactGDO,
   fetchBannerModal,
@@ -27,9 +27,8 @@ import {
   sendInvoice,
 } from '#/state/home/slice';
 import { type Banner } from '#/state/home/types';
-import { getSearchedHotel } from '#/state/property/searchedHotel';
 import { updateSearchData } from '#/state/search/slice';
-import { ProductSearchType, type SearchCardRecord } from '#/state/search/types';
+import { ProductSearchType } from '#/state/search/types';
 import { useAppDispatch, useAppStore } from '#/state/store/hooks';
 
 interface Sheets {
@@ -40,7 +39,7 @@ interface Sheets {
 
 export type SectionPresses = ReturnType<typeof useSectionPresses>;
 
-const { NEAR_YOU, QUICK, SEARCH } = ProductSearchType;
+const { NEAR_YOU, QUICK } = ProductSearchType;
 
 /** Whether anything opens when the guest presses the banner. */
 export const leadsOn = ({ action }: Banner) =>
@@ -104,19 +103,15 @@ export function useSectionPresses({ openSignIn, openSubscription, openTerms }: S
     openSubscription();
   }
 
-  function handleRecentSearchItemClick(title: string) {
+  function handleRecentSearchItemClick(title: string, city?: string) {
     const { recentSearches } = getState().searchReducer;
-    const search = recentSearches.find(({ cardSearchTitle }) => cardSearchTitle === title);
+    const search = recentSearches.find((recent) => {
+      const described = describeSearch(recent);
+      return described.cardSearchTitle === title && described.city === city;
+    });
     if (!search) return;
-    RecentSearchesOnHome({ label: describe(search) });
-    const again = { type: SEARCH, _city: search, updateRecent: true, recentSearch: true } as const;
-    if (!isProperty(search.type)) {
-      dispatch(updateSearchData({ ...again, navigateToSrp: true }));
-      return;
-    }
-    dispatch(updateSearchData(again));
-    // Searches that an older version kept don't say where the page of their hotel is.
-    if (search.data?.turl) openHotel(getSearchedHotel(search));
+    RecentSearchesOnHome({ label: getSearchLabel(search) });
+    repeatSearch(search, dispatch);
   }
 
   function runBookingAction({ type, endpoint = '' }: BookingCtaCallbackProps['data']['action']) {
@@ -183,9 +178,4 @@ function followBanner(url: string) {
     default:
       NavigationService.navigateUsingDeeplink(url);
   }
-}
-
-function describe({ cardSearchTitle, checkIn, checkOut, guests }: SearchCardRecord) {
-  const party = `${guests ?? ''}${Utils.getPluralText(guests ?? 0, 'guest')}`;
-  return [cardSearchTitle, `${checkIn}:${checkOut}`, party].join('|');
 }

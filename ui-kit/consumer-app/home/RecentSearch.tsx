@@ -7,8 +7,8 @@ import { SectionHeading } from './SectionHeading';
 
 interface RecentSearchProps {
   recentSearches: RecentSearchEntry[];
-  /** Gets the title of the place. */
-  fnPressRecentItem: (cardSearchTitle: string) => void;
+  /** Gets the title of the place, and the city that it was given with. */
+  fnPressRecentItem: (cardSearchTitle: string, city?: string) => void;
   title?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }

@@ -10,6 +10,8 @@ import { Glyph } from '../Glyph';
 export interface RecentSearchEntry {
   /** The place. */
   cardSearchTitle: string;
+  /** Where it lies, for places whose name does not tell. */
+  city?: string;
   displayCheckIn?: string;
   displayCheckOut?: string;
   guests?: number | string;
@@ -17,18 +19,18 @@ export interface RecentSearchEntry {
 
 interface RecentSearchItemProps {
   data: RecentSearchEntry;
-  fnPressRecentItem: (cardSearchTitle: string) => void;
+  fnPressRecentItem: (cardSearchTitle: string, city?: string) => void;
   /** Place in the strip, for the test ids. */
   index: number;
 }
 
 export function RecentSearchItem({ data, fnPressRecentItem, index }: RecentSearchItemProps) {
-  const { cardSearchTitle } = data;
+  const { cardSearchTitle, city } = data;
   return (
     <FTouchableOpacity
       testID={tID(`button-recentSearch-${index}`)}
       accessibilityRole="button"
-      onPress={() => fnPressRecentItem(cardSearchTitle)}
+      onPress={() => fnPressRecentItem(cardSearchTitle, city)}
       style={styles.card}
     >
       <View style={styles.texts}>
@@ -49,12 +51,12 @@ export function RecentSearchItem({ data, fnPressRecentItem, index }: RecentSearc
   );
 }
 
-/** The stay in words; a search for a place alone has no dates yet. */
-function detailsOf({ displayCheckIn, displayCheckOut, guests }: RecentSearchEntry): string {
+/** The city, and below it the stay in words; a search for a place alone has no dates yet. */
+function detailsOf({ city, displayCheckIn, displayCheckOut, guests }: RecentSearchEntry): string {
   const dates = joinWords([displayCheckIn, displayCheckOut].map(wordsOf));
   const count = wordsOf(guests);
   const people = count && `${count} ${getPluralText(Number(count), Strings.guest)}`;
-  return joinWords([dates, people], ', ');
+  return joinWords([wordsOf(city), joinWords([dates, people], ', ')], '\n');
 }
 
 const styles = StyleSheet.create({

@@ -77,14 +77,14 @@ test('a recent search tells its stay, and a press on it its place', async () => 
   const search = { displayCheckIn: '14 Aug', displayCheckOut: '16 Aug', guests: 2 };
   const recentSearches = [
     { ...search, cardSearchTitle: 'Kesarpur' },
-    { ...search, cardSearchTitle: 'Madhuvanta', guests: 1 },
+    { ...search, cardSearchTitle: 'Tarvilo Inn', city: 'Madhuvanta', guests: 1 },
     { cardSearchTitle: 'Suryanagar', displayCheckIn: '', displayCheckOut: '', guests: 3 },
   ];
   render(<RecentSearch recentSearches={recentSearches} fnPressRecentItem={onPress} />);
   expect(screen.getByText('14 Aug - 16 Aug, 2 guests')).toBeVisible();
   expect(screen.getByText('3 guests')).toBeVisible();
-  await userEvent.press(screen.getByText('14 Aug - 16 Aug, 1 guest'));
-  expect(onPress.mock.calls).toEqual([['Madhuvanta']]);
+  await userEvent.press(screen.getByText(/^Madhuvanta\s14 Aug - 16 Aug, 1 guest$/));
+  expect(onPress.mock.calls).toEqual([['Tarvilo Inn', 'Madhuvanta']]);
 });
 
 test('a story hands out its address and title alone', async () => {

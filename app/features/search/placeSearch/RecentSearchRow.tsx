@@ -1,14 +1,8 @@
 import { RecentSearchCityClicked } from '#/core/analytics';
 import { Strings, Utils } from '#/core/constants';
-import { openHotel } from '#/core/navigation';
+import { describeSearch, getSearchLabel, repeatSearch } from '#/core/recentSearches';
 import { isProperty } from '#/lib/places/suggestions';
-import { getSearchedHotel } from '#/state/property/searchedHotel';
-import { updateSearchData } from '#/state/search/slice';
-import {
-  ProductSearchType,
-  type SearchCardRecord,
-  type SearchUpdatePayload,
-} from '#/state/search/types';
+import { type SearchCardRecord } from '#/state/search/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { PlaceBlock } from './PlaceBlock';
 import { PlaceRow } from './PlaceRow';
@@ -26,20 +20,9 @@ export function RecentSearchRow({ handleClose, closeAllModal }: RecentSearchRowP
   if (searches.length === 0) return null;
 
   function repeat(search: SearchCardRecord) {
-    RecentSearchCityClicked({ label: getLabel(search) });
-    const again: SearchUpdatePayload = {
-      type: ProductSearchType.SEARCH,
-      _city: search,
-      recentSearch: true,
-      updateRecent: true,
-    };
-    if (isProperty(search.type)) {
-      dispatch(updateSearchData(again));
-      closeAllModal?.();
-      openHotel(getSearchedHotel(search));
-    } else {
-      dispatch(updateSearchData({ ...again, navigateToSrp: true }));
-    }
+    RecentSearchCityClicked({ label: getSearchLabel(search) });
+    if (isProperty(search.type)) closeAllModal?.();
+    repeatSearch(search, dispatch);
     handleClose();
   }
 
@@ -47,10 +30,10 @@ export function RecentSearchRow({ handleClose, closeAllModal }: RecentSearchRowP
     <PlaceBlock heading={Strings.CALENDAR.RECENTLY_SEARCHED} name="recentSearch">
       {searches.map((search, index) => (
         <PlaceRow
-          key={search.cardSearchTitle}
+          key={index}
           icon="history"
           title={search.cardSearchTitle}
-          subtitle={describeStay(search)}
+          subtitle={describe(search)}
           onPress={() => repeat(search)}
           testIDs={{
             row: `button-recentSearch-${index}`,
@@ -64,14 +47,8 @@ export function RecentSearchRow({ handleClose, closeAllModal }: RecentSearchRowP
   );
 }
 
-function describeStay(search: SearchCardRecord) {
-  const { checkIn, checkOut, guests, displayCheckIn, displayCheckOut } = search;
-  if (!checkIn || !checkOut || !guests) return undefined;
-  const party = Utils.getPluralText(guests, 'Guest', false, true);
-  return `${displayCheckIn} - ${displayCheckOut}, ${party}`;
-}
-
-function getLabel({ cardSearchTitle, checkIn, checkOut, guests }: SearchCardRecord) {
-  const party = `${guests ?? ''}${Utils.getPluralText(guests ?? 0, 'guest')}`;
-  return [cardSearchTitle, [checkIn, checkOut].join(':'), party].join('|');
+function describe(search: SearchCardRecord) {
+  const { city, displayCheckIn, displayCheckOut, guests } = describeSearch(search);
+  const party = guests && Utils.getPluralText(guests, 'Guest', false, true);
+  return [city, `${displayCheckIn} - ${displayCheckOut}`, party].filter(Boolean).join(', ');
 }

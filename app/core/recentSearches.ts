@@ -1,0 +1,37 @@
+import { type Dispatch } from '@reduxjs/toolkit';
+import { isProperty } from '#/lib/places/suggestions';
+import { getPluralText } from '#/lib/utils/plural';
+import { getSearchedHotel } from '#/state/property/searchedHotel';
+import { updateSearchData } from '#/state/search/slice';
+import { getBookableStay } from '#/state/search/stay';
+import { ProductSearchType, type SearchCardRecord } from '#/state/search/types';
+import { openHotel } from './navigation/openHotel';
+
+// Home and the place search both list them.
+
+/** What a guest reads of it: the days are those that a tap searches for. */
+export function describeSearch(search: SearchCardRecord) {
+  const { cardSearchTitle = '', data, guests } = search;
+  const { displayCheckIn, displayCheckOut } = getBookableStay(search);
+  const city = data?.city === cardSearchTitle ? undefined : data?.city;
+  return { cardSearchTitle, city, displayCheckIn, displayCheckOut, guests: guests ?? undefined };
+}
+
+export function repeatSearch(search: SearchCardRecord, dispatch: Dispatch) {
+  dispatch(
+    updateSearchData({
+      type: ProductSearchType.SEARCH,
+      _city: search,
+      recentSearch: true,
+      updateRecent: true,
+      navigateToSrp: true,
+    }),
+  );
+  if (isProperty(search.type)) openHotel(getSearchedHotel(search));
+}
+
+/** As analytics want it. */
+export function getSearchLabel({ cardSearchTitle, checkIn, checkOut, guests }: SearchCardRecord) {
+  const party = `${guests ?? ''}${getPluralText(guests ?? 0, 'guest')}`;
+  return [cardSearchTitle, `${checkIn}:${checkOut}`, party].join('|');
+}
