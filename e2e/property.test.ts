@@ -144,3 +144,68 @@ test('a page that waits shows the hotel that was opened, and lets the guest go b
     await press(page, 'Try Again');
     await readPrice(page, name);
   }));
+
+test('who changes their mind at every step books what they confirmed last', () =>
+  app.journey(async (page) => {
+    const mobile = '9812345690';
+    await page.goto('/user/home');
+    await app.signIn(page, mobile);
+    await page.getByText('Logout').waitFor();
+    await page.goto('/hotels-in-madhuvanta/tarvilo-amrai-house.html');
+    const name = 'Tarvilo Amrai House';
+    await readPrice(page, name);
+    const strip = page.getByRole('button', { name: /^Check-in/ }).filter({ visible: true });
+    const stay = await strip.innerText();
+
+    // Days that are picked, and given up.
+    await strip.click();
+    await press(page, new RegExp(`, ${day(8)}`));
+    await press(page, new RegExp(`, ${day(10)}`));
+    await press(page, 'Apply dates');
+    await page.goBack();
+    assert.equal(await strip.innerText(), stay);
+
+    // Breakfast in place of the room alone.
+    await press(page, /^Add room: .*With breakfast$/);
+    await page.getByRole('radio', { name: /^2 Adults/ }).click();
+    await press(page, 'Add room');
+    await page.getByText('2 Rooms (4 Adults) for 1 Night').waitFor();
+    await press(page, /^Remove room: .*Room only$/);
+    await page.getByText('1 Room (2 Adults) for 1 Night').waitFor();
+
+    // Codes that hold, and others that don't.
+    await press(page, /View all offers/);
+    await press(page, 'Apply: ADVANCE15');
+    await press(page, /View all offers/);
+    await press(page, 'Apply: NIGHTS20');
+    await page.getByText(/^NIGHTS20 is for stays/).waitFor();
+    await press(page, 'Have a gift voucher?');
+    const voucher = page.getByRole('textbox', { name: 'Voucher code' });
+    await voucher.fill('GIFT500');
+    await voucher.press('Enter');
+    await page.getByText('Voucher applied successfully').waitFor();
+    const payButton = page.getByRole('button', { name: /^Pay Now/ }).filter({ visible: true });
+    const total = await payButton.innerText();
+
+    // Another hotel, and back to where this one was left.
+    await scrollToNearby(page);
+    await openHotel(page, 0);
+    await page.goBack();
+    await page.getByRole('heading', { name: 'More details' }).waitFor();
+    await page.getByText('Coupon ADVANCE15 applied').waitFor();
+    assert.equal(await payButton.innerText(), total);
+    const lastPart = page.getByRole('heading', { name: 'More details' });
+    assert.ok(((await lastPart.boundingBox())?.y ?? Infinity) < 892);
+
+    await page.getByLabel("Traveller's Full Name").fill('Kavya Menon');
+    await page.getByLabel('Mobile number').fill(mobile);
+    await page.getByLabel('Email').fill('kavya@example.in');
+    await press(page, /^Pay Now/);
+    await press(page, 'Pay');
+    await page.getByRole('heading', { name: 'Booking Confirmed' }).waitFor();
+    const [sum = ''] = /₹[\d,]+/.exec(total) ?? [];
+    await page.getByText(sum).first().waitFor();
+    await page.getByText('With breakfast').first().waitFor();
+    await press(page, 'View in My Trips');
+    await page.getByText(name).filter({ visible: true }).first().waitFor();
+  }));

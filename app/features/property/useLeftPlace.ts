@@ -18,6 +18,8 @@ export function useLeftPlace(page: RefObject<ScrollView | null>) {
       if (isReturning.current) page.current?.scrollTo({ y: places.get(key), animated: false });
     },
     follow({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
+      // Browsers tell the end of a move late, when the page may have been covered.
+      if (layoutMeasurement.height === 0) return;
       const end = contentSize.height - layoutMeasurement.height;
       const isOwnMove = Math.abs(contentOffset.y - Math.min(places.get(key) ?? 0, end)) < 2;
       if (isReturning.current && isOwnMove) return;
