@@ -1,0 +1,32 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { appReducer } from '#/state/app/slice';
+import { homeReducer } from '#/state/home/slice';
+import { profileReducer, toggleLoggedIn, updateUserData } from '#/state/profile/slice';
+import { openStore } from '#test/store';
+import { ReferralAPI } from './api';
+import ReferAndEarnScreen from './ReferAndEarnScreen';
+import { referAndEarnSaga } from './saga';
+import { referAndEarnReducer, updateShowWelcomeScreen } from './slice';
+// Fetched when it is first drawn, which takes longer than a test waits.
+import '#/core/components/SheetPanel';
+
+// The phone's own module, which is missing here.
+jest.mock('expo-contacts', () => ({ ContactField: {} }));
+
+test('a guest is asked for a name until it is known, and then greeted with the credits', async () => {
+  jest.spyOn(ReferralAPI, 'getReferralLanding').mockResolvedValue({
+    data: { levels: [], signupPoints: 100, userSummary: {} },
+  });
+  const reducers = { appReducer, homeReducer, profileReducer, referAndEarnReducer };
+  const { drawScreen, store } = openStore(reducers, referAndEarnSaga);
+  store.dispatch(toggleLoggedIn(true));
+  store.dispatch(updateShowWelcomeScreen(true));
+  drawScreen('ReferAndEarn', ReferAndEarnScreen);
+  const question = 'Please enter your name to continue';
+  await screen.findByText(question);
+
+  const userData = { firstName: 'Mira', lastName: 'Veldi' };
+  act(() => void store.dispatch(updateUserData({ userData, entryPoints: [] })));
+  await screen.findByText('You just earned 100 Vera Dedired.');
+  await waitFor(() => expect(screen.queryByText(question)).toBeNull());
+});
