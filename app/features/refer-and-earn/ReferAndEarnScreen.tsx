@@ -16,6 +16,7 @@ import { useOwnRoute } from '#/core/navigation/useOwnRoute';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks';
+import { type RootState } from '#/state/store/rootState';
 import { ReferTab } from './components/ReferTab';
 import { RewardsTab } from './components/RewardsTab';
 import { ShareReferralCode } from './components/ShareReferralCode';
@@ -31,23 +32,22 @@ const tabs = [
   { key: REWARDS, title: texts.REWARDS.toUpperCase() },
 ];
 
+const selectIsNameMissing = ({ profileReducer }: RootState) =>
+  profileReducer.isLoggedIn && !profileReducer.isProfileComplete;
+
 export default function ReferAndEarnScreen() {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
   const { close } = useOwnRoute();
   const { initialTabToLoad = 0 } = useRouteParams<typeof SCREENS.REFER_AND_EARN>() ?? {};
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
-  const isProfileComplete = useAppSelector(
-    ({ profileReducer }) => profileReducer.isProfileComplete,
-  );
-  const isNameMissing = isLoggedIn && !isProfileComplete;
+  const isNameMissing = useAppSelector(selectIsNameMissing);
   const nameSheet = useRef<SheetHandle>(null);
 
   useEffect(() => {
     if (isNameMissing) {
       nameSheet.current?.present();
     } else {
-      // The name may come with the guest's record, too.
       nameSheet.current?.dismiss();
       dispatch(getReferralLandingData());
     }
@@ -61,7 +61,7 @@ export default function ReferAndEarnScreen() {
   );
 
   function leaveWithoutName() {
-    if (!getState().profileReducer.isProfileComplete) close();
+    if (selectIsNameMissing(getState())) close();
   }
 
   return (
@@ -77,7 +77,7 @@ export default function ReferAndEarnScreen() {
       </KeyboardAvoidingView>
       <BottomBar isLoggedIn={isLoggedIn} />
       <FBottomSheet ref={nameSheet} onDismiss={leaveWithoutName}>
-        <ConsumerNameSheet close={() => nameSheet.current?.dismiss()} />
+        <ConsumerNameSheet />
       </FBottomSheet>
     </SafeAreaWrapper>
   );

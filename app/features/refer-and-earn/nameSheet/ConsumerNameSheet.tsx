@@ -1,5 +1,5 @@
 import { Button, FText, FTouchableOpacity, TextField } from '@tarvilo/ui-kit';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingSpinner, useSheetKeyboard } from '#/core/components';
@@ -14,16 +14,12 @@ import {
 } from './consumerNameSheet';
 
 /** Friends are told who invites them, so a guest without a name is asked for it. */
-export function ConsumerNameSheet({ close }: { close: () => void }) {
+export function ConsumerNameSheet() {
   const { bottom } = useSafeAreaInsets();
   const app = useAppStore();
   const [saga] = useState(() => createConsumerNameSheetSaga(app));
   const { localState, localDispatch } = useLocalReducer(consumerNameSheetSlice, saga);
-  const { isLoading, name, error, isSuccess } = localState;
-  const leave = useEffectEvent(close);
-  useEffect(() => {
-    if (isSuccess) leave();
-  }, [isSuccess]);
+  const { isLoading, name, error } = localState;
 
   const save = () => localDispatch(initConsumerNameUpdate());
 

@@ -7,10 +7,9 @@ import { ConsumerNameSheet } from './ConsumerNameSheet';
 
 test('a name that could not be saved stays, and the next try saves it once', async () => {
   const post = jest.spyOn(NetworkLayer, 'post');
-  const close = jest.fn();
   const { draw, store } = openStore({ appReducer, profileReducer });
   store.dispatch(toggleLoggedIn(true));
-  await draw(<ConsumerNameSheet close={close} />);
+  await draw(<ConsumerNameSheet />);
   const field = screen.getByPlaceholderText('Write name here');
   const save = () => fireEvent.press(screen.getByText('CONTINUE'));
 
@@ -29,8 +28,9 @@ test('a name that could not be saved stays, and the next try saves it once', asy
 
   const button = screen.getByText('CONTINUE');
   await Promise.all([fireEvent.press(button), fireEvent.press(button)]);
-  await waitFor(() => expect(close).toHaveBeenCalled());
-  expect(post).toHaveBeenCalledTimes(2);
+  await waitFor(() => expect(post).toHaveBeenCalledTimes(2));
+  // It counts also for a guest who closes the sheet meanwhile.
+  screen.unmount();
+  await waitFor(() => expect(store.getState().profileReducer.isProfileComplete).toBe(true));
   expect(post.mock.lastCall?.[0].data).toMatchObject({ firstName: 'Mira', lastName: 'Anne Veldi' });
-  expect(store.getState().profileReducer.isProfileComplete).toBe(true);
 });

@@ -10,7 +10,7 @@ import { selectUserData } from '#/state/profile/selectors';
 import { getUserDetail, updateIsProfileComplete } from '#/state/profile/slice';
 import { type useAppStore } from '#/state/store/hooks';
 
-const initialState = { isLoading: false, name: '', error: '', isSuccess: false };
+const initialState = { isLoading: false, name: '', error: '' };
 
 /** The state of one open sheet. */
 export const consumerNameSheetSlice = createSlice({
@@ -25,9 +25,6 @@ export const consumerNameSheetSlice = createSlice({
       state.error = Utils.validateFullName(state.name);
       if (!state.error) state.isLoading = true;
     },
-    consumerNameUpdateSuccess(state) {
-      state.isSuccess = true;
-    },
     /** The name stays, for another try. */
     consumerNameUpdateFailure(state, { payload }: PayloadAction<string>) {
       state.isLoading = false;
@@ -37,32 +34,33 @@ export const consumerNameSheetSlice = createSlice({
 });
 
 export const { initConsumerNameUpdate, updateConsumerName } = consumerNameSheetSlice.actions;
-const { consumerNameUpdateFailure, consumerNameUpdateSuccess } = consumerNameSheetSlice.actions;
+const { consumerNameUpdateFailure } = consumerNameSheetSlice.actions;
 
 type AppStore = ReturnType<typeof useAppStore>;
 
-/** Runs with the sheet. What comes of it belongs to the whole app. */
-export const createConsumerNameSheetSaga = (app: AppStore) =>
-  function* consumerNameSheetSaga() {
-    yield* takeLeading(initConsumerNameUpdate, function* saveName() {
+/** Runs with the sheet, which closes once the app knows the name. */
+export function createConsumerNameSheetSaga(app: AppStore) {
+  /** Goes on for a guest who has closed the sheet meanwhile, or they would be asked again. */
+  async function saveName(name: string) {
+    const isSameGuest = watchGuest();
+    await NetworkLayer.post({ service: Urls.updateProfileData, data: getUpdate(app, name) });
+    if (!isSameGuest()) return;
+    app.dispatch(updateIsProfileComplete(true));
+    app.dispatch(getUserDetail({ isQuiet: true }));
+  }
+
+  return function* consumerNameSheetSaga() {
+    yield* takeLeading(initConsumerNameUpdate, function* save() {
       const { name, error } = yield* select((state: typeof initialState) => state);
       if (error) return;
-      const isSameGuest = watchGuest();
       try {
-        yield* call(NetworkLayer.post, {
-          service: Urls.updateProfileData,
-          data: getUpdate(app, name),
-        });
-        yield* put(consumerNameUpdateSuccess());
-        if (!isSameGuest()) return;
-        // The sheet closes now and ends this worker, so nothing may wait.
-        app.dispatch(updateIsProfileComplete(true));
-        app.dispatch(getUserDetail({ isQuiet: true }));
+        yield* call(saveName, name);
       } catch (error) {
         yield* put(consumerNameUpdateFailure(messageFor(error, ERROR_CONSTANTS.TRY_AGAIN_LATER)));
       }
     });
   };
+}
 
 function getUpdate({ getState }: AppStore, name: string) {
   const { countryCode, mobile, isoCode } = selectUserData(getState());
