@@ -3,8 +3,7 @@ import { NetworkLayer, Toast } from '@tarvilo/base';
 import { Keyboard } from 'react-native';
 import { call, put, select, takeLeading } from 'typed-redux-saga';
 import { ERROR_CONSTANTS, Strings } from '#/core/constants';
-import { tellFailure } from '#/core/errors/tellFailure';
-import { watchGuest } from '#/core/sign-in/session';
+import { sendForGuest } from '#/core/errors/sendForGuest';
 import { Urls } from '#/lib/api/urls';
 import { getUserDetail, updateUserData } from '#/state/profile/slice';
 import { type RootState } from '#/state/store/rootState';
@@ -19,23 +18,16 @@ import {
 /** Runs with the form, in a store of its own. `onSaved` closes it. */
 export function createEditProfileSaga(appStore: Store<RootState>, onSaved: () => void) {
   /**
-   * Goes on for a guest who has closed the form meanwhile. They still hear what came of it, and the form
-   * would open with the old values, and save them again. The server may add to what was saved.
+   * Brings the app's record up to date, also for a guest who has closed the form meanwhile: it would
+   * open with the old values, and save them again. The server may add to what was saved.
    */
   async function saveProfile(user: EditedUser) {
-    const isSameGuest = watchGuest();
-    try {
-      await NetworkLayer.post({ service: Urls.editUserDetail, data: user });
-    } catch (error) {
-      if (isSameGuest()) tellFailure(error, ERROR_CONSTANTS.SOMETHING_WENT_WRONG);
-      return false;
-    }
-    if (isSameGuest()) {
-      const { userData, entryPoints } = appStore.getState().profileReducer;
-      appStore.dispatch(updateUserData({ userData: { ...userData, ...user }, entryPoints }));
-      appStore.dispatch(getUserDetail({ isQuiet: true }));
-      Toast.show(Strings.EDIT_PROFILE_SCREEN.PROFILE_UPDATED);
-    }
+    const request = NetworkLayer.post({ service: Urls.editUserDetail, data: user });
+    if (!(await sendForGuest(request, ERROR_CONSTANTS.SOMETHING_WENT_WRONG))) return false;
+    const { userData, entryPoints } = appStore.getState().profileReducer;
+    appStore.dispatch(updateUserData({ userData: { ...userData, ...user }, entryPoints }));
+    appStore.dispatch(getUserDetail({ isQuiet: true }));
+    Toast.show(Strings.EDIT_PROFILE_SCREEN.PROFILE_UPDATED);
     return true;
   }
 

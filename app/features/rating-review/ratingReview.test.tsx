@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { NetworkLayer, Toast } from '@tarvilo/base';
+import { NetworkLayer, ServerError, Toast } from '@tarvilo/base';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { appReducer } from '#/state/app/slice';
@@ -96,6 +96,16 @@ test('a star that the server does not describe keeps its place', async () => {
   await press('radio', 'Good');
   await press('button', 'Submit');
   await waitFor(() => expect(post.mock.lastCall?.[0].data).toMatchObject({ rating: 3 }));
+});
+
+test('a guest who has left the page hears that the review was not saved', async () => {
+  open({ hash: 'rv-701', rating: '4' });
+  let refuse = (_error: Error) => {};
+  post.mockReturnValueOnce(new Promise((_, reject) => (refuse = reject)));
+  await press('button', 'Submit');
+  screen.unmount();
+  refuse(new ServerError('Down'));
+  await waitFor(() => expect(toast).toHaveBeenCalledWith('Down', true));
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { all, call, put, select } from 'typed-redux-saga';
-import { tellFailure } from '#/core/errors/tellFailure';
+import { sendForGuest } from '#/core/errors/sendForGuest';
 import { SCREENS } from '#/core/navigation/routes';
 import { latestUntil, showFailure } from '#/core/sagas';
 import { RatingReviewApi } from './api';
@@ -37,12 +37,7 @@ function* loadForm(action: ReturnType<typeof fetchReviewForm>) {
 }
 
 function* saveReview() {
-  try {
-    const form = yield* select(selectReviewForm);
-    const { data } = yield* call(RatingReviewApi.saveReview, form);
-    yield* put(submitReviewSuccess(data));
-  } catch (error) {
-    yield* put(submitReviewFail());
-    tellFailure(error, NOT_SAVED);
-  }
+  const form = yield* select(selectReviewForm);
+  const reply = yield* call(() => sendForGuest(RatingReviewApi.saveReview(form), NOT_SAVED));
+  yield* put(reply ? submitReviewSuccess(reply.data) : submitReviewFail());
 }

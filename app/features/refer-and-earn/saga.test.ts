@@ -1,5 +1,6 @@
 import { ApiResponseError, Toast } from '@tarvilo/base';
 import { appReducer } from '#/state/app/slice';
+import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { openStore } from '#test/store';
 import { ReferralAPI } from './api';
 import { referAndEarnSaga } from './saga';
@@ -36,7 +37,11 @@ const goOn = getFriendTrackingData({ levelId: 2, isRefresh: false });
 
 function open() {
   jest.resetAllMocks();
-  const { store } = openStore({ appReducer, referAndEarnReducer }, referAndEarnSaga);
+  const { store } = openStore(
+    { appReducer, profileReducer, referAndEarnReducer },
+    referAndEarnSaga,
+  );
+  store.dispatch(toggleLoggedIn(true));
   return async (...actions: Parameters<typeof store.dispatch>[0][]) => {
     actions.forEach(store.dispatch);
     await new Promise((resolve) => setTimeout(resolve));

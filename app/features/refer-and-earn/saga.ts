@@ -2,6 +2,7 @@ import { Toast } from '@tarvilo/base';
 import { call, fork, put, select, takeLeading } from 'typed-redux-saga';
 import { ERROR_CONSTANTS, Strings } from '#/core/constants';
 import { messageFor } from '#/core/errors/ApiError';
+import { sendForGuest } from '#/core/errors/sendForGuest';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { SCREENS } from '#/core/navigation';
 import { firstUntil, latestUntil, showFailure } from '#/core/sagas';
@@ -166,13 +167,12 @@ function* checkCode() {
 
 /** Takes the code that stands in the field by now. */
 function* createCode() {
-  try {
-    const code = yield* select(selectNewCode);
-    yield* call(ReferralAPI.createPersonalizedCode, code);
+  const code = yield* select(selectNewCode);
+  const request = ReferralAPI.createPersonalizedCode(code);
+  if (yield* call(sendForGuest, request, SOMETHING_WENT_WRONG)) {
     yield* put(createPersonalizedCodeSuccess(code));
     yield* put(getUserReferralSummary());
-  } catch (error) {
+  } else {
     yield* put(createPersonalizedCodeFailed());
-    tellFailure(error, SOMETHING_WENT_WRONG);
   }
 }
