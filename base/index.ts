@@ -14,6 +14,7 @@ export { logDetail, logError, LogLevel, setLogLevel } from './logger/logger';
 export { dropGaps } from './network/dropGaps';
 export { hidePaymentLink } from './network/describeFailure';
 export { ApiResponseError, ServerError, ServerErrorType } from './network/errors';
+export { limitWait } from './network/limitWait';
 export { send } from './network/send';
 export { NetworkLayer, type NetworkRequest } from './network/NetworkLayer';
 export { NotificationLayer, NotificationType } from './notifications/NotificationLayer';

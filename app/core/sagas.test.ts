@@ -4,7 +4,7 @@ import { call, takeLeading } from 'typed-redux-saga';
 import { appReducer, forgetGuest } from '#/state/app/slice';
 import { openStore } from '#test/store';
 import { ApiError } from './errors/ApiError';
-import { endAtSignOut, latestUntil, neverCut, showFailure } from './sagas';
+import { endAtSignOut, latestUntil, neverCut, showFailure, underLoader } from './sagas';
 
 const load = createAction<string>('load');
 const clear = createAction('clear');
@@ -55,6 +55,31 @@ test.each<[string, Error, boolean, number, object]>([
   const { pageErrors } = store.getState().appReducer;
   if (stands) expect(pageErrors).toEqual({});
   else expect(pageErrors).toMatchObject({ Wallet: { ...expected, failedAction } });
+});
+
+test.each<[string, string | undefined, string[]]>([
+  ['gives up on what would open something', undefined, ['failed']],
+  ['still hears what came of what was sent', 'Not yet', ['told: Not yet', 'Mailed']],
+])('after ten seconds the app is free again, and %s', async (_, late, expected) => {
+  jest.useFakeTimers();
+  const told: string[] = [];
+  jest.spyOn(Toast, 'show').mockImplementation((text) => void told.push(`told: ${text}`));
+  const ask = () => new Promise<string>((resolve) => setTimeout(resolve, 20_000, 'Mailed'));
+  const { store } = openStore({ appReducer }, function* wait() {
+    try {
+      told.push(yield* underLoader(ask, late));
+    } catch {
+      told.push('failed');
+    }
+  });
+  const isCovered = () => store.getState().appReducer.fullScreenLoader;
+  await jest.advanceTimersByTimeAsync(9_900);
+  expect(isCovered()).toBe(true);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(isCovered()).toBe(false);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(told).toEqual(expected);
+  jest.useRealTimers();
 });
 
 test('a payment goes on when its guest signs out, but nothing follows for the next one', async () => {

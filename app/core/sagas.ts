@@ -1,9 +1,10 @@
 import { type Action, isAnyOf } from '@reduxjs/toolkit';
-import { logError } from '@tarvilo/base';
+import { logError, ServerError, Toast } from '@tarvilo/base';
 import { type Saga, type Task } from 'redux-saga';
 import {
   call,
   cancel,
+  delay,
   fork,
   join,
   put,
@@ -12,7 +13,13 @@ import {
   spawn,
   take,
 } from 'typed-redux-saga';
-import { forgetGuest, noteFailedLoad, showPageError } from '#/state/app/slice';
+import {
+  forgetGuest,
+  hideFullScreenLoader,
+  noteFailedLoad,
+  showFullScreenLoader,
+  showPageError,
+} from '#/state/app/slice';
 import { showRetryToast } from './components/retryToast';
 import { ApiError, toPageError } from './errors/ApiError';
 import { isClosed, isOnShow } from './navigation/ownRoute';
@@ -97,6 +104,31 @@ function* guarded<Started extends Action>(worker: (action: Started) => Generator
   } catch (error) {
     logError(`${action.type} failed`, error);
   }
+}
+
+/** In milliseconds. Nothing but a payment covers the app for longer. */
+const LONGEST_COVER = 10_000;
+
+/**
+ * Waits for an answer under the full-screen loader. One that takes too long counts as lost; where it
+ * can't be taken back, `late` tells so, the guest goes on, and the caller still gets it.
+ */
+export function* underLoader<Answer>(
+  ask: () => Promise<Answer>,
+  late?: string,
+): SagaGenerator<Answer> {
+  const answer = ask();
+  yield* put(showFullScreenLoader());
+  try {
+    const { isLate } = yield* race({ is: call(() => answer), isLate: delay(LONGEST_COVER) });
+    if (isLate) {
+      if (!late) throw new ServerError();
+      Toast.show(late);
+    }
+  } finally {
+    yield* put(hideFullScreenLoader());
+  }
+  return yield* call(() => answer);
 }
 
 /**

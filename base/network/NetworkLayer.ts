@@ -39,6 +39,9 @@ const defaultHeaders = {
   'Cache-Control': 'no-store',
 };
 
+/** In milliseconds. */
+const LONGEST_WAIT = 60_000;
+
 /** How the phone's system words it. */
 const lostConnection: string[] = [
   NETWORK_LAYER.NETWORK_REQUEST_FAILED,
@@ -106,7 +109,7 @@ async function request<Reply>(
   { service, data, options = {}, prefixHost = true }: NetworkRequest,
 ): Promise<Reply> {
   const { headers: ownHeaders, logErrorToRemote, ...settings } = options;
-  const wait = limitWait(settings.signal);
+  const wait = limitWait(LONGEST_WAIT, settings.signal);
   const address = prefixHost ? `${AppInfoLayer.getApiHost()}/${service}` : service;
   try {
     const headers = mergeHeaders(NetworkLayer.getAPIHeaders(), ownHeaders);

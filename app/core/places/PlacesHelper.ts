@@ -1,4 +1,5 @@
-import { dropGaps, logError, send, Toast } from '@tarvilo/base';
+import { dropGaps, logError, ServerError } from '@tarvilo/base';
+import { askService } from '#/lib/api/askService';
 import { getTasUrl } from '#/lib/api/urls';
 import { placesClient } from '#/lib/places/placesClient';
 import { type AutoSuggestReply, type PlacePrediction } from '#/lib/places/suggestions';
@@ -11,7 +12,7 @@ interface Callbacks {
   onStart?: () => void;
   onOwnReply?: (reply: AutoSuggestReply) => void;
   onPredictions?: (predictions: PlacePrediction[]) => void;
-  /** Gets an error when the query was refused, and null when the maps vendor failed. */
+  /** Gets an error when the query was refused, and null when a service failed. */
   onError?: (error: PlacesError | null) => void;
 }
 
@@ -61,7 +62,9 @@ async function search(query: string, callbacks: Callbacks) {
     trackAnswer('TAS', query, reply.suggestions?.length ?? 0);
     callbacks.onOwnReply?.(reply);
   } catch (error) {
-    Toast.show(error instanceof PlacesError ? error.message : PLACES_HELPER_CONST.ERROR, true);
+    logError('The places could not be asked for', error);
+    // Without a connection nobody has failed.
+    if (error instanceof ServerError) callbacks.onError?.(null);
   }
 }
 
@@ -78,17 +81,10 @@ async function getOwnReply(query: string) {
 
 async function fetchReply(query: string): Promise<AutoSuggestReply> {
   const start = Date.now();
-  try {
-    const response = await send(getTasUrl(encodeURIComponent(query)), {
-      credentials: 'same-origin',
-    });
-    const reply: AutoSuggestReply = dropGaps(await response.json());
-    // Also fails where the body is JSON, but no record.
-    reply.time = Date.now() - start;
-    return reply;
-  } catch {
-    throw new PlacesError(PLACES_HELPER_CONST.NETWORK_ERROR);
-  }
+  const reply = dropGaps(await askService<AutoSuggestReply>(getTasUrl(encodeURIComponent(query))));
+  // Also fails where the body is JSON, but no record.
+  reply.time = Date.now() - start;
+  return reply;
 }
 
 async function askMapsVendor(query: string, { onPredictions, onError }: Callbacks) {

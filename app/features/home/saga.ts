@@ -1,11 +1,21 @@
 import { type PayloadAction } from '@reduxjs/toolkit';
-import { Toast } from '@tarvilo/base';
-import { all, call, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { logError, Toast } from '@tarvilo/base';
+import {
+  all,
+  call,
+  put,
+  type SagaGenerator,
+  select,
+  takeEvery,
+  takeLatest,
+  takeLeading,
+} from 'typed-redux-saga';
 import { ERROR_CONSTANTS, Utils } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
+import { isOnShow } from '#/core/navigation/ownRoute';
 import { TABS } from '#/core/navigation/routes';
 import { payLink, showNotPaid } from '#/core/payment/payLink';
-import { neverCut, showFailure } from '#/core/sagas';
+import { neverCut, showFailure, underLoader } from '#/core/sagas';
 import { dropStoredAnswers, hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { selectHomeData } from '#/state/home/selectors';
 import {
@@ -23,15 +33,17 @@ import {
 } from '#/state/home/slice';
 import { selectIsLoggedIn, selectIsProfileDataFetched } from '#/state/profile/selectors';
 import { getUserDetail } from '#/state/profile/slice';
+import { type RootState } from '#/state/store/rootState';
 import { HomeAPI } from './api';
 import { homeMapper } from './mappers';
 
 export function* homeSaga() {
   yield* all([
     takeLatest([fetchHomeData, dropStoredAnswers], loadPage),
+    takeLatest([fetchHomeData, dropStoredAnswers], loadCities),
     takeLatest(fetchBannerModal, loadBannerTerms),
     takeLeading(initializePayWithLink, pay),
-    takeLatest(sendInvoice, mailInvoice),
+    takeEvery(sendInvoice, mailInvoice),
     takeLatest(contactGDO, callHotel),
     takeLatest(openMapLink, showMap),
   ]);
@@ -52,15 +64,21 @@ function* loadPage() {
     yield* showFailure(error, TABS.SEARCH, fetchHomeData(), !!homeData, FETCHING_HOME_DATA);
     return;
   }
-  yield* call(loadCities);
   if (isLoggedIn && !isProfileDataFetched) yield* put(getUserDetail({ isQuiet: true }));
 }
 
 function* loadCities() {
   try {
     yield* put(updateCitiesData(yield* call(HomeAPI.fetchCitiesData)));
-  } catch {
-    Toast.show(ERROR_CONSTANTS.FETCHING_CITIES_DATA, true);
+  } catch (error) {
+    logError('The cities could not be loaded', error);
+    const { appReducer, homeReducer } = yield* select((state: RootState) => state);
+    // Those of an earlier day do as well, and asking again for a page that failed brings them, too.
+    const isMissed = !homeReducer.searchAllCities?.length;
+    const isTold = TABS.SEARCH in { ...appReducer.pageErrors, ...appReducer.failedLoads };
+    if (isMissed && !isTold && isOnShow(TABS.SEARCH)) {
+      Toast.show(ERROR_CONSTANTS.FETCHING_CITIES_DATA, true);
+    }
   }
 }
 
@@ -91,29 +109,30 @@ const pay = neverCut(function* ({ payload: endpoint }: PayloadAction<string>) {
 });
 
 function* mailInvoice({ payload: endpoint }: PayloadAction<string>) {
-  yield* underLoader(endpoint, ({ message }: { message: string }) => Toast.show(message));
+  try {
+    const ask = () => HomeAPI.getApiResponse<{ message: string }>(endpoint);
+    Toast.show((yield* underLoader(ask, ERROR_CONSTANTS.STILL_UNDER_WAY)).message);
+  } catch (error) {
+    tellFailure(error);
+  }
 }
 
 function* callHotel({ payload: endpoint }: PayloadAction<string>) {
-  yield* underLoader(endpoint, ({ data }: { data: { mobile: string } }) => {
-    Utils.openDialScreen(data.mobile);
-  });
+  const contact = yield* lookUp<{ mobile: string }>(endpoint);
+  if (contact) Utils.openDialScreen(contact.mobile);
 }
 
 function* showMap({ payload: endpoint }: PayloadAction<string>) {
-  type Reply = { data: { latitude: number; longitude: number } };
-  yield* underLoader(endpoint, ({ data: { latitude, longitude } }: Reply) => {
-    Utils.openMaps({ q: `${latitude},${longitude}` });
-  });
+  const place = yield* lookUp<{ latitude: number; longitude: number }>(endpoint);
+  if (place) Utils.openMaps({ q: `${place.latitude},${place.longitude}` });
 }
 
-function* underLoader<Reply>(endpoint: string, show: (reply: Reply) => void) {
-  yield* put(showFullScreenLoader());
+/** Another app is opened with the answer, so one that comes late is not wanted any more. */
+function* lookUp<Data>(endpoint: string): SagaGenerator<Data | undefined> {
   try {
-    show(yield* call(HomeAPI.getApiResponse<Reply>, endpoint));
+    return (yield* underLoader(() => HomeAPI.getApiResponse<{ data: Data }>(endpoint))).data;
   } catch (error) {
     tellFailure(error);
-  } finally {
-    yield* put(hideFullScreenLoader());
+    return undefined;
   }
 }

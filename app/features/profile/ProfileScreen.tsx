@@ -41,6 +41,9 @@ export default function ProfileScreen() {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const isFetched = useAppSelector(selectIsProfileDataFetched);
   const isLoading = useAppSelector(selectIsLoading);
+  const isKnown = useAppSelector(({ profileReducer: { entryPoints, userData } }) =>
+    isLoggedIn ? !!userData.mobile : entryPoints.length > 0,
+  );
   const isFocused = useIsFocused();
 
   useEffect(() => {
@@ -51,7 +54,7 @@ export default function ProfileScreen() {
   return (
     // What a guest could not load is no matter of whoever has no session.
     <SafeAreaWrapper key={String(isLoggedIn)} disableTop disableBottom>
-      {isLoading ? <ProfileLoader /> : <Profile />}
+      {isLoading && !isKnown ? <ProfileLoader /> : <Profile />}
     </SafeAreaWrapper>
   );
 }

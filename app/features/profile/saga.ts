@@ -4,9 +4,9 @@ import { LogoutUser, WhatsAppLoginStatus } from '#/core/analytics/profileEvents'
 import { ERROR_CONSTANTS } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { TABS } from '#/core/navigation';
-import { latestUntil, neverCut, showFailure } from '#/core/sagas';
+import { latestUntil, neverCut, showFailure, underLoader } from '#/core/sagas';
 import { signOut } from '#/core/sign-in/signOut';
-import { forgetGuest, hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { forgetGuest } from '#/state/app/slice';
 import { helpAndSupport } from '#/state/profile/constants';
 import { selectIsLoggedIn, selectUserData } from '#/state/profile/selectors';
 import {
@@ -68,9 +68,8 @@ function* loadUser(action: ReturnType<typeof getUserDetail>) {
 }
 
 function* logOut() {
-  yield* put(showFullScreenLoader());
   try {
-    yield* call(ProfileAPI.userLogout);
+    yield* underLoader(ProfileAPI.userLogout, ERROR_CONSTANTS.LOGOUT_UNDER_WAY);
     signOut();
     LogoutUser();
   } catch (error) {
@@ -78,8 +77,6 @@ function* logOut() {
     if (yield* select(selectIsLoggedIn)) Toast.show(ERROR_CONSTANTS.LOGOUT_FAILED, true);
     // The session had ended before, and the guest was told. What it kept for them is not wanted.
     else yield* put(forgetGuest());
-  } finally {
-    yield* put(hideFullScreenLoader());
   }
 }
 

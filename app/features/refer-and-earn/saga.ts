@@ -1,13 +1,13 @@
 import { Toast } from '@tarvilo/base';
-import { call, fork, put, select, takeLeading } from 'typed-redux-saga';
+import { call, fork, put, select, takeEvery } from 'typed-redux-saga';
 import { ERROR_CONSTANTS, Strings } from '#/core/constants';
 import { messageFor } from '#/core/errors/ApiError';
 import { sendForGuest } from '#/core/errors/sendForGuest';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { SCREENS } from '#/core/navigation';
-import { firstUntil, latestUntil, showFailure } from '#/core/sagas';
+import { firstUntil, latestUntil, showFailure, underLoader } from '#/core/sagas';
 import { selectCleverTapId } from '#/state/app/selectors';
-import { hideFullScreenLoader, noteFailedLoad, showFullScreenLoader } from '#/state/app/slice';
+import { noteFailedLoad } from '#/state/app/slice';
 import { type RootState } from '#/state/store/rootState';
 import { ReferralAPI } from './api';
 import { LEVEL_SHEET } from './constants';
@@ -39,6 +39,7 @@ import {
   startRewardTracking,
   updateReferralLandingData,
 } from './slice';
+import { type ReferralActivity } from './types';
 
 const { SOMETHING_WENT_WRONG } = ERROR_CONSTANTS;
 
@@ -52,7 +53,7 @@ export function* referAndEarnSaga() {
   yield* fork(latestUntil, getReferralLevelDetails, left, loadLevelDetails);
   yield* fork(latestUntil, getFriendTrackingData, [left, resetFriendTrackingData], loadFriends);
   yield* fork(latestUntil, getRewardTrackingData, [left, resetRewardTrackingData], loadRewards);
-  yield* takeLeading(remindFriend, remind);
+  yield* takeEvery(remindFriend, remind);
   yield* fork(latestUntil, initReferralShare, left, reportShare);
   yield* fork(latestUntil, getUserReferralSummary, left, loadSummary);
   yield* fork(firstUntil, initCheckPersonalizedCode, left, checkCode);
@@ -125,16 +126,21 @@ function nextPage(isRefresh: boolean, list: { page: number; totalCount: number }
   return held < list.totalCount ? list.page + 1 : undefined;
 }
 
+/** Friends whose reminder is on its way. */
+const reminded = new Set<ReferralActivity['referralId']>();
+
 function* remind({ payload: { referralId } }: ReturnType<typeof remindFriend>) {
-  yield* put(showFullScreenLoader());
+  if (reminded.has(referralId)) return;
+  reminded.add(referralId);
   try {
-    const { message } = yield* call(ReferralAPI.sendReferralReminder, referralId);
+    const ask = () => ReferralAPI.sendReferralReminder(referralId);
+    const { message } = yield* underLoader(ask, ERROR_CONSTANTS.STILL_UNDER_WAY);
     yield* put(remindFriendSuccess(referralId));
     Toast.show(message);
   } catch (error) {
     tellFailure(error, SOMETHING_WENT_WRONG);
   } finally {
-    yield* put(hideFullScreenLoader());
+    reminded.delete(referralId);
   }
 }
 

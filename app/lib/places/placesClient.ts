@@ -1,4 +1,5 @@
 import { platformName } from '@tarvilo/base';
+import { askService } from '../api/askService';
 import { manifest } from '../manifest';
 import { settings } from '../settings';
 import { PLACES_HELPER_CONST } from '../texts/placesHelperConst';
@@ -52,8 +53,8 @@ export const placesClient = {
   },
 };
 
-async function ask<Answer>(path: string, request: RequestInit): Promise<Answer> {
-  const response = await fetch(`${settings.placesHost}/v1/places${path}`, {
+const ask = <Answer>(path: string, request: RequestInit) =>
+  askService<Answer>(`${settings.placesHost}/v1/places${path}`, {
     ...request,
     headers: {
       'Content-Type': 'application/json',
@@ -61,6 +62,3 @@ async function ask<Answer>(path: string, request: RequestInit): Promise<Answer> 
       ...request.headers,
     },
   });
-  if (!response.ok) throw new Error(`The maps vendor answered ${response.status}`);
-  return response.json();
-}

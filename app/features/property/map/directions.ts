@@ -1,4 +1,5 @@
 import { AppInfoLayer } from '@tarvilo/base';
+import { askService } from '#/lib/api/askService';
 import { settings } from '#/lib/settings';
 import { type Position } from './types';
 
@@ -19,7 +20,8 @@ const waypoint = (latLng: Position) => ({ location: { latLng } });
 
 /** The maps vendor's way to drive, if there is one. */
 export async function findRoute(origin: Position, hotel: Position): Promise<Route | undefined> {
-  const response = await fetch(`${settings.routesHost}/directions/v2:computeRoutes`, {
+  const address = `${settings.routesHost}/directions/v2:computeRoutes`;
+  const { routes = [] } = await askService<FoundRoutes>(address, {
     method: 'POST',
     headers: {
       'Content-Type': 'application/json',
@@ -33,8 +35,6 @@ export async function findRoute(origin: Position, hotel: Position): Promise<Rout
       polylineEncoding: 'GEO_JSON_LINESTRING',
     }),
   });
-  if (!response.ok) throw new Error(`The maps vendor answered ${response.status}`);
-  const { routes = [] }: FoundRoutes = await response.json();
   const [route] = routes;
   return (
     route && {

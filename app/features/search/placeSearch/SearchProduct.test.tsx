@@ -74,7 +74,7 @@ test('without a connection the places for the first letters stay, and the guest 
   expect(screen.queryByText('Try again')).toBeNull();
 
   type(' ');
-  screen.getByText('Something went wrong, please try again');
+  expect(screen.queryByRole('alert')).toBeNull();
   expect(screen.queryByText(/^Chandan/)).toBeNull();
 });
 

@@ -37,7 +37,7 @@ export function SearchProducts({
   const hasSuggestions = hasText && rows.length > 0;
 
   function changeText(text: string) {
-    setHasText(text !== '');
+    setHasText(text.trim() !== '');
     onChangeText(text);
   }
 

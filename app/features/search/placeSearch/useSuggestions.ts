@@ -1,4 +1,4 @@
-import { platformName, Toast } from '@tarvilo/base';
+import { platformName } from '@tarvilo/base';
 import { useCallback, useRef, useState } from 'react';
 import { ERROR_CONSTANTS, PlacesHelper, Strings } from '#/core/constants';
 import { type AutoSuggestReply, type PlaceSuggestion } from '#/lib/places/suggestions';
@@ -14,7 +14,6 @@ const notices = {
   nothingFound: { text: 'No places found', canRetry: false },
   noAnswer: { text: ERROR_CONSTANTS.INTERNET_CONNECTIVITY_MESSAGE, canRetry: true },
   failed: { text: Strings.HOME.SOMETHING_WENT_WRONG, canRetry: true },
-  refused: { text: Strings.HOME.SOMETHING_WENT_WRONG, canRetry: false },
 };
 
 export interface Suggestions {
@@ -51,7 +50,7 @@ export function useSuggestions() {
       if (!isOutdated()) setSuggestions(next);
     };
 
-    if (text === '') {
+    if (!text.trim()) {
       // Takes back a search that has not started yet.
       PlacesHelper.getSearchResult(text, 1);
       // The page may be sliding out with its rows.
@@ -71,10 +70,7 @@ export function useSuggestions() {
       () => show((current) => ({ ...current, isLoading: true })),
       (reply) => finish(getResult(text, reply.suggestions, getTracking(reply))),
       (predictions) => finish(getResult(text, predictions)),
-      (error) => {
-        finish({ ...nothing, notice: error ? notices.refused : notices.failed });
-        if (!isOutdated()) Toast.show(Strings.HOME.SOMETHING_WENT_WRONG);
-      },
+      () => finish({ ...nothing, notice: notices.failed }),
       () => {
         if (isAnswered) return;
         show((current) => ({ ...current, isLoading: false, notice: notices.noAnswer }));
