@@ -6,6 +6,7 @@ import { selectCleverTapId, selectHasSeenWalkthrough } from '#/state/app/selecto
 import {
   handleForbiddenAccess,
   handleUnauthorizedAccess,
+  hideAppLevelCaptcha,
   initApp,
   saveCaptchaResponse,
   sendAppLevelCaptchaResponse,
@@ -21,6 +22,9 @@ import { migrateApp } from './migration';
 
 /** A server that takes the call and never answers must not keep the guest out of the app. */
 const LONGEST_LAUNCH_CALL = 5000;
+
+/** The app is covered until the server has looked at the guest's answer. */
+const LONGEST_CHECK = 10_000;
 
 export function* appSaga() {
   yield* takeEvery('*', logAction);
@@ -69,9 +73,13 @@ function leaveForbiddenPage() {
 
 function* postCaptchaResponse({ payload }: PayloadAction<string>) {
   try {
-    yield* call(AppApis.postCaptchaApi, payload);
-    yield* put(saveCaptchaResponse(true));
+    const { isLate } = yield* race({
+      is: call(AppApis.postCaptchaApi, payload),
+      isLate: delay(LONGEST_CHECK),
+    });
+    yield* put(saveCaptchaResponse(!isLate));
   } catch (error) {
     logError('error in validating captcha', error);
   }
+  yield* put(hideAppLevelCaptcha());
 }

@@ -49,7 +49,7 @@ export function App({ screens, tabs, onReady }: AppProps) {
               {Toast.init(toastColors, 'top')}
             </PaymentNotice>
             {isBlocked && (
-              <View style={styles.loader}>
+              <View testID="full-screen-loader" style={styles.loader}>
                 <LoadingSpinner size={LoaderSize.LARGE} />
               </View>
             )}

@@ -1,8 +1,10 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { settings } from '#/lib/settings';
 import { Color } from '#/lib/theme/color';
 import { hideAppLevelCaptcha, sendAppLevelCaptchaResponse } from '#/state/app/slice';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
 import { GoogleReCaptcha } from './GoogleReCaptcha';
 import { TopLayer } from './TopLayer';
 
@@ -12,28 +14,43 @@ const pageAddress = `${settings.website}/rate-proxy/user/test`;
 const withoutToken = ['cancel', 'error', 'expired'];
 
 /** Lies over every screen while the server doubts that the guest is human. */
-export function ConfirmGoogleCaptcha() {
+export const ConfirmGoogleCaptcha = () =>
+  useAppSelector(({ appReducer }) => appReducer.showAppLevelCaptcha) && <HumanCheck />;
+
+function HumanCheck() {
   const dispatch = useAppDispatch();
-  const isVisible = useAppSelector(({ appReducer }) => appReducer.showAppLevelCaptcha);
+  /** Until the server has looked at the answer, whatever it is asked for would bring the next check. */
+  const [isAnswered, setIsAnswered] = useState(false);
   const siteKey = useAppSelector(({ appReducer }) => appReducer.recaptchaKey);
 
   function finish(message: string) {
     if (!message) return;
-    dispatch(hideAppLevelCaptcha());
-    if (!withoutToken.includes(message)) dispatch(sendAppLevelCaptchaResponse(message));
+    if (withoutToken.includes(message)) {
+      dispatch(hideAppLevelCaptcha());
+    } else {
+      setIsAnswered(true);
+      dispatch(sendAppLevelCaptchaResponse(message));
+    }
   }
-
-  if (!isVisible) return null;
 
   return (
     <TopLayer name="Human check">
       <View style={styles.backdrop}>
-        <GoogleReCaptcha url={pageAddress} siteKey={siteKey} languageCode="en" onMessage={finish} />
+        {isAnswered ? (
+          <LoadingSpinner size={LoaderSize.LARGE} activeColor={Color.WHITE} />
+        ) : (
+          <GoogleReCaptcha
+            url={pageAddress}
+            siteKey={siteKey}
+            languageCode="en"
+            onMessage={finish}
+          />
+        )}
       </View>
     </TopLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, backgroundColor: Color.BLACK_05 },
+  backdrop: { flex: 1, justifyContent: 'center', backgroundColor: Color.BLACK_05 },
 });

@@ -1,6 +1,5 @@
 import { settings } from '#/lib/settings';
 import { Color } from '#/lib/theme/color';
-import { DP } from '#/lib/theme/dp';
 
 interface HumanCheck {
   siteKey?: string;
@@ -21,10 +20,9 @@ export function humanCheckPage({ siteKey = '', languageCode = 'en' }: HumanCheck
     <meta http-equiv="X-UA-Compatible" content="ie=edge">
     <style>
       body { margin: 0; font: 14px sans-serif; }
-      #captcha { display: flex; flex-direction: column; align-items: center; justify-content: center; height: ${DP.match_height}px; }
-      #box { padding: 24px 20px 20px; border-radius: 4px; background: white; text-align: center; }
-      .g-recaptcha { display: inline-block; height: auto; }
-      button { padding: 10px 28px; border: 0; border-radius: 20px; background: ${Color.THEME_YELLOW}; font: inherit; }
+      #captcha { display: flex; flex-direction: column; align-items: center; justify-content: center; min-height: 100vh; }
+      #box { display: flex; flex-direction: column; align-items: center; padding: 24px 20px 20px; border-radius: 4px; background: white; }
+      button { margin-top: 16px; padding: 10px 28px; border: 0; border-radius: 20px; background: ${Color.THEME_YELLOW}; font: inherit; }
       .g-recaptcha:not(:empty) + #notice { display: none; }
     </style>
     <script>
@@ -37,22 +35,26 @@ export function humanCheckPage({ siteKey = '', languageCode = 'en' }: HumanCheck
         post(message);
         document.getElementById('captcha').style.display = 'none';
       }
-      function onSolved(token) { setTimeout(finish, 1500, token); }
-      function onCancel() { finish('cancel'); }
+      var isSolved = false;
+      function onSolved(token) {
+        isSolved = true;
+        setTimeout(finish, 1500, token);
+      }
+      function onCancel() { if (!isSolved) finish('cancel'); }
       function onExpired() { post('expired'); }
       function onError() { post('error'); }
       function onMissing() {
-        document.getElementById('notice').innerHTML =
-          'The check could not be loaded.<br><br><button>Close</button>';
+        document.getElementById('notice').textContent = 'The check could not be loaded.';
       }
     </script>
     <script src="${settings.recaptchaHost}/recaptcha/api.js?explicit&hl=${language}" async defer onerror="onMissing()"></script>
   </head>
   <body>
-    <div id="captcha" onclick="onCancel()">
+    <div id="captcha" onclick="if (event.target === this) onCancel()">
       <div id="box">
         <div class="g-recaptcha" data-sitekey="${escapeAttribute(siteKey)}" data-callback="onSolved" data-expired-callback="onExpired" data-error-callback="onError"></div>
         <div id="notice" role="status">Loading…</div>
+        <button onclick="onCancel()">Close</button>
       </div>
     </div>
   </body>

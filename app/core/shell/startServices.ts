@@ -1,7 +1,13 @@
 import { AppInfoLayer, logError, NetworkLayer } from '@tarvilo/base';
-import { setCrashLogger, setPictureReferrer, swipeByMouse } from '@tarvilo/ui-kit';
+import {
+  fetchAhead as fetchPictures,
+  setCrashLogger,
+  setPictureReferrer,
+  swipeByMouse,
+} from '@tarvilo/ui-kit';
 import { clientName } from '#/lib/api/clientName';
 import { loadFonts } from '#/lib/fonts';
+import { ImageConst } from '#/lib/images/imageConst';
 import { manifest } from '#/lib/manifest';
 import { crashReporter } from '#/lib/services/crashReporter';
 import { engagement } from '#/lib/services/engagement';
@@ -16,6 +22,9 @@ import { fetchAhead } from '../components/lazyPart';
 import { checkForSoftUpgrade, handleApiResponseErrors } from '../errors/apiHooks';
 
 const FIRST_SCREEN_AT_REST = 3000;
+
+/** Shown when the connection is lost, and could not be fetched then. */
+const { generalErrorImage, noHotelImage, noInternet, popInfoIcon } = ImageConst;
 
 /** Runs once, after the store is there and before anything is drawn. */
 export function startServices() {
@@ -32,7 +41,10 @@ export function startServices() {
   NetworkLayer.getResponseHandler(checkForSoftUpgrade);
   NetworkLayer.getApiResponseErrorHandler(handleApiResponseErrors);
 
-  setTimeout(fetchAhead, FIRST_SCREEN_AT_REST);
+  setTimeout(() => {
+    fetchPictures([generalErrorImage(), noHotelImage(), noInternet(), popInfoIcon()]);
+    void fetchAhead();
+  }, FIRST_SCREEN_AT_REST);
   engagement.createPushChannels();
   engagement.getDeviceId().then(
     (id) => store.dispatch(setCleverTapId(id)),

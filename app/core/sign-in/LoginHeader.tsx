@@ -57,6 +57,8 @@ const styles = StyleSheet.create({
     marginBottom: DP._8,
     paddingHorizontal: DP._16,
     paddingBottom: DP._16,
+    // Of its picture, which may be missing.
+    backgroundColor: Color.THEME_BLUE,
   },
   row: { flexDirection: 'row', gap: DP._16 },
   headings: { flex: 1, gap: DP._4 },

@@ -63,7 +63,7 @@ export function HomeScreen() {
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         refreshControl={<RefreshControl refreshing={false} onRefresh={load} />}
-        style={styles.page}
+        style={[styles.page, !homeData && styles.searchAlone]}
         contentContainerStyle={styles.content}
       >
         <View style={styles.band}>
@@ -122,6 +122,7 @@ function Visits({ page, load }: VisitsProps) {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Color.WHITE },
+  searchAlone: { backgroundColor: Color.THEME_BLUE },
   content: { flexGrow: 1 },
   band: {
     paddingHorizontal: DP._16,

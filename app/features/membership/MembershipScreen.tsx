@@ -136,7 +136,14 @@ function Landing({ isLoggedIn }: { isLoggedIn: boolean }) {
 const styles = StyleSheet.create({
   waiting: { flex: 1, justifyContent: 'center', backgroundColor: Color.BACKGROUND },
   page: { flex: 1, backgroundColor: Color.BACKGROUND },
-  head: { height: DP._200, justifyContent: 'center', gap: DP._16, paddingHorizontal: DP._24 },
+  head: {
+    height: DP._200,
+    justifyContent: 'center',
+    gap: DP._16,
+    paddingHorizontal: DP._24,
+    // Its picture may be missing.
+    backgroundColor: Color.THEME_BLUE,
+  },
   usp: { flexDirection: 'row', alignItems: 'center', gap: DP._12 },
   uspText: { flexShrink: 1, fontSize: DP._14, color: Color.WHITE },
   band: {

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { ConsumerComps, fetchAhead } from '@tarvilo/ui-kit';
+import { ConsumerComps } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaWrapper, SearchFS } from '#/core/components';
 import { Announcement } from '#/core/components/Announcement';
 import { Backstage } from '#/core/components/Backstage';
 import { KeepPlace } from '#/core/components/KeepPlace';
-import { Color, DP, ImageConst, Utils } from '#/core/constants';
+import { Color, DP, Utils } from '#/core/constants';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
 import { useShownSearch } from '#/core/useShownSearch';
 import { updateSearchCardData } from '#/state/search/slice';
@@ -27,9 +27,6 @@ import { fetchSRPData, resetSRPData } from './slice';
 import { useFreshPrices } from './useFreshPrices';
 
 const { CHECK_IN, CHECK_OUT, CITY_SEARCH, GUEST } = SearchCalenderModalType;
-
-// Shown when the connection is lost.
-fetchAhead([ImageConst.noHotelImage()]);
 
 /** The hotels of the last search. */
 export default function SRPScreen() {

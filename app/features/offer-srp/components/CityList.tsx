@@ -49,7 +49,8 @@ function CityTile({ city: { title, subTitle, imageUrl, link } }: { city: DealCit
 }
 
 const styles = StyleSheet.create({
-  tile: { flex: 1, aspectRatio: 1, margin: DP._10 },
+  // The picture may be missing.
+  tile: { flex: 1, aspectRatio: 1, margin: DP._10, backgroundColor: Color.THEME_BLUE },
   veil: {
     flex: 1,
     alignItems: 'flex-start',
