@@ -1,8 +1,9 @@
 import { NetworkLayer, ServerError, Toast } from '@tarvilo/base';
 import { appReducer } from '#/state/app/slice';
+import { pickTraveller, travellerDetailsReducer } from '#/state/traveller/slice';
 import { openStore } from '#test/store';
 import { type SavedTraveller, TravelerAPI } from './api';
-import { savedTravellers } from './savedTravellers';
+import { savedTravellers, TravelerSearchWatcher } from './savedTravellers';
 
 const { actions, reducer, watcher } = savedTravellers;
 const mira = { id: 1, firstName: 'Mira', lastName: 'Veldi' } as SavedTraveller;
@@ -72,6 +73,17 @@ test('a reply without the record saves the traveller all the same', async () => 
     pageToLoad: 2,
   });
   expect(toast).toHaveBeenLastCalledWith('Traveler updated successfully');
+});
+
+test('a correction reaches the booking that is made for the traveller', async () => {
+  const reducers = { travelerReducer: reducer, travellerDetailsReducer };
+  const { store } = openStore(reducers, TravelerSearchWatcher);
+  store.dispatch(pickTraveller(mira));
+  const corrected = { ...mira, lastName: 'Rao' };
+  create.mockResolvedValueOnce({ data: corrected });
+  store.dispatch(actions.edit(corrected));
+  await settle();
+  expect(store.getState().travellerDetailsReducer.traveller.lastName).toBe('Rao');
 });
 
 test('after a deletion nobody is skipped, and nobody is listed twice', async () => {
