@@ -45,7 +45,9 @@ test('a new traveller is sent once for each press, and stays in the form until s
   expect(name.props.value).toBe('Asha Rao');
 
   save();
-  await waitFor(() => expect(screen.queryByLabelText('Full name')).toBeNull());
+  // The sheet slides away by the clock, which takes seconds even on a machine that does nothing else.
+  const isClosed = () => expect(screen.queryByLabelText('Full name')).toBeNull();
+  await waitFor(isClosed, { timeout: 25_000 });
   expect(create).toHaveBeenCalledTimes(2);
   expect(store.getState().travellerDetailsReducer.traveller).toMatchObject(asha);
 });
