@@ -120,11 +120,17 @@ test('who signs in on the page of a hotel finds their credits there', () =>
   app.journey(async (page) => {
     await openResults(page);
     await openHotel(page, 1);
+    await scrollToNearby(page);
+    const readNearby = () => hotelCards(page).first().innerText();
+    const publicPrice = await readNearby();
     await press(page, /^Login/);
     const sheet = page.getByRole('dialog');
     await app.signIn(sheet, '9000000001');
     await sheet.waitFor({ state: 'hidden' });
     await page.getByRole('checkbox', { name: /^Use \d+ credits$/ }).waitFor();
+    // The hotels near by cost members less, too.
+    await hotelCards(page).first().waitFor();
+    assert.notEqual(await readNearby(), publicPrice);
   }));
 
 test('a page that waits shows the hotel that was opened, and lets the guest go back', () =>

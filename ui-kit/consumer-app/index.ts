@@ -8,6 +8,7 @@ export { BookingOnHome } from './home/BookingOnHome';
 export { type DealCard } from './home/DealRow';
 export { DealsOnHome } from './home/DealsOnHome';
 export { GuestGreeting } from './home/GuestGreeting';
+export { pictureName } from './home/pictureName';
 export { PopularCityList } from './home/PopularCityList';
 export { RecentSearch } from './home/RecentSearch';
 export { type RecentSearchEntry } from './home/RecentSearchItem';

@@ -1,12 +1,17 @@
-import { Toast } from '@tarvilo/base';
+import { date, DateFormat, DateUnit, Toast } from '@tarvilo/base';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationInfo } from '#/core/navigation/navigationRef';
 import { appReducer } from '#/state/app/slice';
 import { homeReducer } from '#/state/home/slice';
 import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { OfferType } from '#/state/property/constants';
-import { couponUpdate, getPDPDataSuccess, pdpReducer } from '#/state/property/slice';
-import { searchReducer } from '#/state/search/slice';
+import {
+  couponUpdate,
+  getPDPDataSuccess,
+  pdpReducer,
+  updateStateDetails,
+} from '#/state/property/slice';
+import { searchReducer, updateLastSearchData } from '#/state/search/slice';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
 import { PDPViewOffers } from '../checkout';
@@ -94,4 +99,26 @@ test('a coupon and a voucher that is sent right after it both hold, whatever is 
     await waitFor(() => expect(Toast.show).toHaveBeenCalledWith(expect.any(String), true));
     expect(readCodes()).toEqual(codes);
   }
+});
+
+test('a coupon that does not fit other days goes with a word', async () => {
+  const { store } = await openOffers();
+  const stayFor = (nights: number) => {
+    const [checkIn, checkOut] = [1, 1 + nights].map((days) =>
+      date().add(days, DateUnit.DAY).format(DateFormat.API_FORMAT),
+    );
+    return updateLastSearchData({ checkIn, checkOut, guests: 2 });
+  };
+  act(() => {
+    store.dispatch(stayFor(3));
+    store.dispatch(send(COUPON, 'NIGHTS20'));
+  });
+  await waitFor(() => expect(Toast.show).toHaveBeenCalledWith('Coupon applied successfully'));
+  act(() => {
+    store.dispatch(stayFor(1));
+    store.dispatch(updateStateDetails());
+  });
+  await waitFor(() =>
+    expect(Toast.show).toHaveBeenCalledWith(expect.stringMatching(/3 nights/), true),
+  );
 });

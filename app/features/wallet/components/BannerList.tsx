@@ -1,5 +1,5 @@
 import { logError } from '@tarvilo/base';
-import { FImage, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
+import { ConsumerComps, FImage, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { FlatList, Linking, StyleSheet, View } from 'react-native';
 import { WalletBannerClicked } from '#/core/analytics/profileEvents';
 import { Color, DP, Strings } from '#/core/constants';
@@ -21,10 +21,10 @@ export function BannerList({ banners }: { banners: WalletBanners }) {
         keyExtractor={(_, index) => String(index)}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.pictures}
-        renderItem={({ item: { image, url }, index }) => (
+        renderItem={({ item: { image, url } }) => (
           <FTouchableOpacity
             accessibilityRole="link"
-            accessibilityLabel={`Offer ${index + 1}`}
+            accessibilityLabel={ConsumerComps.pictureName('Offer', url)}
             onPress={() => {
               WalletBannerClicked({ action: 'Banner Clicked', category: 'User Wallet' });
               follow(url);
