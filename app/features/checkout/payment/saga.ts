@@ -10,7 +10,7 @@ import {
   takeLatest,
   takeLeading,
 } from 'typed-redux-saga';
-import { ApiError, RazorpayUtils, Strings } from '#/core/constants';
+import { ApiError, RazorpayUtils, Strings, Utils } from '#/core/constants';
 import { messageFor } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { answerOf } from '#/core/payment/answerOf';
@@ -70,7 +70,7 @@ function* payNow(payment: Payment): Step {
   const before = yield* select();
   yield* spawn(RazorpayUtils.fetchCheckout);
   try {
-    const { firstName, lastName, email, mobile } = yield* select(selectTraveller);
+    const { firstName, lastName, email, mobile, countryCode } = yield* select(selectTraveller);
     const request = yield* readCheckoutRequest(payment);
     const { data: razorpayOrderId } = yield* answerOf(() =>
       PpdApi.getRazorPayOrderId<GatewayOrder>(request),
@@ -79,7 +79,8 @@ function* payNow(payment: Payment): Step {
     const { status, bookingId } = yield* call(RazorpayUtils.openRazorpayModal, {
       razorpayOrderId,
       email,
-      contact: mobile,
+      // Without its country the gateway takes it for an Indian number.
+      contact: `${Utils.toDialCode(countryCode)}${mobile}`,
       firstName,
       lastName,
     });
