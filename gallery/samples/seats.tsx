@@ -107,6 +107,10 @@ export const seats: Samples = {
           listColumns: ['A', '', 'D', 'E'],
           data: cabin.slice(0, 3).map((row) => [row[0]!, row[3]!, row[4]!, row[5]!]),
         },
+        'A wide cabin': {
+          listColumns: ['A', 'B', 'C', '', 'D', 'E', 'F', 'G', '', 'H', 'J', 'K'],
+          data: cabin.slice(0, 3).map((row) => [...row, row[0]!, row[3]!, ...row.slice(4)]),
+        },
       })()}
     </>
   ),

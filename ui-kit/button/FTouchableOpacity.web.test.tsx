@@ -52,6 +52,14 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(presses);
 });
 
+test('Enter presses a card once, with the event of a press', () => {
+  const onPress = jest.fn();
+  const card = show({ onPress });
+  pressKey('Enter', card);
+  act(() => void card.dispatchEvent(new KeyboardEvent('keyup', { key: 'Enter', bubbles: true })));
+  expect(onPress.mock.calls).toEqual([[expect.objectContaining({ type: 'click' })]]);
+});
+
 test('Enter opens a link within a text', () => {
   const onPress = jest.fn();
   const terms = (

@@ -22,7 +22,7 @@ export function FTouchableOpacity({
       style={pressedStyle({ style, activeOpacity })}
       accessibilityRole={accessibilityRole === 'imagebutton' ? 'button' : accessibilityRole}
       tabIndex={focusable === false ? -1 : undefined}
-      {...{ onKeyDown: pressWithKey }}
+      {...{ onKeyDownCapture: pressWithKey }}
       {...rest}
     >
       {hitSlop ? <Reach {...insetsOf(hitSlop)} /> : null}

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View, type ColorValue } from 'react-native';
+import { type ColorValue } from 'react-native';
+import { Line, Svg } from 'react-native-svg';
 
 export interface DashedLineProps {
   /** Height of each dash and of each gap. */
@@ -10,23 +10,18 @@ export interface DashedLineProps {
 
 /** A line from the top of its parent to the bottom, as between the stops of a journey. */
 export function DashedLine({ dashSize, dashWidth, dashColor }: DashedLineProps) {
-  const [height, setHeight] = useState(0);
-  const dashes = dashSize > 0 ? Math.ceil(height / (2 * dashSize)) : 0;
-  const dash = {
-    height: dashSize,
-    width: dashWidth,
-    marginBottom: dashSize,
-    backgroundColor: dashColor,
-  };
+  if (!(dashSize > 0)) return null;
+  const middle = dashWidth / 2;
   return (
-    <View style={styles.line} onLayout={(event) => setHeight(event.nativeEvent.layout.height)}>
-      {Array.from({ length: dashes }, (_, index) => (
-        <View key={index} style={dash} />
-      ))}
-    </View>
+    <Svg width={dashWidth} height="100%">
+      <Line
+        x1={middle}
+        x2={middle}
+        y2="100%"
+        stroke={dashColor}
+        strokeWidth={dashWidth}
+        strokeDasharray={dashSize}
+      />
+    </Svg>
   );
 }
-
-const styles = StyleSheet.create({
-  line: { height: '100%', overflow: 'hidden' },
-});

@@ -31,9 +31,15 @@ export function RangeSlider({
 }: RangeSliderProps) {
   const slider = useRef<SliderHandle>(null);
   const start = showSingleKnob ? minLimit : minValue;
-  const [shown, setShown] = useState({ min: start, max: maxValue });
+  const given = `${start} ${maxValue}`;
+  const [shown, setShown] = useState({ given, min: start, max: maxValue });
+  // The thumbs go to new values at once.
+  if (shown.given !== given) setShown({ given, min: start, max: maxValue });
   // Always the same function, or each new label would redraw the slider under the finger.
-  const show = useCallback((min: number, max: number) => setShown({ min, max }), []);
+  const show = useCallback(
+    (min: number, max: number) => setShown((current) => ({ ...current, min, max })),
+    [],
+  );
 
   useImperativeHandle(ref, () => ({
     resetSlider() {

@@ -1,4 +1,4 @@
-import { memo, useEffect, useImperativeHandle, useState } from 'react';
+import { memo, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   clamp,
@@ -98,14 +98,24 @@ export const Slider = memo(function Slider({
   );
 });
 
-/** The place of a thumb, which returns to its value whenever the value or the scale changes. */
+/**
+ * The place of a thumb, which returns to its value whenever the value or the scale changes. On a
+ * track of another width it stays at what was chosen.
+ */
 function usePlace(value: number, { minLimit, maxLimit, granularity, travel }: Scale): Place {
   const position = useSharedValue(0);
   const resting = useSharedValue(0);
+  const start = [value, minLimit, maxLimit, granularity].join();
+  const last = useRef({ start: '', travel: 0 });
 
   useEffect(() => {
-    put({ position, resting }, positionOf(value, { minLimit, maxLimit, granularity, travel }));
-  }, [value, minLimit, maxLimit, granularity, travel, position, resting]);
+    const isChosen = last.current.start === start && last.current.travel > 0;
+    const target = isChosen
+      ? (resting.get() / last.current.travel) * travel
+      : positionOf(value, { minLimit, maxLimit, granularity, travel });
+    last.current = { start, travel };
+    put({ position, resting }, target);
+  }, [start, value, minLimit, maxLimit, granularity, travel, position, resting]);
 
   return { position, resting };
 }

@@ -18,22 +18,21 @@ export function Slider({
 }: SliderProps) {
   const [travel, setTravel] = useState(0);
   const scale = { minLimit, maxLimit, granularity, travel };
-  const lowerStart = positionOf(minValue, scale);
-  const upperStart = positionOf(maxValue, scale);
-
-  // The thumbs return whenever the values or the scale change.
-  const start = [lowerStart, upperStart, minLimit, granularity].join();
-  const [moved, setMoved] = useState({ start, lower: lowerStart, upper: upperStart });
-  const isMoved = moved.start === start;
-  const lower = isMoved ? moved.lower : lowerStart;
-  const upper = isMoved ? moved.upper : upperStart;
+  // The thumbs return whenever the values or the scale change. On a track of another width they stay
+  // at what was chosen.
+  const start = [minValue, maxValue, minLimit, maxLimit, granularity].join();
+  const [moved, setMoved] = useState({ start: '', travel, lower: 0, upper: 0 });
+  const isMoved = moved.start === start && moved.travel > 0;
+  const growth = travel / moved.travel;
+  const lower = isMoved ? moved.lower * growth : positionOf(minValue, scale);
+  const upper = isMoved ? moved.upper * growth : positionOf(maxValue, scale);
 
   useImperativeHandle(ref, () => ({
-    resetSlider: () => setMoved({ start, lower: 0, upper: travel }),
+    resetSlider: () => setMoved({ start, travel, lower: 0, upper: travel }),
   }));
 
   function move(places: { lower?: number; upper?: number }) {
-    const next = { start, lower, upper, ...places };
+    const next = { start, travel, lower, upper, ...places };
     setMoved(next);
     if (granularity > 0) onChange?.(valueAt(next.lower, scale), valueAt(next.upper, scale));
   }

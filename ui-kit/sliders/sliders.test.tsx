@@ -13,8 +13,8 @@ beforeEach(() => jest.useFakeTimers());
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(50));
 
-async function layOut() {
-  const layout = { width: 324 };
+async function layOut(width = 324) {
+  const layout = { width };
   fireEvent(screen.getByLabelText('Maximum'), 'layout', { nativeEvent: { layout } });
   await settle();
 }
@@ -81,6 +81,18 @@ test('a range slider shows its values, hands them out and starts again', async (
   expect(screen.getByText('₹700+')).toBeVisible();
   expect(slider.current?.data).toEqual({ ...price, minValue: 300, maxValue: 700 });
 
+  // The phone is turned.
+  await layOut(624);
+  expect(screen.getByLabelText('Minimum')).toHaveAccessibilityValue({ now: 300 });
+  expect(screen.getByLabelText('Maximum')).toHaveAccessibilityValue({ now: 700 });
+
+  screen.rerender(<RangeSlider {...price} ref={slider} minValue={250} maxValue={500} />);
+  await settle();
+  expect(screen.getByText('250')).toBeVisible();
+  expect(screen.getByLabelText('Minimum')).toHaveAccessibilityValue({ now: 250 });
+  expect(slider.current?.data).toEqual({ ...price, minValue: 250, maxValue: 500 });
+
+  screen.rerender(<RangeSlider {...price} ref={slider} valueFormatter={(value) => `₹${value}`} />);
   act(() => slider.current?.resetSlider());
   await settle();
   expect(screen.getByText('₹100')).toBeVisible();

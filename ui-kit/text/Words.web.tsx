@@ -19,7 +19,7 @@ export function Words(props: TextProps) {
   if (!isPlain) {
     return (
       <IsInside value>
-        <Text {...props} {...(props.onPress && { onKeyDown: pressWithKey })} />
+        <Text {...props} {...(props.onPress && { onKeyDownCapture: pressWithKey })} />
       </IsInside>
     );
   }

@@ -43,4 +43,4 @@ export function MonthPicker({ data, onMonthChange, onMorePress }: MonthPickerPro
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 8 } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } });

@@ -30,7 +30,8 @@ export function ClaimsList({ cardData, onPress }: ClaimsListProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0 },
+  // In a column it would give way to what stands below.
+  list: { flexGrow: 0, flexShrink: 0 },
   // Leaves room for the shadows.
   cards: { gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
 });

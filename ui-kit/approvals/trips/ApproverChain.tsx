@@ -4,6 +4,8 @@ import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { CardText } from '../../corporate/CardText';
 import { TitleRow } from '../../corporate/TitleRow';
 import { MANAGER_APPROVAL_STATUS } from '../../enums/published';
+import { Check, Cross } from '../../icons/actions';
+import { type Icon } from '../../icons/icon';
 import { DashedLine } from '../../separators/DashedLine';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
@@ -13,11 +15,18 @@ import { ExpenseStatus, type ExpenseStatusProps } from './ExpenseStatus';
 
 const { approvalPending, approved, modificationRequested, rejected } = MANAGER_APPROVAL_STATUS;
 
-const statusColors: Partial<Record<string, string>> = {
-  [approvalPending]: Color.GREY_5,
-  [approved]: Color.DARK_SEA_FOAM,
-  [modificationRequested]: Color.DEEP_SAFFRON,
-  [rejected]: Color.PASTEL_RED,
+interface Look {
+  color: string;
+  /** Tells the state to those who see no colours. */
+  sign?: Icon;
+  name?: string;
+}
+
+const looks: Partial<Record<string, Look>> = {
+  [approvalPending]: { color: Color.GREY_5, name: Strings.approvalPending },
+  [approved]: { color: Color.DARK_SEA_FOAM, sign: Check, name: Strings.approved },
+  [modificationRequested]: { color: Color.DEEP_SAFFRON, name: Strings.modificationRequested },
+  [rejected]: { color: Color.PASTEL_RED, sign: Cross, name: Strings.rejected },
 };
 
 interface ApproverChainProps {
@@ -96,7 +105,7 @@ interface IndicatorProps {
 
 /** A ring that is filled once the approver has decided, and the line to the next one. */
 function Indicator({ approver: { status, waiting }, isLast }: IndicatorProps) {
-  const color = statusColors[status ?? ''] ?? Color.DARK;
+  const { color, sign: Sign, name }: Look = looks[status ?? ''] ?? { color: Color.DARK };
   const isPending = status === approvalPending;
   return (
     <>
@@ -106,9 +115,16 @@ function Indicator({ approver: { status, waiting }, isLast }: IndicatorProps) {
         </View>
       )}
       <View
+        accessible={Boolean(name)}
+        role={name ? 'img' : undefined}
+        aria-label={name}
         style={[styles.ring, { borderColor: isPending && waiting ? Color.DARK_SEA_FOAM : color }]}
       >
-        <View style={[styles.dot, { backgroundColor: isPending ? Color.WHITE : color }]} />
+        {Sign ? (
+          <Sign width={12} height={12} stroke={color} />
+        ) : (
+          <View style={[styles.dot, { backgroundColor: isPending ? Color.WHITE : color }]} />
+        )}
       </View>
     </>
   );

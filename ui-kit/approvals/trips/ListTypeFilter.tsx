@@ -44,6 +44,7 @@ export function ListTypeFilter({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
-  tab: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  // Each has room for its title first, and shares the rest.
+  tab: { flexGrow: 1 },
 });

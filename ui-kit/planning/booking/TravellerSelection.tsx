@@ -41,6 +41,7 @@ export function TravellerSelection({ travellersInfo, onClick, testId }: Travelle
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}
+      style={styles.scroller}
       contentContainerStyle={styles.strip}
     >
       {passengers.map((passenger, index) => (
@@ -112,6 +113,8 @@ function Choice({
 }
 
 const styles = StyleSheet.create({
+  // In a column it would give way to what stands below.
+  scroller: { flexGrow: 0, flexShrink: 0 },
   strip: { gap: GAP, paddingHorizontal: 16 },
   chip: {
     width: CHIP_WIDTH,

@@ -63,7 +63,13 @@ export const StarChip = (entry: EntryProps) => (
 export function CheckRow({ option, onPress, logo }: EntryProps & { logo?: ReactNode }) {
   const { name, selected } = option;
   return (
-    <FTouchableOpacity onPress={onPress} focusable={false} style={styles.check}>
+    <FTouchableOpacity
+      // Phones would read the row as one, without the state of its box.
+      accessible={false}
+      focusable={false}
+      onPress={onPress}
+      style={styles.check}
+    >
       {logo}
       <CardText size={14} style={styles.name}>
         {name}

@@ -57,12 +57,13 @@ export function BusSeatSelection<Seat extends BusLayoutItem>({
   const plan = planOf(places, seatContainerWidth, seatSize);
   const lefts = useRef<number[]>([]);
   const { keepTile, tileAt } = useTiles();
+  const kept = activePassenger?.seatInfo?.toolTip;
   const { held, hold, scroll } = useHeldSeat<BusSeatToolTip>({
     above: 0.3,
     plan,
-    passenger: activePassenger,
+    passengerId: activePassenger?.passengerId,
+    ownSeat: kept?.name,
     findOwn() {
-      const kept = activePassenger?.seatInfo?.toolTip;
       const isOwn = ({ name }: BusLayoutItem) => name === kept?.name;
       return findOwnSeat({ places, isOwn, kept, width: seatContainerWidth, toolTipOf });
     },

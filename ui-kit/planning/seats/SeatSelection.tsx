@@ -51,13 +51,14 @@ export function SeatSelection<Seat extends FlightSeatCell>({
   const plan = planOf(places, useWindowDimensions().width);
   const bottoms = useRef<number[]>([]);
   const { keepTile, tileAt } = useTiles();
+  const kept = activePassenger?.seatDetails?.[activeStoppage]?.seatInfo?.toolTip;
   const { held, hold, size, scroll } = useHeldSeat<FlightSeatToolTip>({
     above: 0.45,
     plan,
-    passenger: activePassenger,
+    passengerId: activePassenger?.passengerId,
     part: activeStoppage,
+    ownSeat: kept?.seatCode,
     findOwn(): FlightSeatToolTip | undefined {
-      const kept = activePassenger?.seatDetails?.[activeStoppage]?.seatInfo?.toolTip;
       const isOwn = ({ code }: FlightSeatCell) => code === kept?.seatCode;
       return findOwnSeat({ places, isOwn, kept, width: size.current.width, toolTipOf });
     },
@@ -91,8 +92,11 @@ export function SeatSelection<Seat extends FlightSeatCell>({
         {listColumns?.map((label, index) => (
           <CardText
             key={index}
-            size={textSizeOf(listColumns)}
-            style={[styles.label, label ? styles.place : styles.aisle]}
+            size={textSizeOf(listColumns.length)}
+            style={[
+              styles.label,
+              label ? placeStyle(listColumns.length) : aisleStyle(listColumns.length),
+            ]}
           >
             {label}
           </CardText>
@@ -114,7 +118,7 @@ export function SeatSelection<Seat extends FlightSeatCell>({
                 rowIndex={rowIndex}
                 columnIndex={columnIndex}
                 isSelected={Boolean(cell.code && seatPassengerMap[cell.code])}
-                textSize={textSizeOf(row)}
+                count={row.length}
                 onPress={press}
                 onLayout={keepTile}
               />
@@ -140,7 +144,8 @@ interface CellProps {
   rowIndex: number;
   columnIndex: number;
   isSelected: boolean;
-  textSize: number;
+  /** How many places share the row. */
+  count: number;
   onPress: (cell: FlightSeatCell, rowIndex: number, columnIndex: number) => void;
   onLayout: (tile: LayoutRectangle, rowIndex: number, columnIndex: number) => void;
 }
@@ -150,14 +155,14 @@ const Cell = memo(function Cell({
   rowIndex,
   columnIndex,
   isSelected,
-  textSize,
+  count,
   onPress,
   onLayout,
 }: CellProps) {
-  if (cell.type === 'NO_SEAT') return <View style={[styles.place, styles.square]} />;
+  if (cell.type === 'NO_SEAT') return <View style={[placeStyle(count), styles.square]} />;
   if (cell.type === 'AISLE') {
     return (
-      <CardText size={textSize} style={[styles.label, styles.aisle]}>
+      <CardText size={textSizeOf(count)} style={[styles.label, aisleStyle(count)]}>
         {rowIndex + 1}
       </CardText>
     );
@@ -169,19 +174,23 @@ const Cell = memo(function Cell({
       color={cell.colorCode}
       isAvailable={cell.isSeatAvailable}
       isSelected={isSelected}
-      textSize={textSize}
+      textSize={textSizeOf(count)}
       testID={`flightSeat-${rowIndex}:${columnIndex}`}
       onPress={() => onPress(cell, rowIndex, columnIndex)}
       onLayout={(tile) => onLayout(tile, rowIndex, columnIndex)}
-      style={[styles.place, styles.square]}
+      style={[placeStyle(count), styles.square]}
     />
   );
 });
 
-const textSizes: Partial<Record<number, number>> = { 4: 16, 7: 11, 11: 8 };
+/** With so many places in a row, a narrow phone has room for nothing else. */
+const MANY = 10;
 
 /** The more places in a row, the smaller its texts. */
-const textSizeOf = ({ length }: unknown[]) => textSizes[length] ?? 11;
+const textSizeOf = (count: number) => (count >= MANY ? 8 : count === 4 ? 16 : 11);
+
+const placeStyle = (count: number) => [styles.place, count >= MANY && styles.closePlace];
+const aisleStyle = (count: number) => (count >= MANY ? styles.narrowAisle : styles.aisle);
 
 /** Under the middle of the seat, as far as the edges of the map allow. */
 function placeOf({ x, y, seatWidth, totalWidth }: FlightSeatToolTip) {
@@ -197,6 +206,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingBottom: 16 },
   place: { flex: 1, minWidth: 20, marginHorizontal: 4 },
   square: { aspectRatio: 1 },
+  closePlace: { marginHorizontal: 2 },
   aisle: { minWidth: 30 },
+  narrowAisle: { minWidth: 18 },
   label: { textAlign: 'center' },
 });

@@ -8,9 +8,10 @@ interface HeldSeatInputs<ToolTip> {
   above: number;
   /** What the map shows. With another plan the seat isn't where it was. */
   plan: string;
-  /** The passenger being served, and the part of the journey. */
-  passenger: unknown;
-  part?: unknown;
+  /** Whose turn it is, for which part of the journey, and the seat that they have there. */
+  passengerId?: string;
+  part?: number;
+  ownSeat?: string;
   /** Finds the seat which that passenger has on this map. */
   findOwn: () => ToolTip | null | undefined;
 }
@@ -19,25 +20,26 @@ interface HeldSeatInputs<ToolTip> {
 export function useHeldSeat<ToolTip extends { y: number }>({
   above,
   plan,
-  passenger,
+  passengerId,
   part,
+  ownSeat,
   findOwn,
 }: HeldSeatInputs<ToolTip>) {
   const ref = useRef<ScrollView>(null);
   const size = useRef({ width: 0, height: 0 });
-  const [held, setHeld] = useState<{ toolTip: ToolTip; plan: string }>();
+  const [held, setHeld] = useState<{ toolTip: ToolTip; plan: string; part?: number }>();
 
   function hold(toolTip: ToolTip) {
     const y = Math.max(0, toolTip.y - above * size.current.height);
     ref.current?.scrollTo({ y, animated: true });
-    setHeld({ toolTip, plan });
+    setHeld({ toolTip, plan, part });
   }
 
   const showAgain = useEffectEvent(() => {
     const own = size.current.height > 0 && findOwn();
     if (own) hold(own);
   });
-  useEffect(() => showAgain(), [passenger, part]);
+  useEffect(() => showAgain(), [passengerId, part, ownSeat]);
 
   useEffect(() => {
     if (!held) return;
@@ -46,7 +48,7 @@ export function useHeldSeat<ToolTip extends { y: number }>({
   }, [held]);
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => (size.current = nativeEvent.layout);
-  const shown = held?.plan === plan ? held.toolTip : undefined;
+  const shown = held?.plan === plan && held.part === part ? held.toolTip : undefined;
   return { held: shown, hold, size, scroll: { ref, onLayout } };
 }
 

@@ -137,6 +137,14 @@ test('what is told of a seat ends when the phone is turned, which moves the seat
   act(() => Dimensions.set({ window }));
 });
 
+test('what is told of a seat ends with its flight', () => {
+  const seatPassengerMap = { '1A': { fullName: 'Ravi' } };
+  render(flight({ seatPassengerMap }));
+  fireEvent.press(screen.getByTestId('flightSeat-0:0'));
+  screen.rerender(flight({ seatPassengerMap, activeStoppage: 1 }));
+  expect(tooltip()).toBeNull();
+});
+
 test("a passenger's place is told when the turn comes, but not on another deck", () => {
   render(bus({}));
   layOutView({ width: 384, height: 600 });
@@ -149,6 +157,10 @@ test("a passenger's place is told when the turn comes, but not on another deck",
   screen.rerender(bus({ seatPassengerMap, activePassenger: ravi }));
   expect(screen.getByText('₹210.50')).toBeVisible();
   wait(2000);
+
+  // The host draws itself anew, for instance with a clock.
+  screen.rerender(bus({ seatPassengerMap, activePassenger: { ...ravi } }));
+  expect(tooltip()).toBeNull();
 
   const data = [[{ type: 'SEAT', name: '21', available: true }]];
   screen.rerender(bus({ seatPassengerMap, data, activePassenger: { ...ravi } }));
