@@ -67,6 +67,8 @@ async function swipeEachStrip(page: Page): Promise<string[]> {
   return stuck;
 }
 
+const hasFocus = (place: Locator) => place.and(place.page().locator(':focus')).waitFor();
+
 async function dragLeft(page: Page, place: Locator) {
   const { x, y } = (await place.boundingBox())!;
   await page.mouse.move(x + 5, y + 5);
@@ -118,9 +120,24 @@ test('every component is drawn, and takes a press on each of its controls', asyn
     await more.press('Enter');
     await claim.waitFor();
     await more.waitFor({ state: 'hidden' });
+    await hasFocus(claim);
     await page.keyboard.press('Escape');
     await claim.waitFor({ state: 'hidden' });
     await more.waitFor();
+    await hasFocus(more);
+  });
+
+  await t.test('the Tab key leads from a search field to its matches', async () => {
+    await page.goto('/#DropDown');
+    const field = page.getByLabel('Enter city name').first();
+    await field.fill('b');
+    const match = page.getByTestId('dropDownItem-0');
+    const name = await match.getByText(/^B/).first().innerText();
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('Tab');
+    await hasFocus(match);
+    await page.keyboard.press('Enter');
+    assert.equal(await field.inputValue(), name.split(',')[0]);
   });
 
   await t.test('the whole row of reasons opens them, and not the details below', async () => {

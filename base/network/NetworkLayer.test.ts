@@ -68,6 +68,9 @@ const steer = (effect: object) =>
 
 const abort = { signal: AbortSignal.abort() };
 
+const cutOff = (error: Error) =>
+  new Response(new ReadableStream({ start: (answer) => answer.error(error) }));
+
 /** The wait of that many milliseconds is over at once, for the next call. */
 function endWaitAt(time: number) {
   const { setTimeout } = globalThis;
@@ -112,6 +115,24 @@ test.each([
     effect: { do: 'delay', milliseconds: 0 },
     prepare: () => fetchSpy.mockRejectedValueOnce(new TypeError('Network request timed out')),
     error: { message: 'Please try again', data: { type: 'NETWORK_REQUEST_FAILED' } },
+  },
+  {
+    what: 'a connection that breaks, in the words of another kind of fetch',
+    effect: { do: 'delay', milliseconds: 0 },
+    prepare: () => fetchSpy.mockRejectedValueOnce(new Error('fetch failed: no route')),
+    error: { message: 'Please try again', data: { type: 'NETWORK_REQUEST_FAILED' } },
+  },
+  {
+    what: 'a connection that breaks in the middle of the answer',
+    effect: { do: 'delay', milliseconds: 0 },
+    prepare: () => fetchSpy.mockResolvedValueOnce(cutOff(new TypeError('network error'))),
+    error: { message: 'Please try again', data: { type: 'NETWORK_REQUEST_FAILED' } },
+  },
+  {
+    what: 'a call that is taken back in the middle of the answer',
+    effect: { do: 'delay', milliseconds: 0 },
+    prepare: () => fetchSpy.mockResolvedValueOnce(cutOff(new DOMException('', 'AbortError'))),
+    error: { message: 'Something went wrong', data: { type: 'ABORT_ERROR' } },
   },
   {
     what: 'a call that is never answered',

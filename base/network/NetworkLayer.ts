@@ -6,6 +6,7 @@ import { describeFailure } from './describeFailure';
 import { dropGaps } from './dropGaps';
 import { ServerError, ServerErrorType } from './errors';
 import { limitWait } from './limitWait';
+import { nameFailure } from './nameFailure';
 import { send } from './send';
 
 type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
@@ -42,7 +43,7 @@ const defaultHeaders = {
 /** In milliseconds. */
 const LONGEST_WAIT = 60_000;
 
-/** How the phone's system words it. */
+/** What is said of a call without an answer. */
 const lostConnection: string[] = [
   NETWORK_LAYER.NETWORK_REQUEST_FAILED,
   NETWORK_LAYER.NETWORK_REQUEST_TIMED_OUT,
@@ -67,8 +68,11 @@ export const NetworkLayer = {
   delete: <Reply>(call: NetworkRequest) => request<Reply>('DELETE', call),
 
   async parseResponse<Body>(response: Response): Promise<Body> {
+    const body = await response.text().catch((error) => {
+      throw nameFailure(error);
+    });
     try {
-      return dropGaps(await response.json());
+      return dropGaps(JSON.parse(body));
     } catch {
       throw new ServerError(NETWORK_LAYER.DATA_ERROR, { type: ServerErrorType.DATA_ERROR });
     }

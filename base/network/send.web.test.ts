@@ -31,6 +31,14 @@ test.each(['Failed to fetch', 'NetworkError when attempting to fetch resource.',
   },
 );
 
+test('the browser itself says where the fields of a form end', async () => {
+  const fetched = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response());
+  const headers = { 'Content-Type': 'multipart/form-data;' };
+  await send('https://api.example.in/x', { method: 'POST', headers, body: new FormData() });
+  const [request] = fetched.mock.lastCall as [Request];
+  expect(request.headers.get('Content-Type')).not.toBe(headers['Content-Type']);
+});
+
 test('a request that cannot be made keeps its own error', async () => {
   await expect(send('https://api.example.in/x', { body: 'text' })).rejects.toThrow(/body/i);
 });

@@ -140,6 +140,10 @@ export const forms: Samples = {
 
   DropDown: function DropDownSample() {
     const [keyword, setKeyword] = useState('');
+    const [isFocused, setFocused] = useState(false);
+    const matches = cities.filter(({ titleBold }) =>
+      titleBold.toLowerCase().startsWith(keyword.toLowerCase()),
+    );
     return (
       <View style={{ padding: 16 }}>
         <DropDown
@@ -147,10 +151,8 @@ export const forms: Samples = {
           keyword={keyword}
           onChangeText={setKeyword}
           onPressClose={() => setKeyword('')}
-          onFocusChange={() => {}}
-          data={cities.filter(({ titleBold }) =>
-            titleBold.toLowerCase().startsWith(keyword.toLowerCase()),
-          )}
+          onFocusChange={setFocused}
+          data={isFocused ? matches : undefined}
           dropDownRenderItem={(city, index) => (
             <DropDownItem entity={city} index={index} onPress={() => setKeyword(city.titleBold)} />
           )}

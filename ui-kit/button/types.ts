@@ -1,8 +1,9 @@
-import { type ReactNode } from 'react';
+import { type ReactNode, type Ref } from 'react';
 import {
   type GestureResponderEvent,
   type PressableProps,
   type StyleProp,
+  type View,
   type ViewStyle,
 } from 'react-native';
 
@@ -13,6 +14,7 @@ export interface FTouchableOpacityProps extends Omit<
   PressableProps,
   'children' | 'disabled' | 'onPress' | 'style'
 > {
+  ref?: Ref<View>;
   children?: ReactNode;
   disabled?: boolean;
   onPress?: PressHandler;

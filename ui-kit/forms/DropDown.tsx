@@ -8,6 +8,7 @@ import { shadowObj } from '../utils/layout';
 import { entriesOf } from '../utils/records';
 import { clearButton } from './ClearButton';
 import { type DropDownEntry } from './DropDownItem';
+import { focusWithin } from './focusWithin';
 import { leavesFocus } from './leavesFocus';
 import { TextField, type TextFieldHandle } from './TextField';
 
@@ -43,8 +44,9 @@ export function DropDown({
   style,
   ...matches
 }: DropDownProps) {
+  const { around, field } = focusWithin(onFocusChange);
   return (
-    <View style={style}>
+    <View style={style} {...around}>
       <TextField
         ref={ref}
         label={label}
@@ -56,8 +58,7 @@ export function DropDown({
         {...clearButton(label, keyword, onPressClose)}
         labelStyle={styles.fieldText}
         inputStyle={styles.fieldText}
-        onFocus={() => onFocusChange(true)}
-        onBlur={() => onFocusChange(false)}
+        {...field}
       />
       <Matches {...matches} />
     </View>

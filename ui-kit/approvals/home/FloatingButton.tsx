@@ -14,6 +14,7 @@ import { NewExpense, NewTravel } from '../../icons/things';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { shadowObj } from '../../utils/layout';
+import { giveFocus } from './giveFocus';
 import { useEscape } from './useEscape';
 
 const BUTTON_HEIGHT = 52;
@@ -87,7 +88,19 @@ export function FloatingButton({
     expand: () => settle(EXPANDED),
   }));
 
-  const close = () => glideTo(rest.current);
+  const more = useRef<View>(null);
+  const firstChoice = useRef<View>(null);
+
+  function open() {
+    glideTo(OPEN);
+    giveFocus(firstChoice.current);
+  }
+
+  function close() {
+    if (stage.get() <= COLLAPSED) return;
+    glideTo(rest.current);
+    giveFocus(more.current);
+  }
   useEscape(close);
 
   const hasChosen = useRef(false);
@@ -161,6 +174,7 @@ export function FloatingButton({
       </Animated.View>
       <Animated.View style={[styles.pinned, corner, claim]}>
         <FTouchableOpacity
+          ref={firstChoice}
           accessibilityRole="button"
           testID="claimAnExpensePressed"
           onPress={choose(onCreateExpense)}
@@ -217,10 +231,11 @@ export function FloatingButton({
           <Animated.View style={[styles.line, line]} />
           <Animated.View style={chevron}>
             <FTouchableOpacity
+              ref={more}
               accessibilityRole="button"
               accessibilityLabel={Strings.viewMore}
               testID="expandButton"
-              onPress={() => glideTo(OPEN)}
+              onPress={open}
               style={[styles.part, styles.chevron]}
             >
               <ChevronDown stroke={Color.TWILIGHT_BLUE} style={styles.upwards} />
