@@ -16,12 +16,12 @@ function collectFaults(page: Page): string[] {
 
 /** True when the component itself takes up room, not only the names of its states. */
 function isDrawn(): boolean {
-  return [...document.querySelectorAll('.stage *')].some(
-    (element) =>
-      element.childElementCount === 0 &&
-      !element.matches('[data-testid="state"]') &&
-      element.getBoundingClientRect().width * element.getBoundingClientRect().height > 0,
-  );
+  return [...document.querySelectorAll('.stage *')].some((element) => {
+    // A line in a drawing has no width of its own.
+    const { width, height } = (element.closest('svg') ?? element).getBoundingClientRect();
+    const isLeaf = element.childElementCount === 0 && !element.matches('[data-testid="state"]');
+    return isLeaf && width * height > 0;
+  });
 }
 
 async function pressEachControl(page: Page) {
