@@ -54,7 +54,7 @@ const scratchCardSlice = createSlice({
     realizeScratchCardSuccess({ data }, { payload }: PayloadAction<RealizeReply>) {
       const opened = payload.data.scratchCard;
       data.scratchCards = data.scratchCards.map((card) =>
-        card.transactionId === opened.transactionId ? opened : card,
+        card.transactionId === opened.transactionId ? { ...opened, isScratched: true } : card,
       );
     },
     realizeScratchCardFailure(state, { payload }: PayloadAction<string>) {

@@ -42,9 +42,7 @@ export function ShareReferralCode({ allowApiCall, style }: ShareReferralCodeProp
 
   return (
     <View style={[styles.bar, style]}>
-      <FText weight={700} numberOfLines={1}>
-        {SHARE_REFERRAL_CODE_TITLE}
-      </FText>
+      <FText weight={700}>{SHARE_REFERRAL_CODE_TITLE}</FText>
       <View style={styles.row}>
         <View style={styles.box}>
           <FText weight={700} selectable numberOfLines={1} style={styles.code}>
