@@ -1,11 +1,12 @@
 import { useNetInfo } from '@react-native-community/netinfo';
 import { NavigationContext } from '@react-navigation/native';
 import { ConsumerComps, FText, SafeAreaHOC } from '@tarvilo/ui-kit';
-import { type ComponentType, Suspense, use } from 'react';
+import { type ComponentType, type PropsWithChildren, use } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { DP } from '#/lib/theme/dp';
 import { type Ahead, lazyPart } from './components/lazyPart';
+import { MissingPart } from './components/MissingPart';
 
 type Screen = ComponentType<object>;
 
@@ -14,35 +15,39 @@ type Screen = ComponentType<object>;
  * Those to which most guests go from there can be fetched ahead.
  */
 export function lazyScreen(load: () => Promise<{ default: Screen }>, ahead?: Ahead) {
-  const Loaded = lazyPart(load, ahead);
-
-  function LazyScreen(props: object) {
-    return (
-      <Suspense fallback={<Waiting />}>
-        <Loaded {...props} />
-      </Suspense>
-    );
-  }
+  const Loaded = lazyPart(load, ahead, MissingScreen);
+  const LazyScreen = (props: object) => <Loaded {...props} placeholder={<Waiting />} />;
   return Object.assign(LazyScreen, { fetch: Loaded.fetch });
 }
 
 function Waiting() {
-  const { isConnected } = useNetInfo();
+  const isOffline = useNetInfo().isConnected === false;
+  return (
+    <EmptyScreen hasWayBack={isOffline}>
+      <ActivityIndicator />
+      {isOffline && <FText role="status">{ERROR_MESSAGE.NO_INTERNET}</FText>}
+    </EmptyScreen>
+  );
+}
+
+const MissingScreen = () => (
+  <EmptyScreen hasWayBack>
+    <MissingPart />
+  </EmptyScreen>
+);
+
+function EmptyScreen({ hasWayBack, children }: PropsWithChildren<{ hasWayBack: boolean }>) {
   const navigation = use(NavigationContext);
-  const isOffline = isConnected === false;
   // The tabs have their bar.
   const isAboveTabs = navigation?.getState().type === 'stack' && navigation.canGoBack();
   return (
     <SafeAreaHOC>
-      {isOffline && isAboveTabs && <ConsumerComps.StackHeader onBackClick={navigation.goBack} />}
-      <View style={styles.waiting}>
-        <ActivityIndicator />
-        {isOffline && <FText role="status">{ERROR_MESSAGE.NO_INTERNET}</FText>}
-      </View>
+      {hasWayBack && isAboveTabs && <ConsumerComps.StackHeader onBackClick={navigation.goBack} />}
+      <View style={styles.middle}>{children}</View>
     </SafeAreaHOC>
   );
 }
 
 const styles = StyleSheet.create({
-  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DP._16 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DP._16 },
 });

@@ -2,7 +2,6 @@ import { NavigationContext } from '@react-navigation/native';
 import {
   type PropsWithChildren,
   type Ref,
-  Suspense,
   use,
   useEffect,
   useImperativeHandle,
@@ -58,21 +57,19 @@ export function FBottomSheet({
   if (!isOpen) return null;
 
   return (
-    <Suspense>
-      <SheetPanel
-        ref={panel}
-        name={name}
-        onChange={(index) => {
-          if (index >= 0) onPresent?.();
-          onChange?.(index);
-        }}
-        onClose={() => {
-          setIsOpen(false);
-          onDismiss?.();
-        }}
-      >
-        {children}
-      </SheetPanel>
-    </Suspense>
+    <SheetPanel
+      ref={panel}
+      name={name}
+      onChange={(index) => {
+        if (index >= 0) onPresent?.();
+        onChange?.(index);
+      }}
+      onClose={() => {
+        setIsOpen(false);
+        onDismiss?.();
+      }}
+    >
+      {children}
+    </SheetPanel>
   );
 }

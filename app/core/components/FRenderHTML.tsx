@@ -1,6 +1,6 @@
 import { type RenderHTMLProps } from '@native-html/render';
 import { FText } from '@tarvilo/ui-kit';
-import { memo, Suspense } from 'react';
+import { memo } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { lazyPart } from './lazyPart';
 import { type Piece, readParagraphs, readShortHtml } from './shortHtml';
@@ -28,11 +28,7 @@ export const FRenderHTML = memo(function FRenderHTML(props: RenderHTMLProps) {
     );
   }
 
-  return (
-    <Suspense>
-      <HtmlSnippet {...props} />
-    </Suspense>
-  );
+  return <HtmlSnippet {...props} />;
 });
 
 interface LineProps {

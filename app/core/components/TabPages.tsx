@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense } from 'react';
+import { type ReactNode } from 'react';
 import { lazyPart } from './lazyPart';
 
 export interface TabPagesProps<Key extends string = string> {
@@ -23,10 +23,6 @@ const TabPagesView = lazyPart(() => import('./TabPagesView'));
 /** Pages side by side, which the guest swipes through or picks by their tabs. */
 export function TabPages<Key extends string>(props: TabPagesProps<Key>) {
   if (props.tabs.length === 0) return null;
-  return (
-    <Suspense fallback={props.placeholder}>
-      {/* It only hands back the keys that it was given. */}
-      <TabPagesView {...(props as unknown as TabPagesProps)} />
-    </Suspense>
-  );
+  // It only hands back the keys that it was given.
+  return <TabPagesView {...(props as unknown as TabPagesProps)} />;
 }

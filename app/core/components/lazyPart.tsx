@@ -1,5 +1,6 @@
 import { logError } from '@tarvilo/base';
-import { type ComponentType, lazy, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { MissingPart } from './MissingPart';
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
@@ -8,32 +9,48 @@ export type Ahead = 'soon' | 'later';
 
 const fetchedAhead: Record<Ahead, (() => Promise<unknown>)[]> = { soon: [], later: [] };
 
+/** In milliseconds. */
 const PAUSE = 2000;
+const PATIENCE = 10_000;
 
 /**
  * A component that is fetched when it is first drawn, or ahead of that. For what is heavy and used by
  * many screens: the bundler loads all that screens share at the start, unless it lies behind an import
- * of its own.
+ * of its own. `placeholder` stands in for it until then, and `Missing` if it does not come.
  */
-export function lazyPart<Props extends object>(load: Load<Props>, ahead?: Ahead) {
+export function lazyPart<Props extends object>(
+  load: Load<Props>,
+  ahead?: Ahead,
+  Missing: ComponentType = MissingPart,
+) {
   let loaded: ComponentType<Props> | undefined;
+  let loading: Promise<void> | undefined;
+
   const fetchPart = async () => {
-    const part = await load();
-    loaded = part.default;
-    return part;
+    loaded ??= (await load()).default;
   };
-  const Lazy = lazy(() => keepTrying(fetchPart)) as ComponentType<Props>;
   if (ahead) fetchedAhead[ahead].push(fetchPart);
 
-  function Part(props: Props) {
-    // `lazy` lets its place wait even for what is there already, and React then holds back the next
-    // drawings for a third of a second.
-    const [Drawn] = useState(() => loaded ?? Lazy);
-    return <Drawn {...props} />;
+  // Not by `lazy`: React holds back what takes the place of a placeholder for a third of a second.
+  function Part(props: Props & { placeholder?: ReactNode }) {
+    const [Drawn, setDrawn] = useState(() => loaded);
+    const [isLate, setIsLate] = useState(false);
+    useEffect(() => {
+      if (Drawn) return undefined;
+      let isOpen = true;
+      loading ??= keepTrying(fetchPart);
+      loading.then(() => isOpen && setDrawn(() => loaded));
+      const timer = setTimeout(() => setIsLate(true), PATIENCE);
+      return () => {
+        isOpen = false;
+        clearTimeout(timer);
+      };
+    }, [Drawn]);
+
+    if (Drawn) return <Drawn {...props} />;
+    return isLate ? <Missing /> : props.placeholder;
   }
-  /** For whoever knows that it is needed next. It is asked for again when it is drawn. */
-  const fetch = () => fetchPart().catch(() => undefined);
-  return Object.assign(Part, { fetch });
+  return Object.assign(Part, { fetch: fetchPart });
 }
 
 export async function fetchAhead() {
@@ -43,12 +60,12 @@ export async function fetchAhead() {
 }
 
 /** A browser that has lost its connection cannot fetch anything, and gets it later. */
-async function keepTrying<Props>(load: Load<Props>): ReturnType<Load<Props>> {
+async function keepTrying(fetchPart: () => Promise<void>): Promise<void> {
   try {
-    return await load();
+    await fetchPart();
   } catch (error) {
     logError('A part of the app could not be fetched', error);
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
-    return keepTrying(load);
+    await keepTrying(fetchPart);
   }
 }

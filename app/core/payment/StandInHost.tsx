@@ -1,4 +1,4 @@
-import { Suspense, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { lazyPart } from '../components/lazyPart';
 import { standIn } from './standIn';
 
@@ -8,9 +8,5 @@ const StandInDialog = lazyPart(() => import('./StandInDialog'));
 export function StandInHost() {
   const payment = useSyncExternalStore(standIn.subscribe, standIn.read, standIn.read);
   if (!payment) return null;
-  return (
-    <Suspense>
-      <StandInDialog payment={payment} />
-    </Suspense>
-  );
+  return <StandInDialog payment={payment} />;
 }

@@ -8,7 +8,7 @@ let isOpen = false;
 
 /** Takes one payment at a time: the gateway would tell its result to everybody who waits for one. */
 export const loadCheckout: LoadGateway = async () => {
-  const open = isForDemo() ? openStandIn : await loadGateway();
+  const open = isForDemo() ? await loadStandIn() : await loadGateway();
   return async (options) => {
     if (isOpen) throw new Error('A payment is open already');
     isOpen = true;
@@ -19,6 +19,11 @@ export const loadCheckout: LoadGateway = async () => {
     }
   };
 };
+
+async function loadStandIn() {
+  await import('./StandInDialog');
+  return openStandIn;
+}
 
 /** The real gateway knows no order of the demo server. Real guests never see its stand-in. */
 function isForDemo() {

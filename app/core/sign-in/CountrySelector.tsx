@@ -1,5 +1,4 @@
 import { FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
-import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
@@ -24,9 +23,7 @@ export function CountrySelector({ onBack, ...list }: CountrySelectorProps) {
           Country code
         </FText>
       </View>
-      <Suspense>
-        <CountryList {...list} />
-      </Suspense>
+      <CountryList {...list} />
     </>
   );
 }

@@ -1,4 +1,3 @@
-import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lazyPart } from '../components/lazyPart';
 import { LoadingSpinner } from '../components/LoadingSpinner';
@@ -8,11 +7,7 @@ const LoginForm = lazyPart(() => import('./LoginForm'));
 
 /** Signs a guest in, or up, with a password sent to the phone. Whoever shows it watches the session. */
 export function LoginUi(props: LoginUiProps) {
-  return (
-    <Suspense fallback={<Waiting />}>
-      <LoginForm {...props} />
-    </Suspense>
-  );
+  return <LoginForm {...props} placeholder={<Waiting />} />;
 }
 
 const Waiting = () => (

@@ -3,4 +3,4 @@ import { lazyScreen } from '#/core/lazyScreen';
 export { bookingConfirmationWatcher } from './saga';
 export { BookingConfirmationReducer, fetchBookingConfirmationData } from './slice';
 
-export const BookingConfirmation = lazyScreen(() => import('./BookingConfirmationScreen'));
+export const BookingConfirmation = lazyScreen(() => import('./BookingConfirmationScreen'), 'later');

@@ -1,5 +1,5 @@
 import { Toast } from '@tarvilo/base';
-import { type RefObject, Suspense, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { type RefObject, useDeferredValue, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -125,16 +125,12 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
         {isComplete && !isClosed && (
           <Apart>
             <View ref={rooms}>
-              <Suspense fallback={<RoomsLoading />}>
-                <RoomsSection />
-              </Suspense>
+              <RoomsSection placeholder={<RoomsLoading />} />
             </View>
             <HotelPolicy />
             <Amenities />
             {hasRooms && <PaymentDetailBox />}
-            <Suspense>
-              <TravellerDetailForm ref={travellers} />
-            </Suspense>
+            <TravellerDetailForm ref={travellers} />
             <GuestReviews />
             <PlacesOfInterestCard />
             <MoreDetails />

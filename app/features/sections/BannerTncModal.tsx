@@ -1,4 +1,4 @@
-import { type Ref, Suspense, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { FBottomSheet, type SheetHandle } from '#/core/components';
 import { lazyPart } from '#/core/components/lazyPart';
 import { useAppSelector } from '#/state/store/hooks';
@@ -16,9 +16,7 @@ export function BannerTncModal({ ref }: { ref: Ref<BannerTncHandle> }) {
   return (
     <FBottomSheet ref={sheet}>
       <CloseAfterFailure close={() => sheet.current?.dismiss()} />
-      <Suspense>
-        <BannerTerms />
-      </Suspense>
+      <BannerTerms />
     </FBottomSheet>
   );
 }

@@ -1,11 +1,4 @@
-import {
-  type PropsWithChildren,
-  Suspense,
-  useDeferredValue,
-  useEffect,
-  useRef,
-  useState,
-} from 'react';
+import { type PropsWithChildren, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoginUi, ModalSheet, type SheetHandle } from '#/core/components';
 import { lazyPart } from '#/core/components/lazyPart';
@@ -58,9 +51,7 @@ export function ComponentMapping({ data, source, children }: ComponentMappingPro
         <LoginUi title={title ?? ''} paddingBottom={bottom} />
       </ModalSheet>
       <ModalSheet ref={subscription}>
-        <Suspense>
-          <SubscribeDeals />
-        </Suspense>
+        <SubscribeDeals />
       </ModalSheet>
       <BannerTncModal ref={terms} />
     </>

@@ -1,6 +1,8 @@
 /** What the guest reads when something fails, and when a saved traveller was changed. */
 export const ERROR_MESSAGE = {
   BTN_TRY_AGAIN: 'Try again',
+  BTN_RELOAD: 'Reload',
+  PART_MISSING: 'This could not be loaded. Please check your connection, or reload the page.',
   DATA_ERROR_MESSAGE: 'Our apologies, the data has errors, please try one more time',
   TRY_AGAIN_LATER: 'Something went wrong. Please try again later.',
   NO_INTERNET: 'No Internet!',

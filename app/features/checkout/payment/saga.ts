@@ -28,9 +28,10 @@ import {
   updateUiState,
 } from '#/state/property/slice';
 import { gstinSaved } from '#/state/traveller/slice';
-import { BookingConfirmation, fetchBookingConfirmationData } from '../../booking-confirmation';
+import { fetchBookingConfirmationData } from '../../booking-confirmation';
 import { GstInAPI } from '../../gst-in';
 import { _pushCheckoutAnalytics, reportBookingAtHotel, reportPayment } from './events';
+import { fetchOutcome } from './fetchOutcome';
 import { isPriceRight } from './priceCheck';
 import { type Payment, readCheckoutRequest, readPasswordRequest } from './request';
 import { selectIsOwnPhone, selectTraveller } from './selectors';
@@ -59,7 +60,9 @@ const pay = neverCut(function* (payment: Payment): Step {
   const step = needsPassword ? sendPassword : isPayAtHotel ? bookAtHotel : payNow;
 
   yield* put(showFullScreenLoader());
-  const isReady = needsPassword || (yield* isPriceRight(payment));
+  if (!isPayAtHotel) yield* spawn(RazorpayUtils.fetchCheckout);
+  const isReady =
+    needsPassword || ((yield* isPriceRight(payment)) && (yield* call(fetchOutcome, payment)));
   const bookingId = isReady ? yield* call(step, payment) : undefined;
   if (bookingId) yield* spawn(keepGstin);
   yield* put(hideFullScreenLoader());
@@ -68,14 +71,12 @@ const pay = neverCut(function* (payment: Payment): Step {
 
 function* payNow(payment: Payment): Step {
   const before = yield* select();
-  yield* spawn(RazorpayUtils.fetchCheckout);
   try {
     const { firstName, lastName, email, mobile, countryCode } = yield* select(selectTraveller);
     const request = yield* readCheckoutRequest(payment);
     const { data: razorpayOrderId } = yield* answerOf(() =>
       PpdApi.getRazorPayOrderId<GatewayOrder>(request),
     );
-    yield* spawn(BookingConfirmation.fetch);
     const { status, bookingId } = yield* call(RazorpayUtils.openRazorpayModal, {
       razorpayOrderId,
       email,
@@ -102,7 +103,6 @@ function* payNow(payment: Payment): Step {
 function* bookAtHotel(payment: Payment): Step {
   const before = yield* select();
   const request = yield* readCheckoutRequest(payment);
-  yield* spawn(BookingConfirmation.fetch);
   // From here on the stay may be booked, also when the app ends before it learns of it.
   const attempt = `${Date.now()}-${Math.random()}`;
   const doubt = raiseDoubt({ attempt, text: Strings.PAYMENT.BOOKING_UNCONFIRMED });

@@ -5,7 +5,6 @@ import {
   type ReactElement,
   type Ref,
   type RefObject,
-  Suspense,
   useEffect,
   useState,
 } from 'react';
@@ -38,6 +37,7 @@ export function TravellerSheet({ ref, selectedItemId }: PickSheetProps) {
       title={texts.SELECT_PRIMARY_TRAVELLER.trim()}
       list={
         <TravelerPicker
+          placeholder={<LoadingSpinner />}
           picking={{
             selectedItemId,
             onAdd,
@@ -68,6 +68,7 @@ export function GstinSheet({ ref, selectedItemId }: PickSheetProps) {
       title="Pick GSTIN"
       list={
         <GstInPicker
+          placeholder={<LoadingSpinner />}
           picking={{
             selectedItemId,
             onAdd,
@@ -144,11 +145,7 @@ function PickSheet({ ref, title, list, form, isAdding, onDismiss }: SheetContent
 
 function Body({ children }: PropsWithChildren) {
   const height = useWindowDimensions().height * 0.75;
-  return (
-    <View style={[styles.body, { height }]}>
-      <Suspense fallback={<LoadingSpinner />}>{children}</Suspense>
-    </View>
-  );
+  return <View style={[styles.body, { height }]}>{children}</View>;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { FImage, FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
-import { Suspense, useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { LoadingSpinner, SafeAreaWrapper } from '#/core/components';
 import { Backstage } from '#/core/components/Backstage';
@@ -51,14 +51,12 @@ export default function HotelMap() {
     <SafeAreaWrapper disableBottom>
       <View style={styles.page}>
         {isMapShown && (
-          <Suspense>
-            <MapCanvas
-              hotel={hotel}
-              origin={origin}
-              route={origin && !isLoading ? found?.path : undefined}
-              view={view}
-            />
-          </Suspense>
+          <MapCanvas
+            hotel={hotel}
+            origin={origin}
+            route={origin && !isLoading ? found?.path : undefined}
+            view={view}
+          />
         )}
         {/* Where the phone's own swipe back begins. */}
         <View style={styles.edge} />

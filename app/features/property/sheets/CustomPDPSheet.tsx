@@ -1,4 +1,4 @@
-import { type ComponentType, Suspense, useEffect, useRef } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FBottomSheet, LoadingSpinner, type SheetHandle } from '#/core/components';
@@ -13,7 +13,9 @@ import { HotelPolicySheet } from './HotelPolicySheet';
 
 const { ABOUT_HOTEL, ADD_ROOMS, AMENITIES, HOTEL_POLICY, NONE, PRICE_BREAKUP } = PDPBottomSheetType;
 
-const bodies: Partial<Record<PDPBottomSheetType, ComponentType>> = {
+type Body = ComponentType<{ placeholder?: ReactNode }>;
+
+const bodies: Partial<Record<PDPBottomSheetType, Body>> = {
   [AMENITIES]: AmenitiesSheet,
   [HOTEL_POLICY]: HotelPolicySheet,
   [ABOUT_HOTEL]: AboutHotelSheet,
@@ -41,7 +43,7 @@ export function CustomPDPSheet() {
   return (
     <FBottomSheet ref={sheet} onDismiss={reset}>
       <View style={[styles.content, { paddingBottom: bottom || DP._24 }]}>
-        <Suspense fallback={<Waiting />}>{Body && <Body />}</Suspense>
+        {Body && <Body placeholder={<Waiting />} />}
       </View>
     </FBottomSheet>
   );

@@ -14,5 +14,7 @@ export const PAYMENT = {
   NOT_NOW: 'Not now',
   PRICE_CHANGED: 'The price has changed. Please check it before you go on.',
   STAY_MOVED_ON: 'Your stay now begins today. Please check the price before you pay.',
+  CANNOT_GO_ON:
+    'What your booking needs could not be loaded, so nothing was booked. Please check your connection, or reload the page.',
   NOT_BOOKED: 'Your booking was not made, please try again',
 };

@@ -1,0 +1,1 @@
+export const reload: (() => void) | undefined = () => window.location.reload();
