@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { type WebViewMessageEvent } from 'react-native-webview';
 import { type GenericWebViewProps } from './types';
@@ -20,9 +20,23 @@ export function GenericWebView({
   onMessage,
 }: GenericWebViewProps<HTMLIFrameElement>) {
   const [isLoading, setIsLoading] = useState(true);
+  const [tries, setTries] = useState(1);
+
+  // No frame says that its page has failed, but without a connection it has.
+  const hasFailed = useRef(false);
+  useEffect(() => {
+    const tryAgain = () => {
+      if (!hasFailed.current) return;
+      setIsLoading(true);
+      setTries((count) => count + 1);
+    };
+    window.addEventListener('online', tryAgain);
+    return () => window.removeEventListener('online', tryAgain);
+  }, []);
 
   function finishLoading(frame: HTMLIFrameElement) {
     setIsLoading(false);
+    hasFailed.current = !navigator.onLine;
     const page = frame.contentDocument;
     if (!page) return;
     const { title, URL: url } = page;
@@ -32,6 +46,7 @@ export function GenericWebView({
   return (
     <View style={[{ flex: 1 }, style]}>
       <iframe
+        key={tries}
         ref={ref}
         src={source.uri}
         title="Web page"

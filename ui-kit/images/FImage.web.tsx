@@ -1,8 +1,19 @@
-import { useState, type CSSProperties } from 'react';
+import { useEffect, useState, type CSSProperties } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { addressOf } from './addressOf';
 import { reportFailure } from './reportFailure';
 import { type FImageProps } from './types';
+
+/** In milliseconds, doubled with each failure. */
+const PAUSE = 1000;
+const MOST_TRIES = 7;
+
+interface Outcome {
+  address?: string;
+  /** Undefined while the picture is on its way. */
+  isLoaded?: boolean;
+  failures: number;
+}
 
 /**
  * The browser's own picture. The one of the phones draws itself anew several times until it stands
@@ -23,17 +34,30 @@ export function FImage({
   const address = addressOf(source);
   const placeholder = addressOf(defaultSource);
   const size = width == null && height == null ? null : { width, height };
-  const [outcome, setOutcome] = useState<{ address?: string; isLoaded: boolean }>();
-  const isLoaded = outcome?.address === address ? outcome?.isLoaded : undefined;
+  const [last, setOutcome] = useState<Outcome>();
+  const outcome = last?.address === address ? last : undefined;
+  const isLoaded = outcome?.isLoaded;
+  const failures = outcome?.failures ?? 0;
 
   function showLoaded() {
-    if (placeholder || outcome) setOutcome({ address, isLoaded: true });
+    if (placeholder || last) setOutcome({ address, isLoaded: true, failures: 0 });
   }
 
   function showFailed() {
-    setOutcome({ address, isLoaded: false });
-    reportFailure(address);
+    setOutcome({ address, isLoaded: false, failures: failures + 1 });
+    if (failures === 0) reportFailure(address);
   }
+
+  useEffect(() => {
+    if (isLoaded !== false) return undefined;
+    const tryAgain = () => setOutcome({ address, failures });
+    const timer = failures < MOST_TRIES && setTimeout(tryAgain, PAUSE * 2 ** failures);
+    window.addEventListener('online', tryAgain);
+    return () => {
+      if (timer) clearTimeout(timer);
+      window.removeEventListener('online', tryAgain);
+    };
+  }, [address, failures, isLoaded]);
 
   return (
     <View testID={testID} style={[styles.place, size, style as ViewStyle]}>
