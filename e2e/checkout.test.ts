@@ -192,3 +192,19 @@ for (const { what, mobile, begin } of doubts) {
       { isFirstStart: true },
     ));
 }
+
+test('nothing is booked or paid once a new release has taken away what would follow', () =>
+  app.journey(async (page) => {
+    const orders: string[] = [];
+    page.on('request', (request) => {
+      if (request.method() === 'POST' && /checkout\/payment$/.test(request.url()))
+        orders.push(request.url());
+    });
+    await page.route(/\/BookingConfirmationScreen-/, (route) => route.fulfill({ status: 404 }));
+    await page.goto(hotelPage);
+    await readPrice(page, 'Pay Now');
+    await fillInTraveller(page, '9812345674');
+    await press(page, /^Pay Now/);
+    await page.getByText(/could not be loaded, so nothing was booked/).waitFor();
+    assert.deepEqual(orders, []);
+  }));

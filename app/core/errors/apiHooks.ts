@@ -1,6 +1,6 @@
-import { NetworkLayer, showAlert, Util } from '@tarvilo/base';
-import { appConstants } from '#/lib/texts/appConstants';
+import { NetworkLayer, showAlert } from '@tarvilo/base';
 import { SOFT_UPGRADE_MODAL } from '#/lib/texts/literals/softUpgradeModal';
+import { openAppMarketPlace } from '#/lib/utils/openAppMarketPlace';
 import {
   handleForbiddenAccess,
   handleUnauthorizedAccess,
@@ -33,7 +33,7 @@ export function checkForSoftUpgrade({ headers }: Response) {
   const { SOFTWARE_UPDATE, SOFT_UPGRADE_MESSAGE, LATER, UPGRADE_APP } = SOFT_UPGRADE_MODAL;
   showAlert(SOFTWARE_UPDATE, headers.get('soft-upgrade-msg') || SOFT_UPGRADE_MESSAGE, [
     { text: LATER, style: 'cancel' },
-    { text: UPGRADE_APP, onPress: openStore },
+    { text: UPGRADE_APP, onPress: openAppMarketPlace },
   ]);
 }
 
@@ -65,9 +65,4 @@ export async function handleApiResponseErrors(
 function handleCaptchaError({ headers }: Response) {
   store.dispatch(showAppLevelCaptcha(headers.get('recaptcha_key') ?? undefined));
   if (store.getState().appReducer.captchaResponse) store.dispatch(saveCaptchaResponse(false));
-}
-
-function openStore() {
-  const { AppStoreMarketPlace, PlayStoreMarketPlace } = appConstants;
-  Util.openAppReviewsOnStore(AppStoreMarketPlace, PlayStoreMarketPlace);
 }

@@ -10,6 +10,7 @@ import { AppNavigator } from '../navigation/AppNavigator';
 import { navigationRef } from '../navigation/navigationRef';
 import { PaymentNotice } from '../payment/PaymentNotice';
 import { StandInHost } from '../payment/StandInHost';
+import { CallSheet } from './CallSheet';
 import { SafeArea } from './SafeArea';
 import { SingleImageWalkThrough } from './SingleImageWalkThrough';
 
@@ -54,6 +55,7 @@ export function App({ screens, tabs, onReady }: AppProps) {
               </View>
             )}
             <StandInHost />
+            <CallSheet />
           </>
         ) : (
           <SingleImageWalkThrough />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ImageConst } from '#/lib/images/imageConst';
 import { FORCE_UPGRADE } from '#/lib/texts/literals/forceUpgrade';
 import { Color } from '#/lib/theme/color';
-import { openAppMarketPlace } from '#/lib/utils/otherApps';
+import { openAppMarketPlace } from '#/lib/utils/openAppMarketPlace';
 
 /** The server no longer serves this version, so nothing leads back into the app. */
 export function ForceUpgradeScreen() {

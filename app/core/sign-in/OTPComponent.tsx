@@ -13,6 +13,7 @@ import {
   OtpVerificationCtaClicked,
 } from '../analytics/profileEvents';
 import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
+import { countdownText } from './countdownText';
 import { GetOtpOnWhatsApp } from './GetOtpOnWhatsApp';
 import { LinkButton } from './LinkButton';
 import { resendOTP, resetTimer, updateOTP, updateOtpSent, validateOTP } from './slice';
@@ -80,7 +81,7 @@ export function OTPComponent({ form, dispatch, onFocus, onBlur }: StepProps) {
         {LOGIN_SHEET.VERIFY_OTP}
       </SubmitButton>
       {secondsLeft > 0 ? (
-        <FText style={styles.countdown}>{LOGIN_SHEET.DETECTING_OTP_TEXT(secondsLeft)}</FText>
+        <FText style={styles.countdown}>{countdownText(secondsLeft)}</FText>
       ) : (
         <View style={styles.otherWays}>
           {form.isResending ? (

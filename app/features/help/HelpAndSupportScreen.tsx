@@ -15,6 +15,7 @@ import { FBottomSheet, type SheetHandle } from '#/core/components';
 import { Color, DP, Strings, Utils } from '#/core/constants';
 import { NavigationService, SCREENS } from '#/core/navigation';
 import { useOwnRoute } from '#/core/navigation/useOwnRoute';
+import { settings } from '#/lib/settings';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 import { DeleteUserSheet } from './DeleteUserSheet';
@@ -25,7 +26,8 @@ const texts = Strings.HELP_AND_SUPPORT_SCREEN;
 export default function HelpAndSupportScreen() {
   const { bottom } = useSafeAreaInsets();
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
-  const careNumber = useAppSelector(({ homeReducer }) => homeReducer.tarvContactNo);
+  const careNumber =
+    useAppSelector(({ homeReducer }) => homeReducer.tarvContactNo) || settings.customerCare;
   const sheet = useRef<SheetHandle>(null);
   const hasAccountGone = useRef(false);
   const { close } = useOwnRoute();
@@ -60,13 +62,15 @@ export default function HelpAndSupportScreen() {
             </FTouchableOpacity>
           ) : null,
         )}
-        <Button
-          type="NO_COLOR"
-          onPress={() => Utils.openDialScreen(careNumber ?? '')}
-          style={styles.call}
-        >
-          {texts.CALL_CUSTOMER_CARE}
-        </Button>
+        {!!careNumber && (
+          <Button
+            type="NO_COLOR"
+            onPress={() => Utils.openDialScreen(careNumber)}
+            style={styles.call}
+          >
+            {texts.CALL_CUSTOMER_CARE}
+          </Button>
+        )}
         <View style={styles.foot}>
           <FText style={styles.small}>
             {`${getAppVersion()} (${getJsVersion()}) (${getBuildNumber()})`}

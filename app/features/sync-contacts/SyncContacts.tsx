@@ -4,6 +4,7 @@ import { SafeAreaWrapper } from '#/core/components';
 import { Color, DP, ImageConst, Strings } from '#/core/constants';
 import { SCREENS } from '#/core/navigation';
 import { useOwnRoute } from '#/core/navigation/useOwnRoute';
+import { hasAddressBook } from './addressBook';
 import { SyncContactButton } from './SyncContactButton';
 
 const texts = Strings.SYNC_CONTACTS;
@@ -23,7 +24,11 @@ export default function SyncContacts() {
           {texts.TITLE}
         </FText>
         <FText style={styles.text}>{texts.INFO_TEXT}</FText>
-        <SyncContactButton label={texts.TITLE} buttonStyle={styles.button} />
+        {hasAddressBook ? (
+          <SyncContactButton label={texts.TITLE} buttonStyle={styles.button} />
+        ) : (
+          <FText style={styles.text}>{texts.ONLY_ON_PHONES}</FText>
+        )}
         <Button
           type="NO_COLOR"
           activeOpacity={1}

@@ -1,6 +1,8 @@
 import { Contact, ContactField } from 'expo-contacts';
 import { type AddressBookEntry } from './addressBook.types';
 
+export const hasAddressBook = true;
+
 const fields = [ContactField.GIVEN_NAME, ContactField.EMAILS, ContactField.PHONES] as const;
 
 /** Everybody in the phone's address book. Only after the guest has agreed. */

@@ -1,4 +1,5 @@
 import { lazyScreen } from '#/core/lazyScreen';
 
 export const SyncContacts = lazyScreen(() => import('./SyncContacts'));
+export { hasAddressBook } from './addressBook';
 export { SyncContactButton } from './SyncContactButton';

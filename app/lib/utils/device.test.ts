@@ -5,7 +5,7 @@ import { ImageConst } from '../images/imageConst';
 import { downloadFile } from '../services/fileDownload';
 import { currentLocationLtln } from './currentLocation';
 import { downloadImage } from './downloadImage';
-import { openDialScreen } from './otherApps';
+import { openDialScreen } from './openDialScreen';
 import { showPermissionAlert } from './permissionAlert';
 
 jest.mock('../services/fileDownload', () => ({ downloadFile: jest.fn() }));

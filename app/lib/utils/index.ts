@@ -10,8 +10,9 @@ import {
 } from './dates';
 import { downloadImage } from './downloadImage';
 import { extractFirstAndLastName, joinNames, splitFullName } from './names';
+import { openAppMarketPlace } from './openAppMarketPlace';
+import { openDialScreen } from './openDialScreen';
 import { openMaps } from './openMaps';
-import { openAppMarketPlace, openDialScreen } from './otherApps';
 import { getPaymentTypeLabels } from './paymentLabels';
 import { showPermissionAlert } from './permissionAlert';
 import { checkPhoneNumber, readPhoneNumber, toDialCode } from './phone';

@@ -1,8 +1,9 @@
+import { settings } from '#/lib/settings';
 import { type RootState } from '../store/rootState';
 
 export const selectHomeData = (state: RootState) => state.homeReducer;
 export const selectHelplineNumber = (state: RootState) =>
-  state.homeReducer.homeData?.helplinenumber;
+  state.homeReducer.homeData?.helplinenumber || settings.customerCare;
 /** Until this hour of the night the day before can still be booked. */
 export const selectGraceHour = (state: RootState) =>
   state.homeReducer.homeData?.graceBookingHour ?? 0;

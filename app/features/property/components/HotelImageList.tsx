@@ -8,6 +8,7 @@ import {
   ScrollView,
   StyleSheet,
   View,
+  useWindowDimensions,
 } from 'react-native';
 import { PdpGalleryImageClicked } from '#/core/analytics/bookingEvents';
 import { Color, DP, ImageConst } from '#/core/constants';
@@ -47,6 +48,7 @@ export function HotelImageList({ share }: { share: string }) {
   const pages = pictures.slice(0, MOST_PAGES);
   if (total === 0 && isPricing && openersPicture) pages.push(openersPicture);
 
+  const { width } = useWindowDimensions();
   const strip = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [index, setIndex] = useState(0);
@@ -62,7 +64,7 @@ export function HotelImageList({ share }: { share: string }) {
   }
 
   function showPage(next: number) {
-    strip.current?.scrollTo({ x: next * DP.match_width, animated: true });
+    strip.current?.scrollTo({ x: next * width, animated: true });
     setIndex(next);
   }
 
@@ -97,7 +99,7 @@ export function HotelImageList({ share }: { share: string }) {
         onScroll={onScroll}
       >
         {pages.map((picture, page) => (
-          <View key={page} style={styles.page}>
+          <View key={page} style={[styles.page, { width }]}>
             {Math.abs(page - index) <= 1 &&
               (total > MOST_PAGES && page === MOST_PAGES - 1 ? (
                 <MorePictures />
@@ -189,7 +191,7 @@ function ShareButton({ share }: { share: string }) {
 
 const styles = StyleSheet.create({
   carousel: { height: HEIGHT, backgroundColor: Color.GREY_E8 },
-  page: { width: DP.match_width, height: HEIGHT },
+  page: { height: HEIGHT },
   shade: { position: 'absolute', bottom: 0, width: '100%', height: 70, pointerEvents: 'none' },
   more: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DP._8 },
   moreBadge: {

@@ -85,7 +85,7 @@ function Bars({ sizes, height }: { sizes: `${number}%`[]; height: number }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  picture: { width: DP.match_width, height: 252 },
+  picture: { height: 252 },
   box: { gap: DP._8, padding: DP._16, backgroundColor: Color.WHITE },
   name: { fontSize: DP._18, lineHeight: DP._24, color: Color.DARK_BLUE_GREY },
   address: { fontSize: DP._13, lineHeight: DP._18, color: Color.GREY_7C },

@@ -4,6 +4,7 @@ import { PartBoundary } from '#/core/components';
 import { Color, DP } from '#/core/constants';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { useAppSelector } from '#/state/store/hooks';
+import { hasAddressBook } from '../../sync-contacts';
 import { CodeChangeSheet } from './code/CodeChangeSheet';
 import { PersonalizeReferralCode } from './code/PersonalizeReferralCode';
 import { UserRewardLevelCarousel } from './levels/UserRewardLevelCarousel';
@@ -65,7 +66,7 @@ export function ReferTab() {
         {banner}
         {hasSeenWelcome ? [steps, levels] : [levels, steps]}
         {!userSummary?.isCodePersonalized && <PersonalizeReferralCode />}
-        <SyncContactsWidget />
+        {hasAddressBook && <SyncContactsWidget />}
         <FAQCard />
       </Column>
       <CodeChangeSheet />

@@ -3,10 +3,10 @@ import { FImage, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { type ComponentRef, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FRenderHTML } from '#/core/components';
+import { CopyCode } from '#/core/components/CopyCode';
 import { Color, DP, ImageConst, Strings } from '#/core/constants';
 import { shareText } from '#/lib/services/shareSheet';
 import { type ScratchCardRecord } from '../types';
-import { CopyCode } from './CopyCode';
 
 const texts = Strings.SCRATCH_CARD;
 

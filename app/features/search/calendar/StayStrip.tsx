@@ -1,7 +1,14 @@
 import { date, DateFormat } from '@tarvilo/base';
 import { FImage, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Easing,
+  StyleSheet,
+  View,
+  type ViewStyle,
+  useWindowDimensions,
+} from 'react-native';
 import { Color, DP, ImageConst, Strings, Utils } from '#/core/constants';
 import { nativeDriver } from '#/lib/nativeDriver';
 import { countNights } from '#/state/search/stay';
@@ -94,6 +101,7 @@ function StayEnd({ label, day, isActive, onPress, testIDs, style }: StayEndProps
 }
 
 function Pointer({ isAtCheckOut }: { isAtCheckOut: boolean }) {
+  const { width } = useWindowDimensions();
   const target = isAtCheckOut ? 1 : 0;
   // It comes from the other side, so that the guest sees it.
   const [position] = useState(() => new Animated.Value(1 - target));
@@ -109,7 +117,7 @@ function Pointer({ isAtCheckOut }: { isAtCheckOut: boolean }) {
 
   const translateX = position.interpolate({
     inputRange: [0, 1],
-    outputRange: [DP._34, DP.match_width - DP._10 - DP._34],
+    outputRange: [DP._34, width - DP._10 - DP._34],
   });
   return (
     <Animated.View

@@ -1,6 +1,6 @@
 import { Button, FImage, FText } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getArrowKeys, getTabStop } from '#/core/components/choiceKeys';
 import { Color, DP, ImageConst, Strings, Utils } from '#/core/constants';
@@ -30,11 +30,12 @@ const pictures = [
 export function GuestPickerCard({ valueToBeShown, onSelectGuest }: GuestPickerCardProps) {
   const [selected, setSelected] = useState(valueToBeShown || 1);
   const row = useRef<ScrollView>(null);
+  const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
 
   /** Brings the count to the middle. A mouse cannot drag the row, and so gets on with each choice. */
   function reveal(count: number) {
-    const middle = (DP.match_width - CIRCLE) / 2 - MARGIN;
+    const middle = (width - CIRCLE) / 2 - MARGIN;
     if (count <= counts.length) row.current?.scrollTo({ x: (count - 1) * (CIRCLE + GAP) - middle });
   }
 

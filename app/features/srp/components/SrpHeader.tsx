@@ -63,7 +63,7 @@ export function SrpHeader({ title, onPressEdit }: SrpHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  title: { maxWidth: DP.match_width * 0.7 },
+  title: { maxWidth: '70%' },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -13,6 +13,7 @@ export const LOGIN_SHEET = {
   OTP_WRONG_LOG: 'OTP is wrong',
   ALMOST_THERE: 'Almost there...',
   RESEND_OTP: 'Resend OTP',
+  RESEND_OTP_IN: (seconds: string | number) => `Resend OTP in ${seconds}s`,
   OTP_VERIFICATION_TITLE: (countryCode: string, number: string) =>
     `Verify OTP sent to ${countryCode}-${number}`,
   GET_OTP_ON_WHATSAPP: 'Get OTP on WhatsApp',

@@ -13,7 +13,5 @@ export const SCRATCH_CARD = {
   SCRATCH_TO_REVEAL: 'Scratch to reveal the hidden prize',
   YOU_WON: 'You won!',
   SCRATCH_TITLE: 'Scratch cards',
-  COPY: 'Copy',
-  COPIED: 'Copied',
   CREDIT: 'Credits will be added to your wallet',
 };

@@ -31,11 +31,11 @@ export function ReferTabBanner({ bannerData }: { bannerData?: BannerData }) {
 }
 
 const styles = StyleSheet.create({
-  banner: { width: DP.match_width, height: 138, backgroundColor: Color.THEME_BLUE },
+  banner: { height: 138, backgroundColor: Color.THEME_BLUE },
   texts: {
     position: 'absolute',
     top: DP._27,
-    left: DP.match_width * 0.45,
+    left: '45%',
     right: DP._20,
     gap: DP._4,
   },

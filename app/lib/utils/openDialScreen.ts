@@ -1,6 +1,5 @@
-import { platformName, Util } from '@tarvilo/base';
+import { platformName } from '@tarvilo/base';
 import { Linking } from 'react-native';
-import { appConstants } from '../texts/appConstants';
 
 export async function openDialScreen(phoneNumber: string) {
   const address = `${platformName === 'ios' ? 'telprompt' : 'tel'}:${phoneNumber}`;
@@ -10,12 +9,4 @@ export async function openDialScreen(phoneNumber: string) {
   } catch (error) {
     console.log(`Can't handle URL: ${address}`, error);
   }
-}
-
-/** The app's page in the store of the platform. */
-export function openAppMarketPlace() {
-  return Util.openAppMarketPlace(
-    appConstants.AppStoreMarketPlace,
-    appConstants.PlayStoreMarketPlace,
-  );
 }

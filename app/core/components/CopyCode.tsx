@@ -2,9 +2,9 @@ import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { setStringAsync } from 'expo-clipboard';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Color, DP, Strings } from '#/core/constants';
-
-const texts = Strings.SCRATCH_CARD;
+import { stringLiterals as texts } from '#/lib/texts/stringLiterals';
+import { Color } from '#/lib/theme/color';
+import { DP } from '#/lib/theme/dp';
 
 /** In milliseconds. */
 const THANKS = 2000;

@@ -1,0 +1,2 @@
+/** Phones dial by themselves. */
+export const CallSheet = () => null;

@@ -1,0 +1,34 @@
+import { Button, FText } from '@tarvilo/ui-kit';
+import { useSyncExternalStore } from 'react';
+import { StyleSheet } from 'react-native';
+import { stringLiterals } from '#/lib/texts/stringLiterals';
+import { DP } from '#/lib/theme/dp';
+import { numberToCall } from '#/lib/utils/openDialScreen.web';
+import { AppModal } from '../components/AppModal';
+import { CopyCode } from '../components/CopyCode';
+import { BottomPanel } from '../components/ModalSheet';
+
+const { read, subscribe, clear } = numberToCall;
+
+/** The number that the guest wants to call, to be copied or, where the browser can, dialled. */
+export function CallSheet() {
+  const number = useSyncExternalStore(subscribe, read, read);
+  return (
+    <AppModal transparent animationType="slide" visible={number !== ''} onRequestClose={clear}>
+      <BottomPanel onPressBeside={clear} style={styles.panel}>
+        <FText role="heading" weight={700} style={styles.title}>
+          {stringLiterals.CALL_US}
+        </FText>
+        <CopyCode code={number} />
+        <Button onPress={() => window.location.assign(`tel:${number}`)}>
+          {stringLiterals.CALL}
+        </Button>
+      </BottomPanel>
+    </AppModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: DP._16, paddingHorizontal: DP._16 },
+  title: { fontSize: DP._16 },
+});
