@@ -96,6 +96,11 @@ test('only encoded keys filter the results', () => {
   });
 });
 
+test.each(['brands/tarvmont', 'search?brandType=tarvmont'])('%s is for one brand', (link) => {
+  const { searchReducer } = follow(link).getState();
+  expect(searchReducer.lastSearchedData.filterObject).toEqual({ brandType: ['tarvmont'] });
+});
+
 test.each([
   ['', { ...card, guests: 2 }],
   ['checkIn=2999-05-01&checkOut=2999-05-04&guests=3', { checkOut: '2999-05-04', guests: 3 }],

@@ -1,7 +1,7 @@
 import { type Dispatch } from '@reduxjs/toolkit';
 import { encodeValues, generateURL } from '#/lib/utils/query';
 import { capitalizeString } from '#/lib/utils/text';
-import { selectLastSearchedData } from '#/state/search/selectors';
+import { hasPlace, selectLastSearchedData } from '#/state/search/selectors';
 import { updateLastSearchData, updateSearchCardData, updateSearchData } from '#/state/search/slice';
 import { type LinkFilters, ProductSearchType } from '#/state/search/types';
 import { store } from '#/state/store/storeRef';
@@ -21,9 +21,9 @@ export function openResultsLink(path: string, query: LinkQuery, dispatch: Dispat
   const stay = readStay(query);
   const { city, locality, title } = readPlace(path, query);
   const { propertyLatitude, propertyLongitude } = query;
-  const isBrand = path.includes('brands/') || query.brandType;
-  const isSomewhere = city || isBrand || propertyLatitude || propertyLongitude;
-  const filterObject = readFilters(query);
+  const brand = path.includes('brands/') ? path.replace('brands/', '') : query.brandType;
+  const isSomewhere = city || brand || propertyLatitude || propertyLongitude;
+  const filterObject = readFilters(query, brand);
   if (!isSomewhere || path.includes('search/gethotelsnearbyme')) {
     dispatch(updateSearchCardData(stay));
     dispatch(
@@ -51,7 +51,7 @@ export function writeResultsLink() {
   const { type, data = {} } = selectLastSearchedData(store.getState());
   if (type === NEAR_YOU) return generateURL('search/gethotelsnearbyme', writeStay());
   const { city, locality, latitude: propertyLatitude, longitude: propertyLongitude } = data;
-  if (!city && !locality && !propertyLatitude) return undefined;
+  if (!hasPlace({ data })) return undefined;
   const position = { propertyLatitude, propertyLongitude };
   const page = `hotels-in-${city?.toLowerCase().replace(' ', '-')}`;
   const isWholeCity = !locality && readPlace(page, {}).city === city;
@@ -66,21 +66,24 @@ function readPlace(path: string, query: LinkQuery) {
   if (link) {
     const [city = '', locality] = link.replace('hotels-in-', '').split('/').map(decodeLinkValue);
     const cityName = capitalizeString(city.replace('-', ' '), ' ');
-    const localityName = capitalizeString(locality?.replaceAll('-', ' ') ?? '', ' ');
-    return { city: cityName, locality, title: localityName || cityName };
+    return { city: cityName, locality, title: readName(locality) || cityName };
   }
   const city = decodeLinkValue(query.city);
   const cityName = path.includes('search') ? city?.replace('-', ' ') : city;
   const locality = decodeLinkValue(query.locality);
-  return { city: cityName, locality, title: locality || cityName };
+  return { city: cityName, locality, title: readName(locality) || cityName };
 }
+
+/** "karol-bagh" is how addresses write a name. */
+const readName = (name = '') =>
+  /^[a-z\d-]+$/.test(name) ? capitalizeString(name.replaceAll('-', ' '), ' ') : name;
 
 function readNumber(text = '') {
   const number = parseFloat(text);
   return Number.isNaN(number) ? undefined : number;
 }
 
-function readFilters(query: LinkQuery): LinkFilters {
+function readFilters(query: LinkQuery, brand?: string): LinkFilters {
   const readList = (name: string) => query[`${name}%5B%5D`]?.split(',').map(decodeLinkValue);
   return {
     localities: readList('localities'),
@@ -88,6 +91,6 @@ function readFilters(query: LinkQuery): LinkFilters {
     policies: readList('policies'),
     sort: decodeLinkValue(query.sort),
     amenities: readList('amenities'),
-    brandType: readList('brandType'),
+    brandType: readList('brandType') ?? (brand ? [decodeLinkValue(brand)] : undefined),
   };
 }

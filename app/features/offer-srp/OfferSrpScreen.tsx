@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { ConsumerComps } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -20,8 +21,9 @@ import { SearchCard } from '../search';
 import { CityList } from './components/CityList';
 import { DealHeader } from './components/DealHeader';
 import { DealHotels } from './components/DealHotels';
-import { fetchOfferSrpData, resetData } from './slice';
+import { closeDeal, fetchOfferSrpData } from './slice';
 import { DealTemplate } from './types';
+import { useDeal } from './useDeal';
 
 const { CHECK_IN, CHECK_OUT, GUEST } = SearchCalenderModalType;
 const { CHANGE_DATES } = Strings.NO_PROPERTIES;
@@ -33,21 +35,22 @@ const datesRefused = [400, 416];
 export default function OfferSrpScreen() {
   const dispatch = useAppDispatch();
   const { dealName, dealParams } = useRouteParams<'OffersSrp'>();
-  const deal = useAppSelector(({ offerSrpReducer }) => offerSrpReducer);
+  const { key: route } = useRoute();
+  const deal = useDeal();
   const { search } = useShownSearch();
   const [selectedModal, setSelectedModal] = useState<SearchCalenderModalType>();
   const closeSearch = () => setSelectedModal(undefined);
 
   const load = (page?: number) =>
-    dispatch(fetchOfferSrpData({ page, dealName, params: dealParams }));
+    dispatch(fetchOfferSrpData({ route, page, dealName, params: dealParams }));
   const loadFirstPage = useEffectEvent(() => void load());
   useEffect(() => loadFirstPage(), [dealName, dealParams, search]);
 
   useEffect(
     () => () => {
-      dispatch(resetData());
+      dispatch(closeDeal(route));
     },
-    [dispatch],
+    [dispatch, route],
   );
 
   /** The search card forgets what was changed but never searched for. */
@@ -121,7 +124,7 @@ function StayBar({ edit }: StayBarProps) {
 }
 
 function Deal({ loadMore }: { loadMore: (page: number) => void }) {
-  const deal = useAppSelector(({ offerSrpReducer }) => offerSrpReducer);
+  const deal = useDeal();
   const { cities, dealButtonText, dealDeatils, dealTemplate, pageBanner } = deal;
   const header = pageBanner?.url ? (
     <DealHeader

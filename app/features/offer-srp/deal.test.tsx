@@ -15,7 +15,7 @@ import { searchWatcher } from '../search';
 import OfferSrpScreen from './OfferSrpScreen';
 import { openDealHotel } from './openDealHotel';
 import { offerSrpWatcher } from './saga';
-import { fetchOfferSrpData, offerSrpReducer } from './slice';
+import { fetchOfferSrpData, noDeal, offerSrpReducer } from './slice';
 
 const { steer } = callDemoServer();
 const get = jest.spyOn(NetworkLayer, 'get');
@@ -40,8 +40,8 @@ const lastQuery = () =>
 
 test('a deal of fifteen hotels comes in two pages, also when the second fails at first', async () => {
   const { store } = openStore(reducers, offerSrpWatcher);
-  const deal = () => store.getState().offerSrpReducer;
-  const first = { dealName: 'monsoon', params: {} };
+  const deal = () => store.getState().offerSrpReducer.x ?? noDeal;
+  const first = { route: 'x', dealName: 'monsoon', params: {} };
   store.dispatch(fetchOfferSrpData(first));
   await waitFor(() => expect(deal().propertiesList).toHaveLength(10));
   expect(deal().hasMore).toBe(true);
@@ -84,7 +84,7 @@ test('a deal whose first hotels are sold out goes on to the next page', async ()
 });
 
 test('the stay of a link is that of the page, until the guest chooses another one', async () => {
-  const open = jest.spyOn(NavigationService, 'navigate').mockReturnValue();
+  const open = jest.spyOn(NavigationService, 'push').mockReturnValue();
   const { store, drawScreen } = openStore(reducers, searchWatcher, offerSrpWatcher);
   const query = {
     checkIn: '2099-03-01',

@@ -1,37 +1,48 @@
-import { call, put, select } from 'typed-redux-saga';
+import { type Action } from '@reduxjs/toolkit';
+import { call, put, race, select, take, takeEvery } from 'typed-redux-saga';
 import { decodeLinkValue } from '#/core/navigation/decodeLinkValue';
 import { countGuests } from '#/core/navigation/linkStay';
 import { type LinkQuery, SCREENS } from '#/core/navigation/routes';
-import { latestUntil, showFailure } from '#/core/sagas';
+import { showFailure } from '#/core/sagas';
 import { selectStay } from '#/state/property/stay';
 import { selectLastSearchedData } from '#/state/search/selectors';
 import { type SearchCardRecord } from '#/state/search/types';
 import { type RootState } from '#/state/store/rootState';
 import { OfferSrpAPI } from './api';
 import {
+  closeDeal,
   fetchOfferSrpData,
   fetchOfferSrpDataFailed,
   fetchOfferSrpDataSuccess,
-  resetData,
 } from './slice';
 
 export function* offerSrpWatcher() {
-  yield* latestUntil(fetchOfferSrpData, resetData, _fetchOfferSrpData);
+  yield* takeEvery(fetchOfferSrpData, loadDeal);
 }
 
-function* _fetchOfferSrpData(action: ReturnType<typeof fetchOfferSrpData>) {
-  const { dealName, page = 1, params } = action.payload;
+/** Each page ends what it no longer waits for. Those below it go on. */
+function* loadDeal(action: ReturnType<typeof fetchOfferSrpData>) {
+  const { route } = action.payload;
+  const isOver = (next: Action) =>
+    (fetchOfferSrpData.match(next) && next.payload.route === route) ||
+    (closeDeal.match(next) && next.payload === route);
+  yield* race([call(fetchPage, action), take(isOver)]);
+}
+
+function* fetchPage(action: ReturnType<typeof fetchOfferSrpData>) {
+  const { dealName, page = 1, params, route } = action.payload;
   try {
     const { guests } = yield* select(selectLastSearchedData);
     const { checkIn, checkOut } = yield* select(selectStay);
     const deal = { page, permalink: decodeLinkValue(dealName) };
     const query = { ...readLinkQuery(params, guests), guests, checkIn, checkOut, ...deal };
-    yield* put(fetchOfferSrpDataSuccess(yield* call(OfferSrpAPI.fetchOfferSrpData, query)));
+    const answer = yield* call(OfferSrpAPI.fetchOfferSrpData, query);
+    yield* put(fetchOfferSrpDataSuccess({ route, page: answer }));
   } catch (error) {
-    const { propertiesList } = yield* select(({ offerSrpReducer }: RootState) => offerSrpReducer);
-    const hasHotels = page > 1 && propertiesList.some(({ soldOut }) => !soldOut);
+    const deals = yield* select(({ offerSrpReducer }: RootState) => offerSrpReducer);
+    const hasHotels = page > 1 && !!deals[route]?.propertiesList.some(({ soldOut }) => !soldOut);
     yield* showFailure(error, SCREENS.OFFERS_SRP, action, hasHotels);
-    yield* put(fetchOfferSrpDataFailed());
+    yield* put(fetchOfferSrpDataFailed(route));
   }
 }
 

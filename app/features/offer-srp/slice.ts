@@ -5,7 +5,7 @@ import { addHotels } from '#/state/search/hotelList';
 import { type HotelSearchResult } from '#/state/search/types';
 import { type DealBanner, type DealCity, type DealPage, type DealTemplate } from './types';
 
-interface OfferSrpState {
+export interface Deal {
   loading: boolean;
   /** The page asked for last. Pages count from 1. */
   searchParams: { page: number };
@@ -21,11 +21,13 @@ interface OfferSrpState {
 
 declare module '#/state/store/rootState' {
   interface RootState {
-    offerSrpReducer: OfferSrpState;
+    /** One for each open page, by the key of its route. */
+    offerSrpReducer: Record<string, Deal>;
   }
 }
 
 interface DealRequest {
+  route: string;
   /** The first one if it is missing. */
   page?: number;
   dealName: string;
@@ -33,7 +35,7 @@ interface DealRequest {
   params: LinkQuery;
 }
 
-const initialState: OfferSrpState = {
+export const noDeal: Deal = {
   loading: false,
   searchParams: { page: 1 },
   propertiesList: [],
@@ -48,36 +50,42 @@ const initialState: OfferSrpState = {
 
 const offerSrpSlice = createSlice({
   name: 'offerSrp',
-  initialState,
+  initialState: {} as Record<string, Deal>,
   reducers: {
-    fetchOfferSrpData(state, { payload }: PayloadAction<DealRequest>) {
-      state.loading = true;
-      state.searchParams.page = payload.page ?? 1;
+    fetchOfferSrpData(deals, { payload }: PayloadAction<DealRequest>) {
+      const { route, page = 1 } = payload;
+      deals[route] = { ...(deals[route] ?? noDeal), loading: true, searchParams: { page } };
     },
-    fetchOfferSrpDataSuccess(state, { payload }: PayloadAction<DealPage>) {
-      const { properties, totalProperties } = payload;
-      if (state.searchParams.page === 1) state.propertiesList = [];
-      addHotels(state.propertiesList, properties);
+    fetchOfferSrpDataSuccess(deals, { payload }: PayloadAction<{ route: string; page: DealPage }>) {
+      const deal = deals[payload.route];
+      if (!deal) return;
+      const { properties, totalProperties, ...texts } = payload.page;
+      if (deal.searchParams.page === 1) deal.propertiesList = [];
+      addHotels(deal.propertiesList, properties);
       // An empty page is behind the last one, whatever the total says.
-      state.hasMore = properties.length > 0 && state.propertiesList.length < totalProperties;
-      state.cities = payload.cities;
-      state.pageBanner = payload.pageBanner ?? null;
-      state.dealDeatils = payload.dealDetails;
-      state.dealTemplate = payload.dealTemplate;
-      state.dealButtonText = payload.dealButtonText;
-      state.dealTitle = payload.dealTitle;
-      state.loading = false;
+      deal.hasMore = properties.length > 0 && deal.propertiesList.length < totalProperties;
+      deal.cities = texts.cities;
+      deal.pageBanner = texts.pageBanner ?? null;
+      deal.dealDeatils = texts.dealDetails;
+      deal.dealTemplate = texts.dealTemplate;
+      deal.dealButtonText = texts.dealButtonText;
+      deal.dealTitle = texts.dealTitle;
+      deal.loading = false;
     },
-    fetchOfferSrpDataFailed(state) {
-      state.loading = false;
-      if (state.searchParams.page === 1) state.propertiesList = [];
+    fetchOfferSrpDataFailed(deals, { payload: route }: PayloadAction<string>) {
+      const deal = deals[route];
+      if (!deal) return;
+      deal.loading = false;
+      if (deal.searchParams.page === 1) deal.propertiesList = [];
       // The end of the list asks for the same page again, not for the one after it.
-      else state.searchParams.page -= 1;
+      else deal.searchParams.page -= 1;
     },
-    resetData: () => initialState,
+    closeDeal(deals, { payload: route }: PayloadAction<string>) {
+      delete deals[route];
+    },
   },
 });
 
-export const { fetchOfferSrpData, fetchOfferSrpDataFailed, fetchOfferSrpDataSuccess, resetData } =
+export const { closeDeal, fetchOfferSrpData, fetchOfferSrpDataFailed, fetchOfferSrpDataSuccess } =
   offerSrpSlice.actions;
 export const offerSrpReducer = offerSrpSlice.reducer;

@@ -9,6 +9,7 @@ import { profileReducer } from '#/state/profile/slice';
 import {
   leaveSearchCard,
   searchReducer,
+  updateLastSearchData,
   updateSearchCardData,
   updateSearchData,
 } from '#/state/search/slice';
@@ -269,6 +270,15 @@ test('hotels around the guest are filtered as the link asks, the next time no mo
   await settle();
   expect(getSearch().lastSearchedData).toMatchObject({ type: NEAR_YOU, filterObject });
   expect(getSearch().recentSearches[0]).not.toHaveProperty('filterObject');
+});
+
+test('the brand of a link holds for the first place that is picked', () => {
+  const filterObject = { brandType: ['tarvmont'] };
+  store.dispatch(updateLastSearchData({ ...stay, filterObject }));
+  confirm('Goa');
+  expect(getSearch().lastSearchedData).toMatchObject({ data: { city: 'Goa' }, filterObject });
+  confirm('Pune');
+  expect(getSearch().lastSearchedData.filterObject).toBeUndefined();
 });
 
 test.each<[string, SearchCardRecord, SearchCardRecord]>([

@@ -16,6 +16,7 @@ import { SCREENS } from '#/core/navigation/routes';
 import { type PlaceDetails, placesClient } from '#/lib/places/placesClient';
 import { type PlacePrediction } from '#/lib/places/suggestions';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { hasPlace } from '#/state/search/selectors';
 import {
   awaitPlace,
   leaveSearchCard,
@@ -118,11 +119,13 @@ function getCityName(addressComponents: PlaceDetails['addressComponents']) {
 }
 
 function* confirm(filterObject: LinkFilters | undefined, navigateToSrp?: boolean) {
-  const { searchCardData: card, recentSearches } = yield* select(selectSearch);
+  const { searchCardData: card, lastSearchedData, recentSearches } = yield* select(selectSearch);
   // The card shows one guest as long as nobody has set their number.
   const search = { ...card, ...getBookableStay(card), guests: card.guests || 1 };
   yield* put(updateSearchCardData(search));
-  yield* put(updateLastSearchData({ ...search, filterObject }));
+  // The filters of a link that named no place are for the first one that the guest picks.
+  const filters = hasPlace(lastSearchedData) ? undefined : lastSearchedData.filterObject;
+  yield* put(updateLastSearchData({ ...search, filterObject: filterObject ?? filters }));
   if (search.type) yield* put(updateRecentSearches(addRecentSearch(recentSearches, search)));
 
   // The page of a single hotel is opened by whoever offered the hotel.

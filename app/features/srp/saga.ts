@@ -9,7 +9,7 @@ import { openHotel } from '#/core/navigation/openHotel';
 import { SCREENS } from '#/core/navigation/routes';
 import { showFailure } from '#/core/sagas';
 import { getSearchedHotel } from '#/state/property/searchedHotel';
-import { selectLastSearchedData } from '#/state/search/selectors';
+import { hasPlace, selectLastSearchedData } from '#/state/search/selectors';
 import { ProductSearchType, type SearchCardRecord } from '#/state/search/types';
 import { SrpAPI } from './api';
 import { DISTANCE_FILTER } from './constants';
@@ -80,9 +80,9 @@ function* fetchResults(flags: SrpFetchFlags = {}) {
   if (flags.showFullScreenLoader) yield* put(showFullScreenSrpLoader());
 
   const search = yield* select(selectLastSearchedData);
-  const { hasPlace, hasSurroundings } = readSearch(search);
+  const { hasSurroundings } = readSearch(search);
   // The page asks the guest for one.
-  if (!hasPlace) return;
+  if (!hasPlace(search)) return;
   const filters = yield* call(chooseFilters, search);
   if (flags.isPlacePicked) yield* call(openSearchedHotel, search);
 

@@ -16,7 +16,6 @@ export function readSearch({ checkIn, checkOut, guests = 1, type, data }: Search
     isNearYou,
     /** Whether the results can go on with hotels around the place. */
     hasSurroundings: !isNearYou && !!data?.latitude && !!data.longitude,
-    hasPlace: !!(data?.city || data?.locality || data?.latitude),
   };
 }
 

@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { DateFormat } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
+import { hasPlace } from '#/state/search/selectors';
 import { type RootState } from '#/state/store/rootState';
-import { readSearch } from './searchQuery';
 import { type SrpState } from './slice';
 
 export const selectSrp = (state: RootState) => state.srpReducer;
@@ -11,7 +11,7 @@ type PageState = 'noPlace' | 'outline' | 'noHotels' | 'hotels';
 
 /** What the page shows: that no place is named, its outline, why there are no hotels, or the hotels. */
 export function selectPageState({ searchReducer, srpReducer }: RootState): PageState {
-  if (!readSearch(searchReducer.lastSearchedData).hasPlace) return 'noPlace';
+  if (!hasPlace(searchReducer.lastSearchedData)) return 'noPlace';
   const { error, isLoading, properties, totalProperties } = srpReducer;
   const isEmpty = properties.length === 0;
   if (isLoading && isEmpty) return 'outline';

@@ -13,6 +13,7 @@ import { getStayTexts } from '#/state/search/stay';
 import { type HotelSearchResult } from '#/state/search/types';
 import { useAppSelector } from '#/state/store/hooks';
 import { openDealHotel } from '../openDealHotel';
+import { useDeal } from '../useDeal';
 
 interface DealHotelsProps {
   header: ReactElement | null;
@@ -21,8 +22,7 @@ interface DealHotelsProps {
 
 /** The hotels of a deal, page by page. Those that are sold out come when all others are there. */
 export function DealHotels({ header, loadMore }: DealHotelsProps) {
-  const deal = useAppSelector(({ offerSrpReducer }) => offerSrpReducer);
-  const { hasMore, loading, propertiesList, searchParams } = deal;
+  const { hasMore, loading, propertiesList, searchParams } = useDeal();
   const tryAgain = useTryAgain(SCREENS.OFFERS_SRP);
   const hotels = useMemo(
     () => categorizeAndLimitProperties(propertiesList, hasMore ? 0 : propertiesList.length)[0],
