@@ -135,17 +135,17 @@ export function* showNewStay(price: PropertyPrice) {
   // Those that are listed already have the prices of the stay before.
   const isOutdated = yield* select(selectIsNearByFetched);
   if (isClosed || isOutdated) yield* put(fetchNearByHotels());
-  yield* put(updateInitRoomShow(countChosenRoomTypes(price)));
+  yield* put(updateInitRoomShow(countShownRoomTypes(price)));
   yield* put(updateUiState({ searchedGuests: (yield* select(selectStay)).guests }));
   yield* put(getAvailabilitySuccess(price));
 }
 
-/** The page shows two room types at first, or as many as the hotel has chosen. */
-function countChosenRoomTypes({ roomTypeMeta = {} }: PropertyPrice) {
-  const chosen = Object.values(roomTypeMeta).filter(({ ratePlans }) =>
+/** The page shows two room types at first, or all down to the last one that is chosen. */
+function countShownRoomTypes({ roomTypeMeta = {} }: PropertyPrice) {
+  const lastChosen = Object.values(roomTypeMeta).findLastIndex(({ ratePlans }) =>
     ratePlans.some(({ selected }) => selected),
   );
-  return chosen.length > 2 ? chosen.length : undefined;
+  return lastChosen > 1 ? lastChosen + 1 : undefined;
 }
 
 export function* loadNearbyHotels() {
