@@ -1,7 +1,7 @@
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
-import { setStringAsync } from 'expo-clipboard';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { copyText } from '#/lib/services/copyText';
 import { stringLiterals as texts } from '#/lib/texts/stringLiterals';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
@@ -27,10 +27,7 @@ export function CopyCode({ code }: { code: string }) {
       <FTouchableOpacity
         accessibilityRole="button"
         style={styles.button}
-        onPress={() => {
-          setStringAsync(code);
-          setIsCopied(true);
-        }}
+        onPress={async () => setIsCopied(await copyText(code))}
       >
         <FText weight={700} style={styles.label}>
           {isCopied ? texts.COPIED : texts.COPY}

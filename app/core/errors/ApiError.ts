@@ -34,6 +34,12 @@ export function getServerErrorMessage(kind?: unknown) {
 export const messageFor = (error: unknown, otherwise: string) =>
   (error instanceof ApiResponseError && error.message) || otherwise;
 
+/** The server's answers to a stay that it cannot read, and to one that it does not take. */
+const datesRefused = [400, 416];
+
+/** Asking again for the same days would help nobody. */
+export const areDatesRefused = (error?: PageError) => datesRefused.includes(error?.status ?? 0);
+
 /** What takes the place of a page whose request has failed. */
 export function toPageError(error: unknown): PageError {
   // Who comes back to a page after an ended session was told already why it is empty.

@@ -1,12 +1,13 @@
 import { useRoute } from '@react-navigation/native';
 import { ConsumerComps } from '@tarvilo/ui-kit';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { LoaderSize, LoadingSpinner, SafeAreaWrapper, SearchFS } from '#/core/components';
 import { Backstage } from '#/core/components/Backstage';
 import { KeepPlace } from '#/core/components/KeepPlace';
 import { Color, DP, Strings } from '#/core/constants';
+import { areDatesRefused } from '#/core/errors/ApiError';
 import { NavigationService, SCREENS } from '#/core/navigation';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
 import { useShownSearch } from '#/core/useShownSearch';
@@ -27,9 +28,6 @@ import { useDeal } from './useDeal';
 
 const { CHECK_IN, CHECK_OUT, GUEST } = SearchCalenderModalType;
 const { CHANGE_DATES } = Strings.NO_PROPERTIES;
-
-/** The server's answers to a stay that it cannot read, and to one that it does not take. */
-const datesRefused = [400, 416];
 
 /** One deal: its terms, its cities or its hotels, as the server decides. */
 export default function OfferSrpScreen() {
@@ -59,8 +57,8 @@ export default function OfferSrpScreen() {
     closeSearch();
   }
 
+  const changeDates = () => setSelectedModal(CHECK_IN);
   const error = useAppSelector(selectPageErrors)[SCREENS.OFFERS_SRP];
-  const areDatesRefused = datesRefused.includes(error?.status ?? 0);
   const isFirstPage = deal.searchParams.page === 1;
   return (
     <>
@@ -74,8 +72,8 @@ export default function OfferSrpScreen() {
           }
           headerTitle={deal.dealTitle}
           errorButton={
-            areDatesRefused
-              ? { buttonText: CHANGE_DATES, onPressButton: () => setSelectedModal(CHECK_IN) }
+            areDatesRefused(error)
+              ? { buttonText: CHANGE_DATES, onPressButton: changeDates }
               : undefined
           }
         >
@@ -84,7 +82,7 @@ export default function OfferSrpScreen() {
               <LoadingSpinner size={LoaderSize.LARGE} />
             </View>
           ) : (
-            <Deal loadMore={load} />
+            <Deal loadMore={load} changeDates={changeDates} />
           )}
         </SafeAreaWrapper>
       </Backstage>
@@ -123,7 +121,7 @@ function StayBar({ edit }: StayBarProps) {
   );
 }
 
-function Deal({ loadMore }: { loadMore: (page: number) => void }) {
+function Deal(ways: Omit<ComponentProps<typeof DealHotels>, 'header'>) {
   const deal = useDeal();
   const { cities, dealButtonText, dealDeatils, dealTemplate, pageBanner } = deal;
   const header = pageBanner?.url ? (
@@ -143,7 +141,7 @@ function Deal({ loadMore }: { loadMore: (page: number) => void }) {
     case DealTemplate.PROPERTIES:
       return (
         <KeepPlace>
-          <DealHotels header={header} loadMore={loadMore} />
+          <DealHotels header={header} {...ways} />
         </KeepPlace>
       );
     default:

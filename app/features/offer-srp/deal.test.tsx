@@ -123,3 +123,12 @@ test.each([
   const [hotel] = store.getState().pdpReducer.stack;
   expect(hotel?.itemData).toMatchObject({ city: 'goa', hotelName: 'sea-view', couponCode });
 });
+
+test('a deal without a room for the days says so, and lets the guest change them', async () => {
+  const { drawScreen } = openStore(reducers, offerSrpWatcher);
+  get.mockResolvedValueOnce({ data: { dealTemplate: 'PROPERTIES', properties: [] } });
+  drawScreen('OffersSrp', OfferSrpScreen, { dealName: 'monsoon', dealParams: {} });
+  await screen.findByText('No hotel of this deal has a room for your dates.');
+  fireEvent.press(screen.getByRole('button', { name: 'Change dates' }));
+  await screen.findByText('Apply dates');
+});

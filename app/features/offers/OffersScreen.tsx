@@ -31,6 +31,9 @@ export default function OffersScreen() {
           <FText weight={600} role="heading" style={styles.title}>
             {CONSTANT.OFFERS}
           </FText>
+          {data && !data.heroDeals && !data.deals?.data?.length && (
+            <FText style={styles.noDeals}>{CONSTANT.NO_DEALS}</FText>
+          )}
           {data && <ComponentMapping data={data} source={AppSourceAndTag.OFFER} />}
         </ScrollView>
       </PlaceHolderAnimation>
@@ -41,4 +44,5 @@ export default function OffersScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Color.WHITE },
   title: { margin: DP._16, marginBottom: 0, fontSize: DP._20 },
+  noDeals: { margin: DP._16, fontSize: DP._14 },
 });

@@ -1,8 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { appReducer } from '#/state/app/slice';
 import { dataFetchingSucceeded, homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
-import { searchReducer, updateSearchData } from '#/state/search/slice';
+import { searchReducer, updateLastSearchData, updateSearchData } from '#/state/search/slice';
 import { ProductSearchType } from '#/state/search/types';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
@@ -31,6 +31,7 @@ function openResults(city?: string) {
   const { QUICK } = ProductSearchType;
   if (city) store.dispatch(updateSearchData({ type: QUICK, _city: { city }, updateRecent: true }));
   drawScreen('Srp', SRPScreen);
+  return { store };
 }
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -50,7 +51,12 @@ test('a search that failed says why, and can be sent again or changed', async ()
   expect(screen.queryByText('Kesarpur')).toBeNull();
 
   await steer({ do: 'clear' });
-  await fail('These days are gone.');
+  await steer({
+    do: 'fail',
+    match: 'search/details',
+    status: 416,
+    message: 'These days are gone.',
+  });
   press('Try again');
   await screen.findByText('These days are gone.');
   press('Change dates');
@@ -64,4 +70,16 @@ test('a search that names no place asks for one', async () => {
   fireEvent.press(screen.getByLabelText('Close the search', { includeHiddenElements: true }));
   press('Kesarpur');
   await screen.findByText('Found 14 results');
+});
+
+test('filters of a link that leave no hotel can be cleared', async () => {
+  const { store } = openResults('Madhuvanta');
+  await screen.findByText('Found 32 results');
+  const search = store.getState().searchReducer.lastSearchedData;
+  act(() => {
+    store.dispatch(updateLastSearchData({ ...search, filterObject: { brandType: ['None'] } }));
+  });
+  await screen.findByText('No hotel matches your filters.');
+  press('Clear filters');
+  await screen.findByText('Found 32 results');
 });

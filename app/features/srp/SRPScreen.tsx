@@ -33,7 +33,6 @@ export default function SRPScreen() {
   const dispatch = useAppDispatch();
   const { search, isPlacePicked } = useShownSearch();
   const pageState = useAppSelector(selectPageState);
-  const error = useAppSelector(({ srpReducer }) => srpReducer.error);
   const count = useAppSelector(({ srpReducer }) => srpReducer.totalProperties);
   const refreshSrp = useRouteParams<'Srp'>()?.refreshSrp;
   /** What the guest is changing in the layer over the page. A new search closes it. */
@@ -95,11 +94,7 @@ export default function SRPScreen() {
             <ConsumerComps.SrpScreenLoading />
           </View>
         ) : pageState !== 'hotels' ? (
-          <NoPropertiesUI
-            cityName={title}
-            error={error}
-            onLocationChange={() => edit(error ? CHECK_IN : CITY_SEARCH)}
-          />
+          <NoPropertiesUI title={title} edit={edit} />
         ) : (
           <View style={styles.results}>
             <KeepPlace>

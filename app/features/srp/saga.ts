@@ -3,7 +3,7 @@ import { logError } from '@tarvilo/base';
 import { type Task } from 'redux-saga';
 import { call, cancel, debounce, delay, fork, put, select, take } from 'typed-redux-saga';
 import { SrpPageFetched } from '#/core/analytics/searchEvents';
-import { toPageError } from '#/core/errors/ApiError';
+import { areDatesRefused, toPageError } from '#/core/errors/ApiError';
 import { navigationRef } from '#/core/navigation/navigationRef';
 import { openHotel } from '#/core/navigation/openHotel';
 import { SCREENS } from '#/core/navigation/routes';
@@ -60,13 +60,16 @@ function* changeResults(action: Action) {
       yield* call(applyFilters, action.payload);
     }
   } catch (error) {
-    if (isForNextPage(action)) {
+    const { properties } = yield* select(selectSrp);
+    if (properties.length > 0) {
       // The hotels that are there stay.
       yield* put(fetchSRPDataFailure({ error: '' }));
       yield* showFailure(error, SCREENS.SRP, action, true);
     } else {
       logError('The results could not be loaded', error);
-      yield* put(fetchSRPDataFailure({ error: toPageError(error).errorMessage }));
+      const reason = toPageError(error);
+      const refused = areDatesRefused(reason);
+      yield* put(fetchSRPDataFailure({ error: reason.errorMessage, areDatesRefused: refused }));
     }
   }
 }

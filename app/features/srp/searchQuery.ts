@@ -24,6 +24,13 @@ export function getNearYouQuery({ sort }: Query): Query {
   return { sort: sort || DISTANCE_FILTER.value, locationSearch: true };
 }
 
+/** Whether the guest or a link wants to see some of the hotels only. */
+export function isNarrowed({ filterObject }: SearchCardRecord, filters: SrpFilters | null) {
+  return [{ ...filterObject }, getFilterQueryObject(filters)]
+    .flatMap((query) => Object.entries(query))
+    .some(([name, value]) => name !== 'sort' && !Utils.isEmpty(value));
+}
+
 /** The record in the words of the request, in its own order. */
 export function getFilterQueryObject(filters: SrpFilters | null): Query {
   const parts = Object.keys(filters ?? {}).map((key) => queryParts[key]?.(filters ?? {}));

@@ -19,6 +19,8 @@ export interface SrpState {
   isLoading: boolean;
   /** Why the last request failed, in words for the guest. */
   error: string;
+  /** Then other days are the way on. */
+  areDatesRefused?: boolean;
   size: number;
   /** The next page to ask for. */
   page: number;
@@ -119,9 +121,11 @@ const srpSlice = createSlice({
         if (minutes) state.timeLeft ??= action.meta.arrivedAt + minutes * 60_000;
       },
     },
-    fetchSRPDataFailure(state, { payload }: PayloadAction<{ error: string }>) {
-      state.isLoading = false;
-      state.error = payload.error;
+    fetchSRPDataFailure(
+      state,
+      { payload }: PayloadAction<Pick<SrpState, 'error' | 'areDatesRefused'>>,
+    ) {
+      Object.assign(state, payload, { isLoading: false });
     },
     removePreviousFetchedProperties(state) {
       state.properties = [];

@@ -1,4 +1,5 @@
 import { Toast } from '@tarvilo/base';
+import { copyText } from './copyText';
 import { type SharedLink, type SharedText } from './shareSheet.types';
 
 export const shareText = ({ message, title }: SharedText) =>
@@ -11,8 +12,7 @@ export const shareLink = ({ message, link, title }: SharedLink) =>
 async function share(content: ShareData, copy: string, remark: string) {
   const canShare = !!(navigator as Partial<Navigator>).share;
   if (!canShare) {
-    await navigator.clipboard.writeText(copy);
-    Toast.show(remark);
+    if (await copyText(copy)) Toast.show(remark);
     return;
   }
   try {

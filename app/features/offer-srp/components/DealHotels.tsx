@@ -1,11 +1,11 @@
-import { ConsumerComps } from '@tarvilo/ui-kit';
+import { Button, ConsumerComps, FText } from '@tarvilo/ui-kit';
 import { type ReactElement, useEffect, useEffectEvent, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { SrpGalleryPressed } from '#/core/analytics';
 import { ListEnd, useTryAgain } from '#/core/components';
 import { FlashList } from '#/core/components/RecyclingList';
-import { DP, Utils } from '#/core/constants';
+import { DP, Strings, Utils } from '#/core/constants';
 import { SCREENS } from '#/core/navigation';
 import { selectStay } from '#/state/property/stay';
 import { categorizeAndLimitProperties } from '#/state/search/hotelList';
@@ -18,10 +18,11 @@ import { useDeal } from '../useDeal';
 interface DealHotelsProps {
   header: ReactElement | null;
   loadMore: (page: number) => void;
+  changeDates: () => void;
 }
 
 /** The hotels of a deal, page by page. Those that are sold out come when all others are there. */
-export function DealHotels({ header, loadMore }: DealHotelsProps) {
+export function DealHotels({ header, loadMore, changeDates }: DealHotelsProps) {
   const { hasMore, loading, propertiesList, searchParams } = useDeal();
   const tryAgain = useTryAgain(SCREENS.OFFERS_SRP);
   const hotels = useMemo(
@@ -44,6 +45,7 @@ export function DealHotels({ header, loadMore }: DealHotelsProps) {
       keyExtractor={({ id }) => `property-${id}`}
       renderItem={renderHotel}
       ListHeaderComponent={header}
+      ListEmptyComponent={hasMore ? null : <NoHotels changeDates={changeDates} />}
       ListFooterComponent={hasMore ? <ListEnd isLoading={loading} tryAgain={tryAgain} /> : null}
       onEndReached={loadNext}
       onEndReachedThreshold={1}
@@ -71,6 +73,18 @@ function DealHotel({ hotel }: { hotel: HotelSearchResult }) {
   );
 }
 
+const NoHotels = ({ changeDates }: Pick<DealHotelsProps, 'changeDates'>) => (
+  <View style={styles.noHotels}>
+    <FText style={styles.text}>{Strings.OFFER.NO_HOTELS}</FText>
+    <Button textFont="medium" onPress={changeDates} style={styles.button}>
+      {Strings.NO_PROPERTIES.CHANGE_DATES}
+    </Button>
+  </View>
+);
+
 const styles = StyleSheet.create({
   hotel: { marginHorizontal: DP._8, ...Utils.shadowObj },
+  noHotels: { alignItems: 'center', gap: DP._16, padding: DP._24 },
+  text: { fontSize: DP._16, textAlign: 'center' },
+  button: { paddingHorizontal: DP._32 },
 });

@@ -1,9 +1,9 @@
 import { logError, Toast } from '@tarvilo/base';
 import { Button, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
-import { setStringAsync } from 'expo-clipboard';
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Color, DP, Strings } from '#/core/constants';
+import { copyText } from '#/lib/services/copyText';
 import { shareText } from '#/lib/services/shareSheet';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { SHARE_REFERRAL_CODE_TITLE } from '../constants';
@@ -30,8 +30,7 @@ export function ShareReferralCode({ allowApiCall, style }: ShareReferralCodeProp
   const { referralCode = '', socialSharingContent } = userSummary;
 
   async function copyCode() {
-    await setStringAsync(referralCode);
-    Toast.show(texts.CODE_COPIED_TO_CLIPBOARD);
+    if (await copyText(referralCode)) Toast.show(texts.CODE_COPIED_TO_CLIPBOARD);
   }
 
   function shareCode() {

@@ -1,53 +1,88 @@
 import { Button, ConsumerComps, FImage, FText } from '@tarvilo/ui-kit';
+import { type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Color, DP, ERROR_CONSTANTS, ImageConst, Strings } from '#/core/constants';
-import { updateSearchData } from '#/state/search/slice';
-import { ProductSearchType } from '#/state/search/types';
+import { selectLastSearchedData } from '#/state/search/selectors';
+import { updateLastSearchData, updateSearchData } from '#/state/search/slice';
+import { ProductSearchType, SearchCalenderModalType } from '#/state/search/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { isNarrowed, readSearch } from '../searchQuery';
+import { selectSrp } from '../selectors';
 import { fetchSRPData } from '../slice';
 
 interface NoPropertiesUIProps {
-  /** Empty where the search names no place. */
-  cityName: string;
-  /** Why there are no results; empty when the search simply found none. */
-  error: string;
-  onLocationChange: () => void;
+  /** Of the search. */
+  title: string;
+  /** Opens that part of the search card. */
+  edit: (part: SearchCalenderModalType) => void;
 }
 
-const { BTN_TEXT, CHANGE_DATES, ERROR_MESSAGE } = Strings.NO_PROPERTIES;
+const { BTN_TEXT, CHANGE_DATES, CLEAR_FILTERS, ERROR_MESSAGE, NO_MATCH, NONE_NEAR_YOU } =
+  Strings.NO_PROPERTIES;
+const { SEARCH_FOR_A_CITY_LOCALITY_OR_LANDMARK } = Strings.CALENDAR.SEARCH_CARD;
 
 /** Takes the place of the results, and offers a way on. */
-export function NoPropertiesUI({ cityName, error, onLocationChange }: NoPropertiesUIProps) {
+export function NoPropertiesUI({ title, edit }: NoPropertiesUIProps) {
   const dispatch = useAppDispatch();
+  const search = useAppSelector(selectLastSearchedData);
+  const { areDatesRefused, error, filterData } = useAppSelector(selectSrp);
   const pictureSize = useWindowDimensions().width * 0.53;
+
+  const changeDates = {
+    label: CHANGE_DATES,
+    onPress: () => edit(SearchCalenderModalType.CHECK_IN),
+  };
+  const tryAgain = {
+    label: ERROR_CONSTANTS.BTN_TRY_AGAIN,
+    onPress: () => dispatch(fetchSRPData({ showFullScreenLoader: true })),
+  };
+  const changePlace = {
+    label: BTN_TEXT,
+    onPress: () => edit(SearchCalenderModalType.CITY_SEARCH),
+  };
+  const clearFilters = {
+    label: CLEAR_FILTERS,
+    // The page follows the search, and takes those of the guest away then.
+    onPress: () => dispatch(updateLastSearchData({ ...search, filterObject: undefined })),
+  };
+
+  let text: ReactNode = SEARCH_FOR_A_CITY_LOCALITY_OR_LANDMARK;
+  let ways = [changePlace];
+  if (error) {
+    text = error;
+    ways = areDatesRefused ? [changeDates, tryAgain] : [tryAgain, changeDates];
+  } else if (isNarrowed(search, filterData)) {
+    text = NO_MATCH;
+    ways = [clearFilters, changePlace];
+  } else if (readSearch(search).isNearYou) {
+    text = NONE_NEAR_YOU;
+  } else if (title) {
+    text = (
+      <>
+        {ERROR_MESSAGE}
+        <FText type="bold" style={styles.text}>{`${title}.`}</FText>
+      </>
+    );
+  }
 
   return (
     <ScrollView style={styles.page}>
       <View style={styles.card}>
         <FImage source={ImageConst.noHotelImage()} width={pictureSize} height={pictureSize} />
         <FText role="alert" style={styles.text}>
-          {error || !cityName ? (
-            error || Strings.CALENDAR.SEARCH_CARD.SEARCH_FOR_A_CITY_LOCALITY_OR_LANDMARK
-          ) : (
-            <>
-              {ERROR_MESSAGE}
-              <FText type="bold" style={styles.text}>{`${cityName}.`}</FText>
-            </>
-          )}
+          {text}
         </FText>
-        <Button textFont="medium" onPress={onLocationChange} style={styles.button}>
-          {error ? CHANGE_DATES : BTN_TEXT}
-        </Button>
-        {error ? (
+        {ways.map(({ label, onPress }, index) => (
           <Button
-            type="SECONDARY"
+            key={label}
+            type={index === 0 ? 'PRIMARY' : 'SECONDARY'}
             textFont="medium"
-            onPress={() => dispatch(fetchSRPData({ showFullScreenLoader: true }))}
+            onPress={onPress}
             style={styles.button}
           >
-            {ERROR_CONSTANTS.BTN_TRY_AGAIN}
+            {label}
           </Button>
-        ) : null}
+        ))}
       </View>
       {error ? null : <OtherCities />}
     </ScrollView>

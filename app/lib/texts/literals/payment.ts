@@ -7,7 +7,7 @@ export const PAYMENT = {
   BOOKING_UNCONFIRMED:
     'We could not confirm your booking yet. Please check your bookings before you try again.',
   BOOKING_NOT_SHOWN:
-    'Your booking is made, but could not be shown. You find it under Trips and need not book again.',
+    'Your booking is made, but could not be shown. You can find it under Trips, so please do not book again.',
   CHECK_TRIPS: 'See my trips',
   GO_ON: 'Go on',
   GO_ON_ANYWAY: 'Do you want to go on all the same?',
