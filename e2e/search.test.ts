@@ -154,21 +154,50 @@ test('a touch on the number of sold-out hotels shows some of them', () =>
     await scrollTo(page, `${before - 3} Tarvilos already sold out`);
   }));
 
-test('a place that was picked but not searched for is forgotten', () =>
+test('places and days that were given up are forgotten, up to the trip', () =>
   app.journey(async (page) => {
+    const strip = page.getByRole('button', { name: /^Check-(in|out)/ }).filter({ visible: true });
+    const pickDays = async (checkIn: number, checkOut: number) => {
+      await strip.first().click();
+      await chooseDays(page, checkIn, checkOut);
+    };
+    await page.goto('/user/home');
+    await app.signIn(page, '9812345691');
+    await page.getByText('Logout').waitFor();
     await searchCity(page, 'Madhuvanta');
+
     await press(page, 'Edit the place');
     await page
       .getByRole('button', { name: /^Nilambari/ })
       .first()
       .click();
     await press(page, 'Close the search');
-    await press(page, /^Guests/);
-    await press(page, '4 Guests');
-    await press(page, 'Select guests');
+    await pickDays(10, 12);
+    await goBack(page);
+    await pickDays(3, 5);
     await press(page, 'Update');
     await page.getByText('Found 32 results').waitFor();
     assert.equal(await page.getByTestId('label-screenHeader').innerText(), 'Madhuvanta');
+    const stay = await strip.allInnerTexts();
+
+    await page
+      .getByRole('button', { name: /price\/night/ })
+      .first()
+      .click();
+    const payNow = page.getByRole('button', { name: /^Pay Now ₹/ });
+    await payNow.waitFor();
+    await pickDays(8, 9);
+    await page.keyboard.press('Escape');
+    assert.deepEqual(await strip.allInnerTexts(), stay);
+
+    await page.getByLabel("Traveller's Full Name").fill('Kavya Menon');
+    await page.getByLabel('Email').fill('kavya@example.in');
+    await payNow.click();
+    await press(page, 'Pay');
+    await page.getByRole('heading', { name: 'Booking Confirmed' }).waitFor();
+    for (const end of stay) await page.getByText(end).filter({ visible: true }).waitFor();
+    await press(page, 'View in My Trips');
+    await page.getByText('2 Nights | 1 Room | 2 Guests').waitFor();
   }));
 
 test('typing goes on after the suggestions were scrolled', () =>
