@@ -140,6 +140,34 @@ test('what is being paid in one tab is asked about in the other, until it is pai
     await notice.waitFor({ state: 'hidden' });
   }));
 
+test('neither back nor a key gets past a payment that has begun', () =>
+  app.journey(async (page) => {
+    await page.goto('/');
+    await page.getByText('Madhuvanta').first().click();
+    await page
+      .getByRole('button', { name: /price\/night/ })
+      .first()
+      .click();
+    const shown = await readPrice(page, 'Pay Now');
+    await fillInTraveller(page, '9812345677');
+    await steer(page, { do: 'delay', match: 'checkout', milliseconds: 1500 });
+    await press(page, /^Pay Now/);
+    await page.getByLabel('Loading').filter({ visible: true }).first().waitFor();
+    await page.goBack();
+    for (let turn = 0; turn < 5; turn += 1) await page.keyboard.press('Tab');
+    await page.keyboard.press('Enter');
+
+    const gateway = page.getByRole('dialog', { name: 'Demo payment' });
+    const due = gateway.getByText(/^₹/);
+    await due.waitFor();
+    assert.equal(rupees(await due.innerText()), shown);
+    await press(page, 'Close');
+    await page.getByText('Payment failed, please try again').waitFor();
+    await page.waitForFunction(() => /^Pay Now/.test(document.activeElement?.textContent ?? ''));
+    await page.goBack();
+    await page.getByText(/^Found \d+ results/).waitFor();
+  }));
+
 /** How a guest comes to be unsure whether they have a room. */
 const doubts = [
   {

@@ -90,7 +90,7 @@ function steer(action: NavigationAction) {
 }
 
 /** Nothing leads away from a demanded upgrade: no refused session, no link, no late answer. */
-function isUpgradeDemanded() {
+export function isUpgradeDemanded() {
   return navigationRef.current?.getCurrentRoute()?.name === SCREENS.FORCE_UPGRADE;
 }
 

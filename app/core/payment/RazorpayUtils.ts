@@ -25,6 +25,12 @@ interface Payer {
   lastName: string;
 }
 
+interface Checkout extends Payer {
+  razorpayOrderId: GatewayOrder;
+  /** Whether the guest is still where they have begun to pay. */
+  isStillThere: () => boolean;
+}
+
 /** How long to wait before a verification is sent again that the server did not answer. */
 const pausesBetweenVerifications = [1000, 3000];
 const LONGEST_VERIFICATION = 15_000;
@@ -65,13 +71,14 @@ function getPaymentOptions({
  */
 function* openRazorpayModal({
   razorpayOrderId: order,
+  isStillThere,
   ...payer
-}: Payer & { razorpayOrderId: GatewayOrder }): SagaGenerator<PaymentResult> {
+}: Checkout): SagaGenerator<PaymentResult> {
   const options = getPaymentOptions({ orderId: order.gatewayOrderId, ...payer });
   // What cannot be verified afterwards is not to be paid.
   const isComplete = !!order.gatewayOrderId && !!order.tempBookingId;
   const open = isComplete ? yield* call(fetchCheckout) : undefined;
-  if (!open || !NetworkLayer.isNetworkConnected()) {
+  if (!open || !isStillThere() || !NetworkLayer.isNetworkConnected()) {
     yield* spawn(reportFailure, order);
     return { status: PaymentStatus.FAILURE };
   }

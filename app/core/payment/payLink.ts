@@ -3,6 +3,7 @@ import { call, put, type SagaGenerator, spawn } from 'typed-redux-saga';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { ApiError } from '../errors/ApiError';
+import { rememberPage } from '../navigation/rememberPage';
 import { neverCut } from '../sagas';
 import { answerOf } from './answerOf';
 import { isSureToPay } from './isSureToPay';
@@ -13,7 +14,10 @@ import { type PaymentResult, PaymentStatus } from './types';
  * Pays an open payment link of a booking, under the full-screen loader, and tells the guest how it
  * ended. Gives nothing when the payment could not begin.
  */
-export const payLink = neverCut(function* (link: string): SagaGenerator<PaymentResult | undefined> {
+export const payLink = neverCut(function* (
+  link: string,
+  isStillThere: () => boolean = rememberPage(),
+): SagaGenerator<PaymentResult | undefined> {
   if (!(yield* call(isSureToPay))) return undefined;
   yield* put(showFullScreenLoader());
   yield* spawn(RazorpayUtils.fetchCheckout);
@@ -24,6 +28,7 @@ export const payLink = neverCut(function* (link: string): SagaGenerator<PaymentR
     const { data: payer } = yield* answerOf(() => RazorpayUtils.getPaymentDetails(link));
     const result = yield* call(RazorpayUtils.openRazorpayModal, {
       razorpayOrderId,
+      isStillThere,
       email: payer.travellerEmail,
       contact: payer.travellerContact,
       firstName: payer.travellerFirstName,

@@ -1,16 +1,16 @@
 import { Toast } from '@tarvilo/base';
 import { type ComponentProps, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Color } from '#/lib/theme/color';
 import { selectHasSeenWalkthrough } from '#/state/app/selectors';
 import { useAppSelector } from '#/state/store/hooks';
-import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
+import { Backstage } from '../components/Backstage';
 import { PageBoundary } from '../components/PageBoundary';
 import { AppNavigator } from '../navigation/AppNavigator';
 import { navigationRef } from '../navigation/navigationRef';
 import { PaymentNotice } from '../payment/PaymentNotice';
 import { StandInHost } from '../payment/StandInHost';
 import { CallSheet } from './CallSheet';
+import { LoadingCover } from './LoadingCover';
 import { SafeArea } from './SafeArea';
 import { SingleImageWalkThrough } from './SingleImageWalkThrough';
 
@@ -44,16 +44,14 @@ export function App({ screens, tabs, onReady }: AppProps) {
       <PageBoundary>
         {hasSeenWalkthrough ? (
           <>
-            <PaymentNotice>
-              <AppNavigator screens={screens} tabs={tabs} />
-              {/* Up there, because what is pressed next lies at the foot of most pages. */}
-              {Toast.init(toastColors, 'top')}
-            </PaymentNotice>
-            {isBlocked && (
-              <View testID="full-screen-loader" style={styles.loader}>
-                <LoadingSpinner size={LoaderSize.LARGE} />
-              </View>
-            )}
+            <Backstage isCovered={isBlocked}>
+              <PaymentNotice>
+                <AppNavigator screens={screens} tabs={tabs} />
+                {/* Up there, because what is pressed next lies at the foot of most pages. */}
+                {Toast.init(toastColors, 'top')}
+              </PaymentNotice>
+            </Backstage>
+            {isBlocked && <LoadingCover />}
             <StandInHost />
             <CallSheet />
           </>
@@ -64,12 +62,3 @@ export function App({ screens, tabs, onReady }: AppProps) {
     </SafeArea>
   );
 }
-
-const styles = StyleSheet.create({
-  loader: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Color.GREY_97_SHADOW,
-  },
-});

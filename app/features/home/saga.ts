@@ -13,6 +13,7 @@ import {
 import { ERROR_CONSTANTS, Utils } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { isOnShow } from '#/core/navigation/ownRoute';
+import { rememberPage } from '#/core/navigation/rememberPage';
 import { TABS } from '#/core/navigation/routes';
 import { payLink, showNotPaid } from '#/core/payment/payLink';
 import { neverCut, showFailure, underLoader } from '#/core/sagas';
@@ -95,17 +96,19 @@ function* loadBannerTerms({ payload: url }: PayloadAction<string>) {
 }
 
 const pay = neverCut(function* ({ payload: endpoint }: PayloadAction<string>) {
+  const isStillThere = rememberPage();
   yield* put(showFullScreenLoader());
   try {
     const { data } = yield* call(
       HomeAPI.getApiResponse<{ data: { paymentLink: { link: string } } }>,
       endpoint,
     );
-    yield* call(payLink, data.paymentLink.link);
+    yield* call(payLink, data.paymentLink.link, isStillThere);
   } catch (error) {
     showNotPaid(error);
+  } finally {
+    yield* put(hideFullScreenLoader());
   }
-  yield* put(hideFullScreenLoader());
 });
 
 function* mailInvoice({ payload: endpoint }: PayloadAction<string>) {

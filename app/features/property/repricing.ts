@@ -19,9 +19,10 @@ import {
   updateOrderOfRooms,
   updateRedeemableCredits,
   type updateRoomData,
+  type updateStateDetails,
   updateUiState,
 } from '#/state/property/slice';
-import { selectHasStayPassed, selectStay } from '#/state/property/stay';
+import { selectStay } from '#/state/property/stay';
 import { type PropertyPrice } from '#/state/property/types';
 import { selectLastSearchedData, selectSearchCardData } from '#/state/search/selectors';
 import { updateSearchCardData, updateSearchData } from '#/state/search/slice';
@@ -95,7 +96,7 @@ function* isHotelMissing() {
 }
 
 /** Prices other days or guests. The hotel chooses the rooms. */
-export function* changeStay() {
+export function* changeStay({ payload }: ReturnType<typeof updateStateDetails>) {
   if (yield* isHotelMissing()) {
     yield* call(loadTopHotel);
     return;
@@ -103,11 +104,9 @@ export function* changeStay() {
   const { couponDetails: couponBefore } = (yield* select(selectPdpData)).data;
   const price = yield* askForPrice({ roomTypeMeta: undefined });
   const { couponApplied = false, msg } = price.couponDetails ?? {};
-  // A guest whose night has gone by is still reading that the stay has moved on.
-  const hasPassed = yield* select(selectHasStayPassed);
   // The hotel also refuses a coupon where there was none.
   const isNews = couponApplied || couponBefore?.couponApplied;
-  if (isNews && msg && !hasPassed) Toast.show(msg, !couponApplied);
+  if (isNews && msg && !payload?.isTold) Toast.show(msg, !couponApplied);
   yield* call(showNewStay, price);
 }
 

@@ -78,6 +78,7 @@ const freshPage = {
     error: null,
     errorStatus: null,
     payment: {},
+    isPhoneDoubted: false,
   },
 } satisfies Partial<PdpState>;
 
@@ -180,7 +181,8 @@ const pdpSlice = createSlice({
     updateRoomData({ uiState }, _: PayloadAction<number[]>) {
       uiState.showPriceLoader = true;
     },
-    updateStateDetails({ uiState }) {
+    /** Prices the stay anew. A guest who was told why reads no other message over it. */
+    updateStateDetails({ uiState }, _: PayloadAction<{ isTold: boolean } | undefined>) {
       uiState.showPriceLoader = true;
     },
     updateCredits({ uiState }, { payload }: PayloadAction<boolean>) {

@@ -249,4 +249,6 @@ export interface PropertyUiState {
   /** What "Try Again" sends. */
   failedAction?: Action;
   payment: PaymentState;
+  /** The server has refused a booking without a password. */
+  isPhoneDoubted: boolean;
 }

@@ -38,7 +38,8 @@ export function OtpVerify({ resendOtp, conformBooking, errMessage = '' }: OtpVer
   return (
     <View style={styles.panel}>
       <FText role="heading" weight={500} style={styles.title}>
-        {`A ${LENGTH} digit OTP is sent on\n${Utils.toDialCode(countryCode)}-${mobile}`}
+        {`${otpMessage ? `A ${LENGTH} digit OTP is sent on` : 'Please confirm your number'}\n`}
+        {`${Utils.toDialCode(countryCode)}-${mobile}`}
       </FText>
       <TextField
         label={ENTER_OTP}

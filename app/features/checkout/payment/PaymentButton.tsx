@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   },
   secondary: { backgroundColor: Color.WHITE_15 },
   disabled: { borderWidth: 1, borderColor: Color.GREY_D0, backgroundColor: Color.GREY_F1 },
-  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'center', columnGap: 6 },
   label: { fontSize: 14, lineHeight: 16, textAlign: 'center' },
   note: { fontSize: 11, lineHeight: 14 },
   tag: {

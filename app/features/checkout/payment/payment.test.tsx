@@ -27,6 +27,7 @@ import {
   updateUiState,
 } from '#/state/property/slice';
 import { selectStay } from '#/state/property/stay';
+import { type PropertyPrice } from '#/state/property/types';
 import { searchReducer, updateLastSearchData } from '#/state/search/slice';
 import { store } from '#/state/store/storeRef';
 import { initTravellerDetails, travellerDetailsReducer } from '#/state/traveller/slice';
@@ -279,7 +280,8 @@ test('who has signed in with the own phone needs no password, and reads of a los
 test('a way to pay whose amount is missing is not taken for free', async () => {
   const mode = { id: 1, type: 'ONLINE', name: 'Pay Now', mode: 'PAY_NOW', enable: true };
   const price = { paymentMode: [{ ...mode, amount: null }], totalOccupancy: 2 };
-  post.mockResolvedValueOnce({ data: price });
+  // The first price, and the one that is asked for at the press.
+  post.mockResolvedValueOnce({ data: price }).mockResolvedValueOnce({ data: price });
   await open();
   await press('Pay Now');
   await waitFor(() => expect(sent('checkout/payment')).toHaveLength(1));
@@ -353,6 +355,52 @@ test('whoever is no longer signed in reads the new price before they pay it', as
   await screen.findByText(`₹${Utils.convertPriceToLocaleString(readPrice())}`);
   await press('Close');
   await waitFor(() => expect(store.getState().appReducer.fullScreenLoader).toBe(false));
+});
+
+const changed: [string, (price: PropertyPrice) => void, string][] = [
+  ['costs more in the end', (price) => (price.grandTotal! += 100), PAYMENT.PRICE_CHANGED],
+  [
+    'can no longer be given back',
+    ({ roomTypeMeta = {} }) =>
+      Object.values(roomTypeMeta).forEach(({ ratePlans }) =>
+        ratePlans.forEach((plan) => (plan.refundable = !plan.refundable)),
+      ),
+    PAYMENT.PRICE_CHANGED,
+  ],
+  ['is sold out', (price) => (price.soldOut = true), PAYMENT.SOLD_OUT],
+];
+test.each(changed)('a room that %s is not paid without a word', async (_, change, text) => {
+  await open();
+  const price = structuredClone(store.getState().pdpReducer.data);
+  change(price);
+  post.mockResolvedValueOnce({ data: price });
+  await press(/^Part Pay/);
+  await waitFor(() => expect(lastToast()).toBe(text));
+  expect(sent('checkout/payment')).toHaveLength(0);
+});
+
+test.each([
+  ['before the order', 'checkout/details'],
+  ['with the order', 'checkout/payment'],
+])('rooms that are refused %s make way for what is left', async (_, match) => {
+  const { store } = await open();
+  await steer({ do: 'fail', match, status: 416, message: 'Gone', times: 1 });
+  await press(/^Pay Now/);
+  await waitFor(() => expect(lastToast()).toBe('Gone'));
+  await waitFor(() => expect(store.getState().pdpReducer.uiState.showPriceLoader).toBe(true));
+});
+
+test('after an ended session the phone has to be proved anew', async () => {
+  const { store } = await open();
+  act(() => {
+    store.dispatch(updateUserData({ userData: { mobile: traveller.mobile }, entryPoints: [] }));
+    store.dispatch(toggleLoggedIn(true));
+  });
+  await press(/^Pay at Hotel/);
+  await press('Continue with Pay at Hotel');
+  await waitFor(() => expect(lastToast()).toMatch(/otp/));
+  await press('Continue with Pay at Hotel');
+  await screen.findByText(/^A one-time password was sent/);
 });
 
 test('a night that has gone by while the page was open is priced anew, not paid', async () => {

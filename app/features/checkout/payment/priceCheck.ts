@@ -1,35 +1,67 @@
-import { logError, Toast } from '@tarvilo/base';
+import { ApiResponseError, logError, Toast } from '@tarvilo/base';
 import { put, select } from 'typed-redux-saga';
-import { Strings } from '#/core/constants';
+import { Strings, Utils } from '#/core/constants';
 import { answerOf } from '#/core/payment/answerOf';
 import { showNotPaid } from '#/core/payment/payLink';
 import { PpdApi } from '#/state/property/api';
 import { readPriceRequest } from '#/state/property/priceRequest';
-import { selectPdpData } from '#/state/property/selectors';
-import { getAvailabilitySuccess, updatePaymentStatus } from '#/state/property/slice';
-import { type PropertyPrice } from '#/state/property/types';
+import {
+  getAvailabilitySuccess,
+  updatePaymentStatus,
+  updateStateDetails,
+} from '#/state/property/slice';
+import { type RootState } from '#/state/store/rootState';
 import { type Payment } from './request';
 
-const { NOT_BOOKED, PRICE_CHANGED } = Strings.PAYMENT;
+const { NOT_BOOKED, PRICE_CHANGED, SOLD_OUT } = Strings.PAYMENT;
+
+/** The sum that is due now, the whole price, and whether the rooms can be given back. */
+function readTerms({ pdpReducer }: RootState, { paymentModeId, paymentModeType }: Payment) {
+  const { grandTotal, paymentMode = [], roomTypeMeta = {} } = pdpReducer.data;
+  const mode = paymentMode.find(({ id, type }) => id === paymentModeId && type === paymentModeType);
+  const rooms = Utils.processRooms(roomTypeMeta).map(({ roomTypeId, ratePlan, isRefundable }) =>
+    [roomTypeId, ratePlan, isRefundable].join(),
+  );
+  return JSON.stringify([mode?.amount, grandTotal, [...new Set(rooms)].sort()]);
+}
 
 /**
- * Nobody pays another sum than the page shows. A session that has ended, for one, has taken the prices
- * of members along, and the app hears of it late.
+ * Nobody pays for anything else than the page shows. A session that has ended, for one, has taken the
+ * prices of members along, and the app hears of it late.
  */
-export function* isPriceRight({ paymentModeId, paymentModeType }: Payment) {
-  const amountOf = ({ paymentMode }: PropertyPrice) =>
-    paymentMode?.find(({ id, type }) => id === paymentModeId && type === paymentModeType)?.amount;
+export function* isPriceRight(shown: RootState, payment: Payment, isStillThere: () => boolean) {
   try {
-    const request = yield* select(readPriceRequest);
-    const { data: price } = yield* answerOf(() => PpdApi.patchCheckoutDetail(request));
-    const { data: shown } = yield* select(selectPdpData);
-    if (amountOf(price) === amountOf(shown)) return true;
-    yield* put(getAvailabilitySuccess(price));
-    yield* put(updatePaymentStatus({ isOver: true }));
-    Toast.show(PRICE_CHANGED, true);
+    const { data: price } = yield* answerOf(() =>
+      PpdApi.patchCheckoutDetail(readPriceRequest(shown)),
+    );
+    if (!isStillThere()) {
+      Toast.show(NOT_BOOKED, true);
+    } else if (price.soldOut || price.available === false) {
+      Toast.show(SOLD_OUT, true);
+      yield* offerWhatIsLeft();
+    } else {
+      yield* put(getAvailabilitySuccess(price));
+      const now = yield* select((state: RootState) => state);
+      if (readTerms(now, payment) === readTerms(shown, payment)) return true;
+      yield* put(updatePaymentStatus({ isOver: true }));
+      Toast.show(PRICE_CHANGED, true);
+    }
   } catch (error) {
     logError('The price could not be checked', error);
     showNotPaid(error, NOT_BOOKED);
+    yield* replaceLostRooms(error);
   }
   return false;
+}
+
+/** A room may go while the guest fills in the form, and would be refused with every press. */
+export function* replaceLostRooms(error: unknown) {
+  const areLost = error instanceof ApiResponseError && error.status === 416;
+  if (areLost) yield* offerWhatIsLeft();
+  return areLost;
+}
+
+function* offerWhatIsLeft() {
+  yield* put(updatePaymentStatus({ isOver: true }));
+  yield* put(updateStateDetails({ isTold: true }));
 }

@@ -1,4 +1,3 @@
-import { runSaga } from 'redux-saga';
 import { homeReducer } from '#/state/home/slice';
 import { getPDPDataSuccess, pdpReducer, updateCredits } from '#/state/property/slice';
 import { searchReducer } from '#/state/search/slice';
@@ -18,7 +17,7 @@ const nobody = { gstin: null, gstCompanyName: null, gstAddress: null };
 test.each([
   ['ticked', true, company],
   ['unticked', false, nobody],
-])('a company whose box is %s, and all that lowers the price', async (_, isTicked, sent) => {
+])('a company whose box is %s, and all that lowers the price', (_, isTicked, sent) => {
   const { store } = openStore({ homeReducer, pdpReducer, searchReducer, travellerDetailsReducer });
   store.dispatch(updateGst(company.gstin));
   store.dispatch(updateGstCompName(company.gstCompanyName));
@@ -30,7 +29,7 @@ test.each([
   store.dispatch(updateCredits(true));
 
   const payment = { isPayAtHotel: false, paymentModeType: 'FULL', paymentModeId: 1 };
-  const request = await runSaga(store, readCheckoutRequest, payment).toPromise();
+  const request = readCheckoutRequest(store.getState(), payment);
   const savings = { giftVoucher: 'GIFT500', couponCode: 'MANGO10', isAppliedPoints: 1 };
   expect(request).toMatchObject({ ...sent, ...savings });
 });

@@ -1,5 +1,4 @@
 import { platformName } from '@tarvilo/base';
-import { select } from 'typed-redux-saga';
 import { Utils } from '#/core/constants';
 import {
   selectCouponCode,
@@ -11,6 +10,7 @@ import {
 } from '#/state/property/selectors';
 import { type initPayment } from '#/state/property/slice';
 import { selectStay } from '#/state/property/stay';
+import { type RootState } from '#/state/store/rootState';
 import { selectTraveller } from './selectors';
 
 export type Payment = ReturnType<typeof initPayment>['payload'];
@@ -19,13 +19,16 @@ export type Payment = ReturnType<typeof initPayment>['payload'];
 const NO_COUPON = 'DEZURARI';
 
 /** The whole booking, for an order of the gateway or for a stay that is paid at the hotel. */
-export function* readCheckoutRequest({ paymentModeId, paymentModeType, otp }: Payment) {
-  const traveller = yield* select(selectTraveller);
+export function readCheckoutRequest(
+  state: RootState,
+  { paymentModeId, paymentModeType, otp }: Payment,
+) {
+  const traveller = selectTraveller(state);
   const { firstName, lastName, email, mobile, countryCode, title, haveGSTIN } = traveller;
-  const { city, locality } = (yield* select(selectPropertyAddress)) ?? {};
+  const { city, locality } = selectPropertyAddress(state) ?? {};
   return {
-    ...(yield* select(selectStay)),
-    propertyId: yield* select(selectPropertyId),
+    ...selectStay(state),
+    propertyId: selectPropertyId(state),
     firstName,
     lastName,
     email,
@@ -37,22 +40,22 @@ export function* readCheckoutRequest({ paymentModeId, paymentModeType, otp }: Pa
     gstAddress: (haveGSTIN && traveller.gstAdd) || null,
     ctaType: paymentModeType,
     ctaId: paymentModeId,
-    roomTypeMeta: Utils.processRooms((yield* select(selectRoomTypeMeta)) ?? {}),
+    roomTypeMeta: Utils.processRooms(selectRoomTypeMeta(state) ?? {}),
     isPushProfile: false,
     userSource: platformName,
-    isAppliedPoints: Number(yield* select(selectIsCreditApplied)),
+    isAppliedPoints: Number(selectIsCreditApplied(state)),
     city,
     locality,
-    couponCode: (yield* select(selectCouponCode)) || NO_COUPON,
-    giftVoucher: (yield* select(selectGiftVoucher))?.voucherCode || '',
+    couponCode: selectCouponCode(state) || NO_COUPON,
+    giftVoucher: selectGiftVoucher(state)?.voucherCode || '',
     title,
     otp,
   };
 }
 
 /** Asks for the password that proves the traveller's phone. */
-export function* readPasswordRequest({ paymentModeId, paymentModeType }: Payment) {
-  const { mobile, countryCode, email } = yield* select(selectTraveller);
+export function readPasswordRequest(state: RootState, { paymentModeId, paymentModeType }: Payment) {
+  const { mobile, countryCode, email } = selectTraveller(state);
   return {
     userSource: `CONSUMER_${platformName.toUpperCase()}`,
     mobile,
@@ -60,7 +63,7 @@ export function* readPasswordRequest({ paymentModeId, paymentModeType }: Payment
     email,
     ctaType: paymentModeType,
     ctaId: paymentModeId,
-    propertyId: yield* select(selectPropertyId),
-    checkIn: (yield* select(selectStay)).checkIn,
+    propertyId: selectPropertyId(state),
+    checkIn: selectStay(state).checkIn,
   };
 }

@@ -13,6 +13,7 @@ import {
 import { ApiError, RazorpayUtils, Strings, Utils } from '#/core/constants';
 import { messageFor } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
+import { rememberPage } from '#/core/navigation/rememberPage';
 import { answerOf } from '#/core/payment/answerOf';
 import { raiseDoubt, settleDoubts } from '#/core/payment/doubts';
 import { showNotPaid, showPaymentResult } from '#/core/payment/payLink';
@@ -27,12 +28,13 @@ import {
   updatePaymentStatus,
   updateUiState,
 } from '#/state/property/slice';
+import { type RootState } from '#/state/store/rootState';
 import { gstinSaved } from '#/state/traveller/slice';
 import { fetchBookingConfirmationData } from '../../booking-confirmation';
 import { GstInAPI } from '../../gst-in';
 import { _pushCheckoutAnalytics, reportBookingAtHotel, reportPayment } from './events';
 import { fetchOutcome } from './fetchOutcome';
-import { isPriceRight } from './priceCheck';
+import { isPriceRight, replaceLostRooms } from './priceCheck';
 import { type Payment, readCheckoutRequest, readPasswordRequest } from './request';
 import { selectIsOwnPhone, selectTraveller } from './selectors';
 
@@ -55,30 +57,39 @@ function* _initPayment({ payload }: ReturnType<typeof initPayment>) {
 }
 
 const pay = neverCut(function* (payment: Payment): Step {
+  // What is paid or booked is what stood on the page at the press.
+  const shown = yield* select((state: RootState) => state);
+  const isStillThere = rememberPage();
   const { isPayAtHotel, otp } = payment;
-  const needsPassword = isPayAtHotel && !otp && !(yield* select(selectIsOwnPhone));
-  const step = needsPassword ? sendPassword : isPayAtHotel ? bookAtHotel : payNow;
 
   yield* put(showFullScreenLoader());
-  if (!isPayAtHotel) yield* spawn(RazorpayUtils.fetchCheckout);
-  const isReady =
-    needsPassword || ((yield* isPriceRight(payment)) && (yield* call(fetchOutcome, payment)));
-  const bookingId = isReady ? yield* call(step, payment) : undefined;
-  if (bookingId) yield* spawn(keepGstin);
-  yield* put(hideFullScreenLoader());
-  return bookingId;
+  try {
+    if (isPayAtHotel && !otp && !selectIsOwnPhone(shown)) {
+      yield* sendPassword(shown, payment);
+      return undefined;
+    }
+    if (!(yield* call(fetchOutcome, payment))) return undefined;
+    if (!(yield* isPriceRight(shown, payment, isStillThere))) return undefined;
+    const bookingId = isPayAtHotel
+      ? yield* bookAtHotel(shown, payment)
+      : yield* payNow(shown, payment, isStillThere);
+    if (bookingId) yield* spawn(keepGstin, shown);
+    return bookingId;
+  } finally {
+    yield* put(hideFullScreenLoader());
+  }
 });
 
-function* payNow(payment: Payment): Step {
-  const before = yield* select();
+function* payNow(shown: RootState, payment: Payment, isStillThere: () => boolean): Step {
   try {
-    const { firstName, lastName, email, mobile, countryCode } = yield* select(selectTraveller);
-    const request = yield* readCheckoutRequest(payment);
+    const { firstName, lastName, email, mobile, countryCode } = selectTraveller(shown);
+    const request = readCheckoutRequest(shown, payment);
     const { data: razorpayOrderId } = yield* answerOf(() =>
       PpdApi.getRazorPayOrderId<GatewayOrder>(request),
     );
     const { status, bookingId } = yield* call(RazorpayUtils.openRazorpayModal, {
       razorpayOrderId,
+      isStillThere,
       email,
       // Without its country the gateway takes it for an Indian number.
       contact: `${Utils.toDialCode(countryCode)}${mobile}`,
@@ -87,7 +98,7 @@ function* payNow(payment: Payment): Step {
     });
     showPaymentResult(status);
     if (!bookingId) return undefined;
-    reportPayment(before, payment.paymentModeType, bookingId);
+    reportPayment(shown, payment.paymentModeType, bookingId);
     // The window of the gateway is still closing.
     yield* delay(500);
     return bookingId;
@@ -95,14 +106,13 @@ function* payNow(payment: Payment): Step {
     // All that can fail comes before the gateway.
     logError('_initPayment', error);
     showNotPaid(error);
-    yield* put(updatePaymentStatus({}));
+    yield* replaceLostRooms(error);
     return undefined;
   }
 }
 
-function* bookAtHotel(payment: Payment): Step {
-  const before = yield* select();
-  const request = yield* readCheckoutRequest(payment);
+function* bookAtHotel(shown: RootState, payment: Payment): Step {
+  const request = readCheckoutRequest(shown, payment);
   // From here on the stay may be booked, also when the app ends before it learns of it.
   const attempt = `${Date.now()}-${Math.random()}`;
   const doubt = raiseDoubt({ attempt, text: Strings.PAYMENT.BOOKING_UNCONFIRMED });
@@ -113,7 +123,7 @@ function* bookAtHotel(payment: Payment): Step {
     if (!data?.bookingId) throw new ServerError();
     settleDoubts([attempt]);
     yield* call(closeBooking);
-    reportBookingAtHotel(before, data.bookingId);
+    reportBookingAtHotel(shown, data.bookingId);
     return data.bookingId;
   } catch (error) {
     logError('_initPayment', error);
@@ -124,8 +134,11 @@ function* bookAtHotel(payment: Payment): Step {
     }
     settleDoubts([attempt]);
     const message = explainRefusal(error);
-    if (payment.otp) yield* put(updateUiState({ otpError: message }));
+    const areRoomsLost = yield* replaceLostRooms(error);
+    if (payment.otp && !areRoomsLost) yield* put(updateUiState({ otpError: message }));
     else if (message) Toast.show(message, true);
+    // The session that has proved the phone may have ended unnoticed.
+    if (!payment.otp) yield* put(updateUiState({ isPhoneDoubted: true }));
     return undefined;
   }
 }
@@ -147,23 +160,22 @@ function explainRefusal(error: unknown) {
   return isAnswered ? messageFor(error, Strings.PAYMENT.NOT_BOOKED) : Strings.PAYMENT.NOT_BOOKED;
 }
 
-function* sendPassword(payment: Payment): Step {
+function* sendPassword(shown: RootState, payment: Payment) {
+  // Neither word is about the next password.
+  yield* put(updateUiState({ otpError: '', payment: {} }));
   try {
-    const request = yield* readPasswordRequest(payment);
+    const request = readPasswordRequest(shown, payment);
     const { message } = yield* answerOf(() => PpdApi.payAtHotel(request));
     yield* put(updatePaymentStatus({ otpMessage: message || 'opt sent successfully' }));
   } catch (error) {
     logError('_initPayment', error);
     tellFailure(error, 'Something went wrong');
-    yield* put(updatePaymentStatus({}));
   }
-  return undefined;
 }
 
 /** The GSTIN of this booking, if the guest has asked to find it again next time. */
-function* keepGstin() {
-  const { haveGSTIN, saveGSTIN, gstId, gstin, gstCompName, gstAdd } =
-    yield* select(selectTraveller);
+function* keepGstin(shown: RootState) {
+  const { haveGSTIN, saveGSTIN, gstId, gstin, gstCompName, gstAdd } = selectTraveller(shown);
   if (!haveGSTIN || !saveGSTIN || gstId || !gstin || !gstCompName || !gstAdd) return;
   try {
     const draft = { gstin, companyName: gstCompName, address: gstAdd };

@@ -4,12 +4,13 @@ import { type RootState } from '#/state/store/rootState';
 
 export const selectTraveller = (state: RootState) => state.travellerDetailsReducer.traveller;
 
-/** Whoever books for the own phone has proved it by signing in. */
+/** Whoever books for the own phone has proved it by signing in, unless the server no longer knows. */
 export function selectIsOwnPhone(state: RootState) {
   const own = selectUserData(state);
   const { countryCode, mobile } = selectTraveller(state);
   const isSameCountry = Utils.toDialCode(own.countryCode) === Utils.toDialCode(countryCode);
-  return selectIsLoggedIn(state) && own.mobile === mobile && isSameCountry;
+  const isProved = selectIsLoggedIn(state) && !state.pdpReducer.uiState.isPhoneDoubted;
+  return isProved && own.mobile === mobile && isSameCountry;
 }
 
 /**

@@ -9,7 +9,7 @@ export function moveStayOn({ dispatch, getState }: ReturnType<typeof useAppStore
   const hasPassed = selectHasStayPassed(getState());
   if (hasPassed) {
     Toast.show(Strings.PAYMENT.STAY_MOVED_ON, true);
-    dispatch(updateStateDetails());
+    dispatch(updateStateDetails({ isTold: true }));
   }
   return hasPassed;
 }

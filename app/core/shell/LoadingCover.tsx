@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { Color } from '#/lib/theme/color';
+import { DialogName } from '../components/DialogName';
+import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
+import { useBackControl } from '../components/useBackControl';
+
+/** Lies over the app while the guest has to wait. The back button doesn't get through to the page. */
+export function LoadingCover() {
+  useBackControl(() => {});
+  return (
+    <View testID="full-screen-loader" role="dialog" aria-modal style={styles.cover}>
+      <DialogName name="Please wait" />
+      <LoadingSpinner size={LoaderSize.LARGE} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Color.GREY_97_SHADOW,
+  },
+});
