@@ -140,6 +140,50 @@ test('what is being paid in one tab is asked about in the other, until it is pai
     await notice.waitFor({ state: 'hidden' });
   }));
 
+test('a doubt about one hotel outlives the payment of another, and the trips tell', () =>
+  app.journey(
+    async (page) => {
+      const mobile = '9812345678';
+      const notice = (tab: Page) => tab.getByText(/^We could not confirm your payment/);
+      const trip = (name: string) => page.getByText(name).filter({ visible: true });
+      await signIn(page, mobile);
+      await page.getByRole('tab', { name: 'Trips' }).click();
+      await page.getByText("You don't have any upcoming bookings").waitFor();
+      await page.getByRole('tab', { name: 'Past & cancelled' }).click();
+      await page.getByText("You don't have any past bookings").waitFor();
+
+      const first = await page.context().newPage();
+      await first.goto(hotelPage);
+      await readPrice(first, 'Pay Now');
+      await fillInTraveller(first, mobile);
+      await press(first, /^Pay Now/);
+      await press(first, 'Pay, wrong signature');
+      await notice(page).waitFor();
+
+      const second = await page.context().newPage();
+      const questions: string[] = [];
+      second.on('dialog', (dialog) => {
+        questions.push(dialog.message());
+        void dialog.accept();
+      });
+      await second.goto('/hotels-in-namunapur/tarvmont-three-ways-plaza.html');
+      await readPrice(second, 'Pay Now');
+      await fillInTraveller(second, mobile);
+      await press(second, /^Pay Now/);
+      await press(second, 'Pay');
+      await second.getByRole('heading', { name: 'Booking Confirmed' }).waitFor();
+      assert.match(questions.join(), /^We could not confirm your payment/);
+      for (const tab of [page, first, second]) await notice(tab).waitFor();
+
+      await page.getByRole('link', { name: 'See my trips' }).click();
+      await trip(hotel).waitFor();
+      await trip('Tarvmont Three Ways Plaza').waitFor();
+      await press(page, 'Close notice');
+      for (const tab of [page, first, second]) await notice(tab).waitFor({ state: 'hidden' });
+    },
+    { isFirstStart: true },
+  ));
+
 test('neither back nor a key gets past a payment that has begun', () =>
   app.journey(async (page) => {
     await page.goto('/');

@@ -16,6 +16,7 @@ import { AppLaunch } from '../analytics/appEvents';
 import { navigationInfo } from '../navigation/navigationRef';
 import { NavigationService } from '../navigation/NavigationService';
 import { TABS } from '../navigation/routes';
+import { untilResultIsRead } from '../payment/payLink';
 import { endStraySession } from '../sign-in/straySession';
 import { AppApis } from './api';
 import { migrateApp } from './migration';
@@ -61,9 +62,10 @@ function* tellServer(isFirstLaunch: boolean) {
 function* endSession() {
   yield* put(toggleLoggedIn(false));
   yield* put(resetProfileState());
-  Toast.show('Session expired, please login again', true);
   // Whoever follows a link wants its page, which needs no session.
   if (!navigationInfo.isLinkedPage) NavigationService.navigate(TABS.SEARCH);
+  yield* call(untilResultIsRead);
+  Toast.show('Session expired, please login again', true);
 }
 
 function leaveForbiddenPage() {

@@ -1,22 +1,36 @@
 import { dropLatePresses } from './dropLatePresses';
 
-test.each([
-  ['page that has closed', (page: HTMLElement) => page.remove()],
-  ['sheet that slides away', (page: HTMLElement) => (page.style.pointerEvents = 'none')],
-])('the second press of a double one is not for what lay below a %s', (_, close) => {
-  dropLatePresses();
-  const [page, tab] = [document.createElement('button'), document.createElement('button')];
-  const openTab = jest.fn();
-  tab.addEventListener('click', openTab);
-  page.addEventListener('click', () => close(page));
-  document.body.append(page, tab);
-  const press = (target: Element, detail: number) =>
-    target.dispatchEvent(new MouseEvent('click', { detail, bubbles: true }));
+dropLatePresses();
 
-  press(page, 1);
-  press(tab, 2);
-  expect(openTab).not.toHaveBeenCalled();
-  press(tab, 1);
-  press(tab, 2);
-  expect(openTab).toHaveBeenCalledTimes(2);
-});
+const place = { clientX: 100, clientY: 600 };
+
+const closings: [string, (page: HTMLElement) => void][] = [
+  ['page that has closed', (page) => page.remove()],
+  ['sheet that slides away', (page) => (page.style.pointerEvents = 'none')],
+];
+
+test.each(closings)(
+  'the second press of a double one is not for what lay below a %s',
+  (_, close) => {
+    const opens = (after: number, at: object) => {
+      const start = Date.now() + 10_000;
+      const [page, tab] = [document.createElement('button'), document.createElement('button')];
+      const openTab = jest.fn();
+      tab.addEventListener('click', openTab);
+      page.addEventListener('click', () => close(page));
+      document.body.append(page, tab);
+      const press = (target: Element, time: number, where: object) => {
+        jest.spyOn(Date, 'now').mockReturnValue(time);
+        target.dispatchEvent(new MouseEvent('click', { bubbles: true, ...where }));
+      };
+      press(page, start, place);
+      press(tab, start + after, at);
+      return openTab.mock.calls.length > 0;
+    };
+    expect(opens(200, place)).toBe(false);
+    expect(opens(400, place)).toBe(true);
+    expect(opens(200, { clientX: 200, clientY: 600 })).toBe(true);
+    // The keyboard presses what has the focus.
+    expect(opens(200, {})).toBe(true);
+  },
+);

@@ -86,7 +86,7 @@ export interface RouteParams {
   [SCREENS.RATING_REVIEW]: { hash?: string; rating?: string; url?: string };
   [SCREENS.BOOKING_CONFIRMATION]: undefined;
   [TABS.SEARCH]: undefined;
-  [TABS.TRIPS]: undefined;
+  [TABS.TRIPS]: { openedAt: number } | undefined;
   [TABS.DISCOVER]: undefined;
   [TABS.OFFERS]: undefined;
   [TABS.PROFILE]: { openLoginSheet: boolean } | undefined;

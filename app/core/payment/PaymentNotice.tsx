@@ -5,8 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { Color } from '#/lib/theme/color';
 import { useAppSelector } from '#/state/store/hooks';
-import { NavigationService } from '../navigation/NavigationService';
-import { TABS } from '../navigation/routes';
+import { openTrips } from '../navigation/openTrips';
 import { selectPaymentNotice, settleAllDoubts } from './doubts';
 
 /** The screens, below what the guest must know before they pay again. */
@@ -35,11 +34,7 @@ export function PaymentNotice({ children }: PropsWithChildren) {
             <FText role="alert" style={styles.text}>
               {text}
             </FText>
-            <FTouchableOpacity
-              accessibilityRole="link"
-              hitSlop={12}
-              onPress={() => NavigationService.navigate(TABS.TRIPS)}
-            >
+            <FTouchableOpacity accessibilityRole="link" hitSlop={12} onPress={openTrips}>
               <FText weight={700} style={styles.link}>
                 {PAYMENT.CHECK_TRIPS}
               </FText>

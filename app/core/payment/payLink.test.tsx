@@ -5,6 +5,7 @@ import { Alert } from 'react-native';
 import { call } from 'typed-redux-saga';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { appReducer, handleUnauthorizedAccess } from '#/state/app/slice';
+import { bookingChanged } from '#/state/booking/slice';
 import { profileReducer, resetProfileState } from '#/state/profile/slice';
 import { store } from '#/state/store/storeRef';
 import { callDemoServer } from '#test/demoServer';
@@ -40,12 +41,13 @@ const lastWords = () => selectPaymentNotice(store.getState()) || toast.mock.last
 /** Begins to pay the link in a new launch. The booking's id comes once all is over, if it is paid. */
 function begin() {
   const ended = jest.fn();
-  const { draw } = openStore({ appReducer, profileReducer }, function* () {
+  const { actions, draw } = openStore({ appReducer, profileReducer }, function* () {
     yield* call(loadDoubts);
     ended((yield* payLink(link))?.bookingId);
   });
   draw(<StandInHost />);
   return {
+    actions,
     async result() {
       await waitFor(() => expect(ended).toHaveBeenCalled());
       expect(store.getState().appReducer.fullScreenLoader).toBe(false);
@@ -147,8 +149,11 @@ test('an order that could not be verified is not paid', async () => {
 
 test('a link that cannot be opened is not paid, and not logged', async () => {
   await steer({ do: 'fail', match: link, message: 'Closed', status: 404 });
-  expect(await begin().result()).toBeUndefined();
+  const { actions, result } = begin();
+  expect(await result()).toBeUndefined();
   expect(toast.mock.lastCall).toEqual(['Closed', true]);
+  // Whoever shows its booking asks what has become of it.
+  expect(actions).toContainEqual(bookingChanged());
   expectLogged('payment/initiate/partial', link);
 });
 

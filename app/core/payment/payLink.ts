@@ -2,6 +2,7 @@ import { ApiResponseError, ServerError, Toast } from '@tarvilo/base';
 import { call, put, type SagaGenerator, spawn } from 'typed-redux-saga';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { bookingChanged } from '#/state/booking/slice';
 import { ApiError } from '../errors/ApiError';
 import { rememberPage } from '../navigation/rememberPage';
 import { neverCut } from '../sagas';
@@ -38,17 +39,28 @@ export const payLink = neverCut(function* (
     return result;
   } catch (error) {
     showNotPaid(error);
+    // The booking may have been paid or cancelled elsewhere.
+    yield* put(bookingChanged());
     return undefined;
   } finally {
     yield* put(hideFullScreenLoader());
   }
 });
 
+const READING = 4000;
+let readAt = 0;
+
 /** Of a payment that is not confirmed, the notice on the page tells. */
 export function showPaymentResult(status: PaymentStatus) {
-  if (status === PaymentStatus.SUCCESS_VERIFIED) Toast.show(PAYMENT.DONE);
+  if (status === PaymentStatus.SUCCESS_UNVERIFIED) return;
+  readAt = Date.now() + READING;
   if (status === PaymentStatus.FAILURE) Toast.show(PAYMENT.FAILED, true);
+  else Toast.show(PAYMENT.DONE);
 }
+
+/** A message takes the place of the one before: none is to hide what came of a payment. */
+export const untilResultIsRead = () =>
+  new Promise((resolve) => setTimeout(resolve, readAt - Date.now()));
 
 /** The payment could not even begin. A refusal of the server says why. */
 export function showNotPaid(error: unknown, otherwise = PAYMENT.FAILED) {

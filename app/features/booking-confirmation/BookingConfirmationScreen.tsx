@@ -2,6 +2,7 @@ import { AppSourceAndTag, Button, SafeAreaHOC } from '@tarvilo/ui-kit';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Color, Strings } from '#/core/constants';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { openTrips } from '#/core/navigation/openTrips';
 import { TABS } from '#/core/navigation/routes';
 import { useAppSelector } from '#/state/store/hooks';
 import { ComponentMapping } from '../sections';
@@ -27,7 +28,7 @@ export default function BookingConfirmationScreen() {
             >
               {texts.GO_TO_HOME}
             </Button>
-            <Button onPress={() => NavigationService.navigate(TABS.TRIPS)} style={styles.button}>
+            <Button onPress={openTrips} style={styles.button}>
               {texts.VIEW_IN_TRIPS}
             </Button>
           </View>

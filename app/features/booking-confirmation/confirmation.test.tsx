@@ -64,6 +64,7 @@ test.each([
   { atHotel: true, paid: 0, due: 12500, label: 'Payable at Hotel', amount: '12,500', notice: true },
   { atHotel: true, paid: 500, due: 12000, label: 'Payable at Hotel', amount: '12,000' },
   { atHotel: true, paid: 0, due: 0, label: 'You Paid', amount: '0', isSettled: true },
+  { atHotel: true, paid: 9000, due: 0, label: 'You Paid', amount: '9,000', isSettled: true },
   { atHotel: false, paid: 4200, due: 4200, label: 'You Paid', amount: '4,200' },
 ])('$paid paid, $due due: "$label"', async ({ atHotel, paid, due, label, amount, ...expected }) => {
   const { store } = open();

@@ -94,15 +94,15 @@ function showConfirmation() {
 
 function* fetchContinuePayment({ payload }: ReturnType<typeof callPayNowAfterPayAtHotel>) {
   const result = yield* call(payLink, payload.link);
-  if (!result || result.status === PaymentStatus.FAILURE) return;
-  const { bookingId } = result;
+  if (result?.status === PaymentStatus.FAILURE) return;
+  const bookingId = result?.bookingId;
   if (bookingId) {
     yield* put(notePaidLink(payload));
     yield* put(fetchBookingConfirmationData({ bookingId, isPayAtHotel: true }));
     return;
   }
   try {
-    // The money may have been taken all the same, and is not to be asked for again.
+    // The money may have been taken all the same, now or elsewhere, and is not to be asked for again.
     yield* call(readBooking, yield* select(getBookingData));
   } catch (error) {
     logError('The booking on show could not be read again', error);

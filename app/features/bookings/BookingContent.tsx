@@ -10,7 +10,6 @@ import { FooterButton } from './components/FooterButton';
 import { HotelCard } from './components/HotelCard';
 import { BackArrow, PictureBand } from './components/PictureBand';
 import { PriceBox } from './components/PriceBox';
-import { openBookedHotel } from './openBookedHotel';
 import { getPriceRows } from './priceRows';
 
 export function BookingContent({ booking }: { booking: BookingDetail }) {
@@ -24,17 +23,10 @@ export function BookingContent({ booking }: { booking: BookingDetail }) {
         <ScrollView bounces={false} contentContainerStyle={styles.content}>
           <BackArrow />
           <HotelCard
-            label={booking.labelText}
-            labelColor={booking.labelColor}
-            hotelName={booking.hotelName}
-            address={booking.hotelAddress}
-            bookingId={booking.orderNo}
-            hotelLat={booking.hotelLat}
-            hotelLong={booking.hotelLong}
-            mapLink={booking.map}
-            showCancelButton={booking.isCancellable ?? false}
-            askCancelBookingConfirmation={() => sheet.current?.open(ModalType.ASK_TO_CANCEL)}
-            clickHotelNameAddress={() => openBookedHotel(booking)}
+            booking={booking}
+            onCancel={
+              booking.isCancellable ? () => sheet.current?.open(ModalType.ASK_TO_CANCEL) : undefined
+            }
           />
           <View style={styles.details}>
             {!!cancelPolicyMsg && !!cancellationPolices?.title && (

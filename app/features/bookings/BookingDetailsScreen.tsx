@@ -22,7 +22,7 @@ export default function BookingDetails() {
     Toast.show('Order number is undefined', true);
   }, [orderNo]);
 
-  if (error) return <BookingDetailsError image={booking?.hotelImage} error={error} />;
+  if (error) return <BookingDetailsError booking={booking} error={error} />;
   if (booking) return <BookingContent booking={booking} />;
   return (
     <View style={styles.waiting}>

@@ -6,9 +6,11 @@ import { MyBookingTabClicked } from '#/core/analytics/bookingEvents';
 import { LoginView, TabPages } from '#/core/components';
 import { Color } from '#/core/constants';
 import { usePageError } from '#/core/errors/usePageError';
+import { useRouteParams } from '#/core/navigation/useRouteParams';
+import { selectPaymentNotice } from '#/core/payment/doubts';
 import { useBookingChanges } from '#/core/useBookingChanges';
 import { BookingListTab, CONSTANTS } from '#/state/booking/constants';
-import { selectFirstPageFailed } from '#/state/booking/selectors';
+import { selectBookings } from '#/state/booking/selectors';
 import { callFetchBookingList } from '#/state/booking/slice';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks';
@@ -22,7 +24,8 @@ const tabs = [
 
 /** The tab with the guest's trips. */
 export default function BookingScreen() {
-  return useAppSelector(selectIsLoggedIn) ? <Trips /> : <SignIn />;
+  const { openedAt } = useRouteParams<'Trips'>() ?? {};
+  return useAppSelector(selectIsLoggedIn) ? <Trips key={openedAt} /> : <SignIn />;
 }
 
 function SignIn() {
@@ -60,8 +63,11 @@ function Trips() {
     load();
   }, [load, changes]);
   useEffect(() => {
+    const { firstPageFailed, isLoading } = selectBookings(getState());
     // The effect above may have begun to load by now.
-    if (isFocused && selectFirstPageFailed(getState())[tab]) load();
+    if (!isFocused || isLoading[tab]) return;
+    // Who may have paid looks for the booking here, and it may take a while to come.
+    if (firstPageFailed[tab] || selectPaymentNotice(getState())) load();
   }, [getState, isFocused, load, tab]);
 
   function changeTab(next: BookingListTab) {

@@ -53,7 +53,7 @@ export function CancellationSheet({ ref, booking }: CancellationSheetProps) {
 
   function closeBookingCancelSuccess() {
     closeModal();
-    dispatch(callCancelBookingFailure());
+    dispatch(callCancelBookingFailure({ orderNo: booking.orderNo }));
     leave();
   }
 

@@ -107,6 +107,8 @@ test.each([
   await waitFor(() => expect(toast).toHaveBeenCalledWith(text, true));
   await waitFor(() => expect(opened.trips().isLoadingForBookingDetail).toBe(false));
   expect(labelOf(orderNo, opened)).toBe('Confirmed');
+  // It may be cancelled all the same.
+  expect(opened.trips().changes).toBe(1);
 });
 
 test('a cancellation whose answer is lost is one all the same', async () => {

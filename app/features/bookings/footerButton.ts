@@ -1,3 +1,4 @@
+import { Utils } from '#/core/constants';
 import { CONSTANTS } from '#/state/booking/constants';
 import { type BookingDetail } from '#/state/booking/types';
 
@@ -30,5 +31,5 @@ export function getFooterButtonText(booking: BookingDetail): {
 
 function getPayLabel({ bookingType }: BookingDetail, due: number) {
   const label = bookingType === 0 ? CONSTANTS.PAY_TO_CONFIRM : CONSTANTS.PROCEED_TO_PAY;
-  return `${label}  |  ₹${Math.ceil(due).toLocaleString()}`;
+  return `${label}  |  ₹${Utils.convertPriceToLocaleString(Math.ceil(due))}`;
 }

@@ -88,9 +88,7 @@ function* _callCancelBooking({ payload }: ReturnType<typeof callCancelBooking>) 
     const { success } = yield* call(BookingAPI.cancelBooking, payload);
     if (!success && !(yield* hasEndedSince(orderNo, booking))) {
       Toast.show('Booking can not be cancelled', true);
-      yield* put(callCancelBookingFailure());
-      // Its page has offered it all the same.
-      yield* put(bookingChanged());
+      yield* leaveUncancelled(orderNo);
       return;
     }
   } catch (error) {
@@ -98,12 +96,18 @@ function* _callCancelBooking({ payload }: ReturnType<typeof callCancelBooking>) 
     if (isAnswered || !(yield* hasEndedSince(orderNo, booking))) {
       logError('The booking could not be cancelled', error);
       tellFailure(error);
-      yield* put(callCancelBookingFailure());
+      yield* leaveUncancelled(orderNo);
       return;
     }
   }
   trackCancellation(payload, booking);
   yield* put(callCancelBookingSuccess({ orderNo }));
+  yield* put(bookingChanged());
+}
+
+/** Its page has offered it all the same, or it may be cancelled though nobody can tell. */
+function* leaveUncancelled(orderNo: string) {
+  yield* put(callCancelBookingFailure({ orderNo }));
   yield* put(bookingChanged());
 }
 

@@ -8,6 +8,8 @@ export const selectBookingListHasMore = (state: RootState) => state.bookingReduc
 export const selectFirstPageFailed = (state: RootState) => state.bookingReducer.firstPageFailed;
 
 export const selectSelectedBooking = (state: RootState) => state.bookingReducer.selectedBooking;
-export const selectIsLoading = (state: RootState) => state.bookingReducer.isLoadingForBookingDetail;
+/** A booking is loaded or cancelled, and may soon have nothing left to pay. */
+export const selectIsBusy = ({ bookingReducer }: RootState, orderNo: string) =>
+  bookingReducer.isLoadingForBookingDetail || bookingReducer.beingCancelled.includes(orderNo);
 export const selectBookingCancelSuccess = (state: RootState) =>
   state.bookingReducer.bookingCancelSuccess;

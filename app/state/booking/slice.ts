@@ -19,8 +19,9 @@ interface BookingState {
   changes: number;
   selectedBooking: BookingDetail | null;
   selectedBookingIndex: number;
-  /** A booking is loaded or cancelled. */
   isLoadingForBookingDetail: boolean;
+  /** The order numbers of those whose cancellation is under way. */
+  beingCancelled: string[];
   bookingCancelSuccess: boolean;
 }
 
@@ -42,6 +43,7 @@ const initialState: BookingState = {
   selectedBooking: null,
   selectedBookingIndex: 0,
   isLoadingForBookingDetail: false,
+  beingCancelled: [],
   bookingCancelSuccess: false,
 };
 
@@ -120,13 +122,15 @@ const bookingSlice = createSlice({
     },
     callCancelBooking(
       state,
-      _: PayloadAction<{ orderNo: string; cancelReason: string; cancelReasonText: string }>,
+      {
+        payload,
+      }: PayloadAction<{ orderNo: string; cancelReason: string; cancelReasonText: string }>,
     ) {
-      state.isLoadingForBookingDetail = true;
+      state.beingCancelled.push(payload.orderNo);
     },
     /** Only the page that shows the booking tells of it: the guest may look at another one by now. */
     callCancelBookingSuccess(state, { payload }: PayloadAction<{ orderNo: string }>) {
-      state.isLoadingForBookingDetail = false;
+      endCancellation(state, payload);
       state.bookingCancelSuccess = isBooking(state.selectedBooking, payload.orderNo);
       // It may be a while until the server's own record of it can be read.
       for (const booking of [state.selectedBooking, ...Object.values(state.bookingList).flat()]) {
@@ -134,14 +138,18 @@ const bookingSlice = createSlice({
       }
     },
     /** Also closes the matter once the guest has read of a success. */
-    callCancelBookingFailure(state) {
-      state.isLoadingForBookingDetail = false;
+    callCancelBookingFailure(state, { payload }: PayloadAction<{ orderNo: string }>) {
+      endCancellation(state, payload);
       state.bookingCancelSuccess = false;
     },
     /** The bookings saga pays the link. */
     initializePayWithLink(_state, _: PayloadAction<string>) {},
   },
 });
+
+function endCancellation(state: BookingState, { orderNo }: { orderNo: string }) {
+  state.beingCancelled = state.beingCancelled.filter((other) => other !== orderNo);
+}
 
 /** The server sends order numbers as texts and as numbers. */
 export function isBooking(booking: BookingDetail | null | undefined, orderNo: string) {

@@ -17,9 +17,9 @@ interface PayAtHotelProps {
 /** What was paid or is still due, with a way to pay it now. */
 export function PayAtHotel({ pendingPayment, isPayAtHotel }: PayAtHotelProps) {
   const { amountPaid, amountToBePaid } = useAppSelector(selectStoredDetail) ?? {};
-  const isFree = !amountPaid && amountToBePaid === 0;
-  const isDue = isPayAtHotel && !isFree;
-  const amount = isPayAtHotel ? amountToBePaid : amountPaid;
+  const isSettled = amountToBePaid === 0;
+  const isDue = isPayAtHotel && !isSettled;
+  const amount = isDue ? amountToBePaid : amountPaid;
 
   return (
     <View>
@@ -31,8 +31,8 @@ export function PayAtHotel({ pendingPayment, isPayAtHotel }: PayAtHotelProps) {
           </FText>
         </>
       )}
-      {!isFree && !amountPaid && <FText style={styles.notice}>{texts.PAY_HOTEL_WARNING}</FText>}
-      {!isFree && pendingPayment.map((link) => <PayNowRow key={link.link} link={link} />)}
+      {!isSettled && !amountPaid && <FText style={styles.notice}>{texts.PAY_HOTEL_WARNING}</FText>}
+      {!isSettled && pendingPayment.map((link) => <PayNowRow key={link.link} link={link} />)}
     </View>
   );
 }

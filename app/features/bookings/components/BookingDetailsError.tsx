@@ -3,22 +3,27 @@ import { type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomError } from '#/core/components';
 import { DP } from '#/core/constants';
+import { type BookingDetail } from '#/state/booking/types';
+import { HotelCard } from './HotelCard';
 import { BackArrow, PictureBand } from './PictureBand';
 
 interface BookingDetailsErrorProps {
-  image?: string;
+  /** What the list knows of it. */
+  booking?: BookingDetail | null;
   error: ComponentProps<typeof CustomError>['error'];
 }
 
-export function BookingDetailsError({ image, error }: BookingDetailsErrorProps) {
+/** Whoever stands before the hotel without a connection still finds it. */
+export function BookingDetailsError({ booking, error }: BookingDetailsErrorProps) {
   return (
     <SafeAreaHOC>
       <View style={styles.page}>
-        <PictureBand image={image} />
-        <BackArrow />
-        <View style={styles.error}>
-          <CustomError error={error} />
+        <PictureBand image={booking?.hotelImage} />
+        <View style={styles.known}>
+          <BackArrow />
+          {booking && <HotelCard booking={booking} />}
         </View>
+        <CustomError error={error} />
       </View>
     </SafeAreaHOC>
   );
@@ -26,5 +31,6 @@ export function BookingDetailsError({ image, error }: BookingDetailsErrorProps) 
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  error: { position: 'absolute', top: DP._227, left: 0, right: 0, bottom: 0 },
+  // As high as the picture, at least.
+  known: { minHeight: DP._227, paddingBottom: DP._16 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingSpinner } from '#/core/components';
 import { Color, DP, Utils } from '#/core/constants';
 import { NavigationService, TABS } from '#/core/navigation';
-import { selectIsLoading } from '#/state/booking/selectors';
+import { selectIsBusy } from '#/state/booking/selectors';
 import { initializePayWithLink } from '#/state/booking/slice';
 import { type BookingDetail } from '#/state/booking/types';
 import { updateSearchData } from '#/state/search/slice';
@@ -17,14 +17,14 @@ import { useLeave } from './PictureBand';
 export function FooterButton({ booking }: { booking: BookingDetail }) {
   const dispatch = useAppDispatch();
   const leave = useLeave();
-  const isLoading = useAppSelector(selectIsLoading);
+  const isBusy = useAppSelector((state) => selectIsBusy(state, booking.orderNo));
   const { label, action } = getFooterButtonText(booking);
 
   const steps = {
     pay() {
       const link = booking.paymentLinks?.[0]?.link;
       // It may be paid or cancelled by now.
-      if (link && !isLoading) dispatch(initializePayWithLink(link));
+      if (link && !isBusy) dispatch(initializePayWithLink(link));
     },
     leave,
     searchHotels: () => NavigationService.navigateToTab(TABS.SEARCH),
@@ -41,11 +41,11 @@ export function FooterButton({ booking }: { booking: BookingDetail }) {
     <View style={styles.bar}>
       <Button
         accessibilityLabel={label}
-        aria-busy={isLoading}
+        aria-busy={isBusy}
         onPress={steps[action]}
         style={styles.button}
       >
-        {isLoading ? (
+        {isBusy ? (
           <LoadingSpinner />
         ) : (
           <FText weight={700} style={styles.label}>

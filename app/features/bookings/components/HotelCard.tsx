@@ -1,69 +1,53 @@
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { Linking, StyleSheet, View } from 'react-native';
-import { Color, DP } from '#/core/constants';
+import { Color, DP, Utils } from '#/core/constants';
 import { CONSTANTS } from '#/state/booking/constants';
+import { type BookingDetail } from '#/state/booking/types';
+import { openBookedHotel } from '../openBookedHotel';
 import { GetDirections } from './GetDirections';
 
 interface HotelCardProps {
-  /** The state of the booking. */
-  label?: string;
-  labelColor?: string;
-  hotelName?: string;
-  address?: string;
-  bookingId: string;
-  hotelLat?: number;
-  hotelLong?: number;
-  mapLink?: string;
-  showCancelButton: boolean;
-  askCancelBookingConfirmation: () => void;
-  clickHotelNameAddress: () => void;
+  booking: BookingDetail;
+  /** Missing where the booking can't be cancelled. */
+  onCancel?: () => void;
 }
 
-export function HotelCard({
-  label,
-  labelColor = Color.GREY_7C,
-  hotelName,
-  address,
-  bookingId,
-  hotelLat = 0,
-  hotelLong = 0,
-  mapLink = '',
-  showCancelButton,
-  askCancelBookingConfirmation,
-  clickHotelNameAddress,
-}: HotelCardProps) {
+export function HotelCard({ booking, onCancel }: HotelCardProps) {
+  const { hotelLat = 0, hotelLong = 0, hotelName = '', labelText, map } = booking;
   const hasPosition = hotelLat > 0 && hotelLong > 0;
+  const showMap = () =>
+    map ? openMap(map) : Utils.openMaps({ q: hotelName, center: `${hotelLat},${hotelLong}` });
   return (
     <View style={styles.frame}>
-      {!!label && (
-        <View style={[styles.pill, { backgroundColor: labelColor }]}>
-          <FText style={styles.label}>{label}</FText>
+      {!!labelText && (
+        <View style={[styles.pill, { backgroundColor: booking.labelColor || Color.GREY_7C }]}>
+          <FText style={styles.label}>{labelText}</FText>
         </View>
       )}
       <View style={styles.card}>
         <FTouchableOpacity
           accessibilityRole="button"
           activeOpacity={0.6}
-          onPress={clickHotelNameAddress}
+          onPress={() => openBookedHotel(booking)}
           style={styles.hotel}
         >
           <FText weight={500} style={styles.name}>
             {hotelName}
           </FText>
           <FText numberOfLines={2} style={styles.address}>
-            {address}
+            {booking.hotelAddress}
           </FText>
         </FTouchableOpacity>
         <FText weight={500} style={styles.bookingId}>
-          {`${CONSTANTS.BOOKING_ID_LABEL}${bookingId}`}
+          {`${CONSTANTS.BOOKING_ID_LABEL}${booking.orderNo}`}
         </FText>
-        {(showCancelButton || hasPosition) && (
+        {(onCancel || hasPosition) && (
           <View style={styles.buttons}>
-            {showCancelButton && (
+            {onCancel && (
               <FTouchableOpacity
                 accessibilityRole="button"
                 activeOpacity={0.6}
-                onPress={askCancelBookingConfirmation}
+                onPress={onCancel}
                 style={[styles.button, hasPosition && styles.divided]}
               >
                 <FText weight={500} style={styles.cancel}>
@@ -71,9 +55,7 @@ export function HotelCard({
                 </FText>
               </FTouchableOpacity>
             )}
-            {hasPosition && (
-              <GetDirections onPress={() => openMap(mapLink)} style={styles.button} />
-            )}
+            {hasPosition && <GetDirections onPress={showMap} style={styles.button} />}
           </View>
         )}
       </View>
