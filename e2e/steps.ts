@@ -2,9 +2,16 @@ import { type Page } from 'playwright-core';
 
 // What many journeys do on their way.
 
+/** Nobody means two buttons by presses that follow each other faster, and the app drops the second. */
+const PAUSE = 300;
+let lastPress = 0;
+
 /** The pages below the one on show keep their buttons. */
-export const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
+export async function press(page: Page, name: string | RegExp) {
+  await page.waitForTimeout(Math.max(0, lastPress + PAUSE - Date.now()));
+  await page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
+  lastPress = Date.now();
+}
 
 /** Makes the demo server fail, wait or start anew: its README lists the effects. */
 export const steer = (page: Page, effect: object) =>

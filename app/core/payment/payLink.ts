@@ -60,7 +60,7 @@ export function showPaymentResult(status: PaymentStatus) {
 
 /** A message takes the place of the one before: none is to hide what came of a payment. */
 export const untilResultIsRead = () =>
-  new Promise((resolve) => setTimeout(resolve, readAt - Date.now()));
+  new Promise((resolve) => setTimeout(resolve, Math.max(0, readAt - Date.now())));
 
 /** The payment could not even begin. A refusal of the server says why. */
 export function showNotPaid(error: unknown, otherwise = PAYMENT.FAILED) {

@@ -7,7 +7,9 @@ import { PayAtHotel } from './PayAtHotel';
 
 const texts = Strings.BOOKINGCONFIRMATION;
 
-const BAND_HEIGHT = 180;
+const BAND_HEIGHT = 212;
+/** A message on the payment that led here leaves the title in view. */
+const MESSAGE_HEIGHT = 36;
 const OVERLAP = 35;
 
 export function PostBooking({ booking }: { booking: BookingData }) {
@@ -48,6 +50,7 @@ export function PostBooking({ booking }: { booking: BookingData }) {
 const styles = StyleSheet.create({
   band: {
     height: BAND_HEIGHT,
+    paddingTop: MESSAGE_HEIGHT,
     paddingBottom: OVERLAP,
     alignItems: 'center',
     justifyContent: 'center',

@@ -161,7 +161,8 @@ function explainRefusal(error: unknown) {
 }
 
 function* sendPassword(shown: RootState, payment: Payment) {
-  // Neither word is about the next password.
+  // Nothing that was said before is about the next password.
+  Toast.hide();
   yield* put(updateUiState({ otpError: '', payment: {} }));
   try {
     const request = readPasswordRequest(shown, payment);
