@@ -90,7 +90,8 @@ test('a page that is reloaded before the payment is verified: the trips tell', (
       await page.reload();
       await page.getByText(/^We could not confirm your payment/).waitFor();
       await page.getByRole('link', { name: 'See my trips' }).click();
-      await page.getByText(hotel).filter({ visible: true }).waitFor();
+      // The first page, which lists it too, is in view on the way.
+      await page.getByRole('button', { name: new RegExp(`${hotel}.* Room \\|`, 's') }).waitFor();
     },
     { isFirstStart: true },
   ));
