@@ -18,7 +18,7 @@ export interface TabPagesProps<Key extends string = string> {
   isAnimated?: boolean;
 }
 
-const TabPagesView = lazyPart(() => import('./TabPagesView'));
+const TabPagesView = lazyPart(() => import('./TabPagesView'), 'later');
 
 /** Pages side by side, which the guest swipes through or picks by their tabs. */
 export function TabPages<Key extends string>(props: TabPagesProps<Key>) {

@@ -15,6 +15,7 @@ import { startErrorReporter } from '#/lib/services/errorReporter';
 import { startNetworkLogging } from '#/lib/services/networkLog';
 import { splash } from '#/lib/services/splash';
 import { settings } from '#/lib/settings';
+import { convertPriceToLocaleString } from '#/lib/utils/text';
 import { selectCleverTapId } from '#/state/app/selectors';
 import { setCleverTapId } from '#/state/app/slice';
 import { store } from '#/state/store/storeRef';
@@ -44,6 +45,8 @@ export function startServices() {
   setTimeout(() => {
     fetchPictures([generalErrorImage(), noHotelImage(), noInternet(), popInfoIcon()]);
     void fetchAhead();
+    // The first price takes a browser far longer to write than all others.
+    convertPriceToLocaleString(0);
   }, FIRST_SCREEN_AT_REST);
   engagement.createPushChannels();
   engagement.getDeviceId().then(

@@ -3,7 +3,7 @@ import { lazyPart } from '../components/lazyPart';
 import { LoadingSpinner } from '../components/LoadingSpinner';
 import { type LoginUiProps } from './types';
 
-const LoginForm = lazyPart(() => import('./LoginForm'));
+const LoginForm = lazyPart(() => import('./LoginForm'), 'later');
 
 /** Signs a guest in, or up, with a password sent to the phone. Whoever shows it watches the session. */
 export function LoginUi(props: LoginUiProps) {

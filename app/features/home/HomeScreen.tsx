@@ -6,6 +6,7 @@ import {
   useDeferredValue,
   useEffect,
   useLayoutEffect,
+  useMemo,
   useRef,
 } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
@@ -15,7 +16,7 @@ import { usePageError } from '#/core/errors/usePageError';
 import { openHotel } from '#/core/navigation';
 import { useBookingChanges } from '#/core/useBookingChanges';
 import { isProperty } from '#/lib/places/suggestions';
-import { selectFirstName, selectHomeData } from '#/state/home/selectors';
+import { selectFirstName, selectHomeData, selectShownHome } from '#/state/home/selectors';
 import { fetchHomeData } from '#/state/home/slice';
 import { selectIsLoggedIn, selectUserData } from '#/state/profile/selectors';
 import { getSearchedHotel } from '#/state/property/searchedHotel';
@@ -33,9 +34,9 @@ import { LoadError } from './components/LoadError';
 export function HomeScreen() {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
-  const { defaultMinGuests, homeDataLoading, isOutdated, ...home } = useAppSelector(selectHomeData);
-  // Trips that arrive late would push away what the guest is about to tap.
-  const homeData = isOutdated && homeDataLoading ? undefined : home.homeData;
+  const homeData = useAppSelector(selectShownHome);
+  const homeDataLoading = useAppSelector((state) => selectHomeData(state).homeDataLoading);
+  const defaultMinGuests = useAppSelector((state) => selectHomeData(state).defaultMinGuests);
   const firstName = useAppSelector(selectFirstName);
   const guests = useAppSelector(({ searchReducer }) => searchReducer.searchCardData.guests);
   const hasFailed = !!usePageError();
@@ -55,6 +56,17 @@ export function HomeScreen() {
     const search = selectSearchCardData(getState());
     if (isProperty(search.type)) openHotel(getSearchedHotel(search));
   }
+
+  // The longest part of the page. It is not drawn anew for what changes above it.
+  const sections = useMemo(
+    () =>
+      !Utils.isEmpty(homeData) && (
+        <ComponentMapping data={homeData} source={AppSourceAndTag.HOME}>
+          <HomeFooter message={homeData?.footerMsg} />
+        </ComponentMapping>
+      ),
+    [homeData],
+  );
 
   return (
     <SafeAreaHOC disableBottom barBackgroundColor={Color.THEME_BLUE}>
@@ -78,11 +90,7 @@ export function HomeScreen() {
           {hasFailed && !homeData && <LoadError onRefresh={load} />}
         </View>
         {isWaiting && !homeData && !hasFailed && <HomeLoading />}
-        {!Utils.isEmpty(homeData) && (
-          <ComponentMapping data={homeData} source={AppSourceAndTag.HOME}>
-            <HomeFooter message={homeData?.footerMsg} />
-          </ComponentMapping>
-        )}
+        {sections}
       </ScrollView>
       <Visits page={page} load={load} />
     </SafeAreaHOC>

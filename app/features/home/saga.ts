@@ -57,7 +57,11 @@ function* loadPage() {
     const { data } = yield* call(HomeAPI.fetchHomeApi);
     // The server may still know a guest who has left, or whose session has ended here.
     if (!(yield* select(selectIsLoggedIn))) delete data.bookings;
-    yield* put(dataFetchingSucceeded(homeMapper(data)));
+    const home = homeMapper(data);
+    const { homeData: shown } = yield* select(selectHomeData);
+    // The same again would have the whole page drawn anew, while the guest is opening another.
+    const isNew = !shown || JSON.stringify(home) !== JSON.stringify(shown);
+    yield* put(dataFetchingSucceeded(isNew ? home : shown));
   } catch (error) {
     yield* put(dataFetchingFailed());
     const { homeData } = yield* select(selectHomeData);

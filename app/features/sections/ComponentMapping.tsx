@@ -24,7 +24,6 @@ const SubscribeDeals = lazyPart(() => import('./SubscribeDeals'));
 export function ComponentMapping({ data, source, children }: ComponentMappingProps) {
   const { page, isComplete } = useFirstSectionsFirst(data ?? noSections);
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
-  const recentSearches = useAppSelector(({ searchReducer }) => searchReducer.recentSearches);
   const title = useAppSelector(
     ({ homeReducer }) => homeReducer.homeData?.bannerSignup?.action?.actionTitle,
   );
@@ -45,7 +44,7 @@ export function ComponentMapping({ data, source, children }: ComponentMappingPro
 
   return (
     <>
-      {drawSections({ page, source, isLoggedIn, recentSearches, presses })}
+      {drawSections({ page, source, isLoggedIn, presses })}
       {isComplete && children}
       <ModalSheet ref={signIn}>
         <LoginUi title={title ?? ''} paddingBottom={bottom} />

@@ -5,7 +5,7 @@ import { PartBoundary } from '#/core/components';
 import { DP, Strings, Utils } from '#/core/constants';
 import { describeSearch } from '#/core/recentSearches';
 import { type Banner, type PageSections } from '#/state/home/types';
-import { type SearchCardRecord } from '#/state/search/types';
+import { useAppSelector } from '#/state/store/hooks';
 import { leadsOn, type SectionPresses } from './useSectionPresses';
 
 interface Page {
@@ -13,7 +13,6 @@ interface Page {
   /** Of `AppSourceAndTag`. */
   source: string;
   isLoggedIn: boolean;
-  recentSearches: SearchCardRecord[];
   presses: SectionPresses;
 }
 
@@ -107,17 +106,22 @@ const COMPONENTS_MAPPING: Partial<Record<string, DrawSection>> = {
   ),
 
   // The server only keeps the place: the searches are those of this phone.
-  recentSearches: ({ source, recentSearches, presses, containerStyle }) =>
-    source === AppSourceAndTag.HOME &&
-    recentSearches.length > 0 && (
-      <ConsumerComps.RecentSearch
-        title={Strings.HOME.RECENT_SEARCHES}
-        recentSearches={recentSearches.map(describeSearch)}
-        fnPressRecentItem={presses.handleRecentSearchItemClick}
-        containerStyle={containerStyle}
-      />
-    ),
+  recentSearches: (section) =>
+    section.source === AppSourceAndTag.HOME && <RecentSearches {...section} />,
 };
+
+function RecentSearches({ presses, containerStyle }: SectionProps) {
+  const searches = useAppSelector(({ searchReducer }) => searchReducer.recentSearches);
+  if (searches.length === 0) return null;
+  return (
+    <ConsumerComps.RecentSearch
+      title={Strings.HOME.RECENT_SEARCHES}
+      recentSearches={searches.map(describeSearch)}
+      fnPressRecentItem={presses.handleRecentSearchItemClick}
+      containerStyle={containerStyle}
+    />
+  );
+}
 
 /** How the server may name a kind of section of which a page can have several. */
 const families = ['banner', 'carousel'];

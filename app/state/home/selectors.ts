@@ -2,6 +2,9 @@ import { settings } from '#/lib/settings';
 import { type RootState } from '../store/rootState';
 
 export const selectHomeData = (state: RootState) => state.homeReducer;
+/** Trips that arrive late would push away what the guest is about to tap. */
+export const selectShownHome = ({ homeReducer }: RootState) =>
+  homeReducer.isOutdated && homeReducer.homeDataLoading ? undefined : homeReducer.homeData;
 export const selectHelplineNumber = (state: RootState) =>
   state.homeReducer.homeData?.helplinenumber || settings.customerCare;
 /** Until this hour of the night the day before can still be booked. */

@@ -149,6 +149,8 @@ function useMapMount() {
   const [phase, setPhase] = useState<'opening' | 'shown' | 'leaving'>('opening');
 
   useEffect(() => {
+    // Whatever comes of it: the map is asked for again when it is drawn.
+    MapCanvas.fetch().catch(() => undefined);
     const opening = setTimeout(() => setPhase('shown'), OPENING);
     return () => clearTimeout(opening);
   }, []);
