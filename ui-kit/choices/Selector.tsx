@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Separator } from '../separators/Separator';
 import { FText } from '../text/FText';
-import { dialogBoxStyle } from '../utils/layout';
+import { useDialogBoxStyle } from '../utils/layout';
 import { entriesOf } from '../utils/records';
 import { RadioRow } from './RadioRow';
 
@@ -30,6 +30,7 @@ export function Selector<Item extends SelectorItem>({
   containerStyle,
   itemStyle,
 }: SelectorProps<Item>) {
+  const boxStyle = useDialogBoxStyle();
   return (
     <View style={[styles.container, containerStyle]}>
       <FText role="heading" style={styles.title}>
@@ -39,7 +40,7 @@ export function Selector<Item extends SelectorItem>({
         accessibilityRole="radiogroup"
         accessibilityLabel={title}
         bounces={false}
-        style={dialogBoxStyle()}
+        style={boxStyle}
       >
         {entriesOf(data).map((item, index) => (
           <Fragment key={index}>

@@ -4,8 +4,11 @@ import { FTouchableOpacity } from '../button/FTouchableOpacity';
 import { Trash } from '../icons/actions';
 import { Strings } from '../strings/corporate';
 import { Color } from '../theme/color';
+import { joinWords } from '../utils/words';
 
 interface TrashButtonProps extends ComponentProps<typeof FTouchableOpacity> {
+  /** What is taken off the list, for those who only hear of it. */
+  entry?: string | null;
   /** Of the circle. */
   size?: number;
   fill?: ColorValue;
@@ -14,6 +17,7 @@ interface TrashButtonProps extends ComponentProps<typeof FTouchableOpacity> {
 
 /** Takes one entry off a list. */
 export function TrashButton({
+  entry,
   size = 24,
   fill = Color.WHITE,
   ring,
@@ -24,7 +28,7 @@ export function TrashButton({
   return (
     <FTouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={Strings.remove}
+      accessibilityLabel={joinWords([Strings.remove, entry], ': ')}
       style={[styles.circle, circle, ring ? { borderWidth: 1, borderColor: ring } : null, style]}
       {...rest}
     >

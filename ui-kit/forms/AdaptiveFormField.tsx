@@ -28,7 +28,7 @@ interface AdaptiveFormFieldProps extends PassedToTextField {
   ref?: Ref<TextFieldHandle>;
   fieldName?: string;
   fieldType?: FieldType;
-  fieldValue?: string;
+  fieldValue?: string | null;
   onPressSheet?: PressHandler;
   marginTop?: number;
   bottomMargin?: number;

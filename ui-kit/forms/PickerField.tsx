@@ -19,7 +19,7 @@ import { OutlinedBox, type SideIcons } from './OutlinedBox';
 
 interface PickerFieldProps extends SideIcons {
   label?: string;
-  value?: string;
+  value?: string | null;
   placeholder?: string;
   /** Drawn in place of the value's text. */
   children?: ReactNode;

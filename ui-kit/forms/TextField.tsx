@@ -44,7 +44,7 @@ export interface TextFieldProps extends PassedToInput, SideIcons {
   ref?: Ref<TextFieldHandle>;
   label?: string;
   /** With a value the caller controls the field. */
-  value?: string;
+  value?: string | null;
   editable?: boolean;
   secureTextEntry?: boolean;
   password?: boolean;
@@ -73,7 +73,7 @@ export interface TextFieldProps extends PassedToInput, SideIcons {
 export function TextField({
   ref,
   label,
-  value,
+  value: given,
   editable = true,
   secureTextEntry,
   password,
@@ -101,6 +101,7 @@ export function TextField({
   onTextInput,
   ...input
 }: TextFieldProps) {
+  const value = given ?? undefined;
   const [isFocused, setIsFocused] = useState(false);
   // Typing draws the field anew with its first letter and its last only, unless the caller does.
   const typed = useRef(input.defaultValue ?? '');

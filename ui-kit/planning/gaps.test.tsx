@@ -21,9 +21,9 @@ const delhi = { time: '06:30 PM', airport: { airportCode: 'DEL', countryName: 'I
 
 test.each<{ missing: string; component: ReactElement; texts: string[] }>([
   {
-    missing: 'the terms of a fare',
+    missing: 'the price of a fare and some of its terms',
     component: <FlightFarePlanCard planDetails={[lost, { title: 'Meals', value: 'Free' }]} />,
-    texts: ['/adult', 'Meals', 'Free'],
+    texts: ['Meals', 'Free'],
   },
   {
     missing: 'passengers',
@@ -41,9 +41,11 @@ test.each<{ missing: string; component: ReactElement; texts: string[] }>([
     texts: ['Cheapest'],
   },
   {
-    missing: 'flights, and the date of a stop',
-    component: <FlightDetails flightItineraries={[{ source: delhi }, lost]} />,
-    texts: ['DEL', '06:30 PM', 'India'],
+    missing: 'flights, the date of a stop and the airport of another',
+    component: (
+      <FlightDetails flightItineraries={[{ source: delhi, destination: { date: 'Mon' } }, lost]} />
+    ),
+    texts: ['DEL', '06:30 PM', 'India', 'Mon'],
   },
   {
     missing: 'the date of a bus stop',

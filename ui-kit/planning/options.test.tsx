@@ -95,7 +95,7 @@ test.each(choices)('a passenger with %j reads %j', async (choice, texts, canBeRe
 
   await userEvent.press(screen.getByText(texts[0]!));
   expect(onClick).toHaveBeenLastCalledWith('p1');
-  const remove = screen.queryByRole('button', { name: 'Remove' });
+  const remove = screen.queryByRole('button', { name: /^Remove/ });
   expect(Boolean(remove)).toBe(canBeRemoved);
   if (!remove) return;
   await userEvent.press(remove);

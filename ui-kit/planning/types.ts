@@ -32,7 +32,7 @@ export interface Preference {
 }
 
 type FlightStop = Texts<'time' | 'date'> & {
-  airport: Texts<'airportCode' | 'airportName' | 'countryName' | 'terminal'>;
+  airport?: Texts<'airportCode' | 'airportName' | 'countryName' | 'terminal'> | null;
 };
 
 /** One flight between two airports, and the wait before it. */

@@ -1,4 +1,4 @@
-import { Dimensions, LayoutAnimation, type ViewStyle } from 'react-native';
+import { Dimensions, LayoutAnimation, useWindowDimensions, type ViewStyle } from 'react-native';
 import { Color } from '../theme/color';
 
 export const shadowObj = {
@@ -19,6 +19,12 @@ export const cardStyleObj = {
 /** A dialog takes at most this part of the window's height. */
 export function dialogBoxStyle(fraction = 0.5) {
   return { flexGrow: 0, maxHeight: Dimensions.get('window').height * fraction };
+}
+
+/** The same for what may be open while the phone is turned. */
+export function useDialogBoxStyle(fraction?: number) {
+  useWindowDimensions();
+  return dialogBoxStyle(fraction);
 }
 
 /** The next change of the layout glides into place. */

@@ -3,7 +3,7 @@ import { CardText } from '../../corporate/CardText';
 import { SheetScrollView } from '../../corporate/sheetLists';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
-import { dialogBoxStyle } from '../../utils/layout';
+import { useDialogBoxStyle } from '../../utils/layout';
 import { formattedPrice } from '../../utils/money';
 import { entriesOf } from '../../utils/records';
 
@@ -33,9 +33,10 @@ export function ExpensePolicySheet({
   isMileageEntitlement,
   style,
 }: ExpensePolicySheetProps) {
+  const boxStyle = useDialogBoxStyle(0.7);
   const { heads, limitsOf } = isMileageEntitlement ? mileage : general;
   return (
-    <View style={[styles.sheet, dialogBoxStyle(0.7), style]}>
+    <View style={[styles.sheet, boxStyle, style]}>
       <CardText type="medium" size={16} role="heading" style={styles.heading}>
         {texts.expensePolicy}
       </CardText>
@@ -74,7 +75,10 @@ const mileage = {
 const Row = ({ cells, isHead }: { cells: (string | number)[]; isHead?: boolean }) => (
   <View style={styles.row}>
     {cells.map((cell, index) => (
-      <View key={index} style={[styles.cell, isHead && styles.head]}>
+      <View
+        key={index}
+        style={[styles.cell, index === 0 && styles.category, isHead && styles.head]}
+      >
         <CardText type={isHead ? 'medium' : 'regular'}>{cell}</CardText>
       </View>
     ))}
@@ -90,5 +94,7 @@ const styles = StyleSheet.create({
   table: { ...border, borderRadius: 2 },
   row: { flexDirection: 'row' },
   cell: { ...border, flex: 1, padding: 8 },
+  // Its words are longer than any amount.
+  category: { flex: 1.3 },
   head: { backgroundColor: Color.WHITE_SMOKE_2 },
 });

@@ -4,7 +4,7 @@ import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { CardText } from '../../corporate/CardText';
 import { SheetList } from '../../corporate/sheetLists';
 import { Separator } from '../../separators/Separator';
-import { dialogBoxStyle } from '../../utils/layout';
+import { useDialogBoxStyle } from '../../utils/layout';
 
 interface OptionListProps<Option> {
   data: Option[];
@@ -25,6 +25,7 @@ export function OptionList<Option extends { name: string; isSelected?: boolean }
   isSingleChoice,
   testID,
 }: OptionListProps<Option>) {
+  const boxStyle = useDialogBoxStyle();
   const role = isSingleChoice
     ? ({ accessibilityRole: 'radio' } as const)
     : { accessible: false, focusable: false };
@@ -34,7 +35,7 @@ export function OptionList<Option extends { name: string; isSelected?: boolean }
       keyExtractor={(_, index) => String(index)}
       bounces={false}
       showsVerticalScrollIndicator={false}
-      style={dialogBoxStyle()}
+      style={boxStyle}
       renderItem={({ item, index }) => {
         const press = () => onPress(item, index);
         return (

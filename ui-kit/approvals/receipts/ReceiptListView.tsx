@@ -128,6 +128,7 @@ function Pictures({ receipts, onImagePress, onPressDelete }: BodyProps) {
         >
           <FImage source={{ uri: receipt.uri }} resizeMode="contain" style={styles.whole} />
           <TrashButton
+            entry={receipt.name}
             size={32}
             onPress={() => onPressDelete?.(place)}
             hitSlop={8}
@@ -167,6 +168,7 @@ function Files({ receipts, onImagePress, onPressDelete }: BodyProps) {
           </View>
           {receipts.length > 1 ? (
             <TrashButton
+              entry={receipt.name}
               size={32}
               fill={Color.PALE_GREY}
               onPress={() => onPressDelete?.(place)}

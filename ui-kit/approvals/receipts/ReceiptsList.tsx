@@ -47,7 +47,7 @@ export function ReceiptsList({
     <FTouchableOpacity
       {...cardRole(Boolean(canDelete))}
       testID={`receipt-${type}-${place}`}
-      accessibilityLabel={typeof receipt === 'string' ? undefined : (receipt.name ?? undefined)}
+      accessibilityLabel={nameOf(receipt)}
       onPress={() => onImagePress?.(receipt, place)}
       style={[styles.tile, style]}
     >
@@ -56,11 +56,12 @@ export function ReceiptsList({
       ) : (
         <>
           <File width={isAlone ? 32 : 26} height={isAlone ? 32 : 26} />
-          <CardText numberOfLines={1}>{typeof receipt === 'string' ? null : receipt.name}</CardText>
+          <CardText numberOfLines={1}>{nameOf(receipt)}</CardText>
         </>
       )}
       {canDelete ? (
         <TrashButton
+          entry={nameOf(receipt) ?? String(place + 1)}
           testID="removeIcon"
           onPress={() => onPressDelete?.(place)}
           hitSlop={{ top: 10, bottom: 8, left: 8 }}
@@ -96,6 +97,8 @@ export function ReceiptsList({
   );
 }
 
+const nameOf = (receipt: Receipt) =>
+  typeof receipt === 'string' ? undefined : (receipt.name ?? undefined);
 const addressOf = (receipt: Receipt) => (typeof receipt === 'string' ? receipt : receipt.uri);
 
 const styles = StyleSheet.create({

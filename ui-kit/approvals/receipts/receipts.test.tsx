@@ -42,7 +42,7 @@ test.each([
   render(<ReceiptListView data={[{ id: 1, name: 'Taxi', size }]} type="list" />);
   expect(screen.queryByText(/KB/)?.props.children).toBe(expected);
   expect(screen.getByText('Selected file')).toBeTruthy();
-  expect(screen.queryByRole('button', { name: 'Remove' })).toBeNull();
+  expect(screen.queryByRole('button', { name: /^Remove/ })).toBeNull();
 });
 
 test.each(['image', 'list'])('the newest receipt comes into view, kind "%s"', (type) => {
@@ -50,7 +50,7 @@ test.each(['image', 'list'])('the newest receipt comes into view, kind "%s"', (t
   const scrollToEnd = jest.spyOn(ScrollView.prototype, 'scrollToEnd');
   render(<ReceiptListView data={[file, file]} type={type} />);
   expect(scrollToEnd).not.toHaveBeenCalled();
-  fireEvent(screen.getAllByLabelText('Remove')[0]!, 'contentSizeChange', 900, 900);
+  fireEvent(screen.getAllByLabelText(/^Remove/)[0]!, 'contentSizeChange', 900, 900);
   expect(scrollToEnd).toHaveBeenCalledTimes(1);
 });
 

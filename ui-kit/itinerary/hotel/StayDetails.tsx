@@ -50,7 +50,7 @@ export function StayDetails({
         <Fact title={Strings.checkOutDate} value={checkOut?.date}>
           {checkOut?.time ? Strings.checkOut(checkOut.time) : undefined}
         </Fact>
-        <Fact title={Strings.rooms} value={String(item.noOfRooms || '-')} />
+        <Fact title={Strings.rooms} value={String(item.noOfRooms || '-')} isWhole />
       </View>
 
       {inclusions.length > 0 ? (
@@ -121,10 +121,12 @@ interface FactProps {
   title: string;
   value?: string | null;
   children?: string;
+  /** Leaves the shortage of room to the others. */
+  isWhole?: boolean;
 }
 
-const Fact = ({ title, value, children }: FactProps) => (
-  <View style={styles.fact}>
+const Fact = ({ title, value, children, isWhole }: FactProps) => (
+  <View style={[styles.fact, isWhole && styles.whole]}>
     <CardText color={Color.GREY_PURPLE}>{title}</CardText>
     <CardText type="medium">{value}</CardText>
     {children ? <CardText>{children}</CardText> : null}
@@ -134,6 +136,7 @@ const Fact = ({ title, value, children }: FactProps) => (
 const styles = StyleSheet.create({
   dates: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, padding: 16 },
   fact: { flexShrink: 1, gap: 4 },
+  whole: { flexShrink: 0 },
   more: { alignSelf: 'flex-end' },
   payment: { flexDirection: 'row', alignItems: 'center' },
   mode: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -28,11 +28,7 @@ export function TravellerRow({
             {name}
           </CardText>
         ) : null}
-        {detail ? (
-          <CardText color={Color.GREY_PURPLE} numberOfLines={1}>
-            {detail}
-          </CardText>
-        ) : null}
+        {detail ? <CardText color={Color.GREY_PURPLE}>{detail}</CardText> : null}
       </View>
       <TravellerMarks label={label} greyedOut={greyedOut} isPrimary={isPrimary} />
     </View>

@@ -62,7 +62,7 @@ export function FlightFarePlanCard({
         <CardText type="medium" size={16}>
           {planPrice}
         </CardText>
-        <CardText color={Color.FORD_GRAY}>{Strings.perAdult}</CardText>
+        {planPrice ? <CardText color={Color.FORD_GRAY}>{Strings.perAdult}</CardText> : null}
         {isOutOfPolicy ? <OutOfPolicyTag style={styles.policy} /> : null}
       </View>
     </OptionRow>

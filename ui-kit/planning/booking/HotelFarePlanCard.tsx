@@ -65,12 +65,14 @@ export function HotelFarePlanCard({
         >
           <CardText color={Color.DODGER_BLUE}>{Strings.viewdetails}</CardText>
         </FTouchableOpacity>
-        <View style={styles.price}>
-          <CardText type="medium" size={16}>
-            {planPrice}
-          </CardText>
-          <CardText color={Color.FORD_GRAY}>{`${Strings.perNight} ${taxes}`}</CardText>
-        </View>
+        {planPrice ? (
+          <View style={styles.price}>
+            <CardText type="medium" size={16}>
+              {planPrice}
+            </CardText>
+            <CardText color={Color.FORD_GRAY}>{`${Strings.perNight} ${taxes}`}</CardText>
+          </View>
+        ) : null}
       </OptionRow>
       {separatorShow ? <InsetSeparator /> : null}
     </>

@@ -75,6 +75,7 @@ function Chip({ passenger, onClick, testId }: ChipProps) {
       </View>
       {canBeRemoved ? (
         <TrashButton
+          entry={fullName}
           ring={Color.VERY_LIGHT_PINK_3}
           hitSlop={4}
           onPress={() => onClick(passengerId, true)}

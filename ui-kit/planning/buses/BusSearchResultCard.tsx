@@ -47,7 +47,7 @@ export const BusSearchResultCard = memo(function BusSearchResultCard({
             <CardText color={Color.GREY_PURPLE}>{item.duration}</CardText>
             {item.seatsLeft == null ? null : (
               <>
-                <Dot color={Color.GREY_7} />
+                {item.duration ? <Dot color={Color.GREY_7} /> : null}
                 <CardText color={hasEnoughSeats ? Color.GREY_PURPLE : Color.PASTEL_RED}>
                   {Strings.seatsLeft(item.seatsLeft)}
                 </CardText>

@@ -6,7 +6,7 @@ import { TitleRow } from '../../corporate/TitleRow';
 import { Separator } from '../../separators/Separator';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
-import { dialogBoxStyle } from '../../utils/layout';
+import { useDialogBoxStyle } from '../../utils/layout';
 import { SheetContext, type Section } from './sections';
 
 export interface FilterSheetHandle {
@@ -23,6 +23,7 @@ interface FilterSheetProps<Data> extends PropsWithChildren {
 
 /** The sections of a filter between its heading and its button. They hold what the user chooses. */
 export function FilterSheet<Data>({ ref, onApply, children }: FilterSheetProps<Data>) {
+  const boxStyle = useDialogBoxStyle(0.6);
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const sections = useRef(new Map<string, Section>());
@@ -61,7 +62,7 @@ export function FilterSheet<Data>({ ref, onApply, children }: FilterSheetProps<D
         style={styles.heading}
       />
       <Separator />
-      <SheetScrollView ref={scroll} bounces={false} style={dialogBoxStyle(0.6)}>
+      <SheetScrollView ref={scroll} bounces={false} style={boxStyle}>
         <View ref={content}>
           <SheetContext value={register}>{children}</SheetContext>
         </View>

@@ -26,7 +26,7 @@ export function CheapFlightOption({
   onViewDetails,
 }: CheapFlightOptionProps) {
   return (
-    <View style={style}>
+    <View style={[styles.sheet, style]}>
       <CardText type="medium" size={16} role="heading">
         {Strings.cheaperFlightAvailable}
       </CardText>
@@ -49,6 +49,7 @@ export function CheapFlightOption({
 }
 
 const styles = StyleSheet.create({
+  sheet: { padding: 16 },
   saving: { marginTop: 4, marginBottom: 16 },
   flight: { marginVertical: 16 },
   buttons: { marginTop: 16 },

@@ -16,7 +16,7 @@ interface FlightDetailsProps {
 export function FlightDetails({ flightItineraries }: FlightDetailsProps) {
   const segments = entriesOf(flightItineraries);
   return (
-    <SheetScrollView bounces={false}>
+    <SheetScrollView bounces={false} contentContainerStyle={styles.route}>
       {segments.map((segment, index) => (
         <Segment key={index} segment={segment} isLast={index === segments.length - 1} />
       ))}
@@ -42,7 +42,7 @@ interface StopProps {
 }
 
 function Stop({ stop, isLast }: StopProps) {
-  const { airport } = stop;
+  const airport = stop.airport ?? {};
   return (
     <Rail last={isLast} style={styles.row}>
       <CardText type="medium" size={14}>
@@ -66,6 +66,8 @@ const Time = ({ title, value }: { title: string; value: string }) => (
 );
 
 const styles = StyleSheet.create({
+  // The last row brings the space below it.
+  route: { padding: 16, paddingBottom: 0 },
   row: { paddingBottom: 16 },
   time: {
     alignSelf: 'flex-start',

@@ -77,7 +77,7 @@ export function FlightPreferenceCard({
               <Note>{flight.flightDuration}</Note>
             </Animated.View>
           </View>
-          <Dot />
+          {flight.departureTime && flight.arrivalTime ? <Dot /> : null}
           <View style={[styles.half, styles.shrinks]}>
             <Animated.View style={[fading, styles.shrinks]}>
               <Note>{flight.stops}</Note>

@@ -25,6 +25,8 @@ export function FlightSearchResultCard({
   style,
   index,
 }: FlightSearchResultCardProps) {
+  const code = flightCode(flight);
+  const stops = displayShortStop ? flight.stop : flight.stops;
   return (
     <FTouchableOpacity
       accessibilityRole={onPress && 'button'}
@@ -37,14 +39,14 @@ export function FlightSearchResultCard({
       <View style={styles.lines}>
         <View style={styles.line}>
           <Small style={styles.airline}>{flight.airlineName}</Small>
-          <Dot color={Color.GREY_9} />
-          <Small style={styles.whole}>{flightCode(flight)}</Small>
+          {flight.airlineName && code ? <Dot color={Color.GREY_9} /> : null}
+          <Small style={styles.whole}>{code}</Small>
         </View>
         <JourneyTimes option={flight} size={14} />
         <View style={styles.line}>
           <Small style={styles.whole}>{flight.flightDuration}</Small>
-          <Dot color={Color.GREY_9} />
-          <Small style={styles.shrinks}>{displayShortStop ? flight.stop : flight.stops}</Small>
+          {flight.flightDuration && stops ? <Dot color={Color.GREY_9} /> : null}
+          <Small style={styles.shrinks}>{stops}</Small>
         </View>
       </View>
       <PriceBlock price={flight.price} isOutOfPolicy={flight.isOutOfPolicy} />

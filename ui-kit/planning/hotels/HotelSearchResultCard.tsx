@@ -137,15 +137,19 @@ function Offer({ item, showLoader, onCardPress }: HotelSearchResultCardProps) {
 const Price = ({ item }: { item: HotelOption }) => (
   <>
     {item.isOutOfPolicy ? <OutOfPolicyTag style={styles.policy} /> : null}
-    <CardText type="medium" size={16}>
-      {item.cost}
-      <CardText size={10} color={Color.BATTLESHIP_GREY_TWO}>
-        {Strings.perNight2}
-      </CardText>
-    </CardText>
-    <CardText size={10} color={Color.BATTLESHIP_GREY_TWO}>
-      {item.gstIncluded ? Strings.inclGSTAndFees : Strings.exGSTAndFees}
-    </CardText>
+    {item.cost ? (
+      <>
+        <CardText type="medium" size={16}>
+          {item.cost}
+          <CardText size={10} color={Color.BATTLESHIP_GREY_TWO}>
+            {Strings.perNight2}
+          </CardText>
+        </CardText>
+        <CardText size={10} color={Color.BATTLESHIP_GREY_TWO}>
+          {item.gstIncluded ? Strings.inclGSTAndFees : Strings.exGSTAndFees}
+        </CardText>
+      </>
+    ) : null}
   </>
 );
 

@@ -10,7 +10,7 @@ import { type Icon } from '../../icons/icon';
 import { Separator } from '../../separators/Separator';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
-import { dialogBoxStyle } from '../../utils/layout';
+import { useDialogBoxStyle } from '../../utils/layout';
 
 const MOST_ADULTS = 4;
 const MOST_ROOMS = 6;
@@ -28,6 +28,7 @@ const sum = (counts: number[]) => counts.reduce((total, count) => total + count,
 
 /** Spreads a fixed number of travellers over rooms. */
 export function SelectRoomSheet({ roomData, visible, onApply, onCancel }: SelectRoomSheetProps) {
+  const boxStyle = useDialogBoxStyle(0.4);
   const [start, setStart] = useState({ roomData, visible });
   const [rooms, setRooms] = useState(roomData);
   const [error, setError] = useState('');
@@ -59,7 +60,7 @@ export function SelectRoomSheet({ roomData, visible, onApply, onCancel }: Select
           {error}
         </CardText>
       ) : null}
-      <SheetScrollView style={[dialogBoxStyle(0.4), styles.rooms]}>
+      <SheetScrollView style={[boxStyle, styles.rooms]}>
         {rooms.map((adults, index) => (
           <Fragment key={index}>
             {index > 0 ? <Separator /> : null}

@@ -64,8 +64,8 @@ export function BusSeatSelection<Seat extends BusLayoutItem>({
     passengerId: activePassenger?.passengerId,
     ownSeat: kept?.name,
     findOwn() {
-      const isOwn = ({ name }: BusLayoutItem) => name === kept?.name;
-      return findOwnSeat({ places, isOwn, kept, width: seatContainerWidth, toolTipOf });
+      const isOwn = ({ name }: BusLayoutItem) => Boolean(name) && name === kept?.name;
+      return findOwnSeat({ places, isOwn, toolTipOf });
     },
   });
 

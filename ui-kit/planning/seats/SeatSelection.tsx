@@ -59,8 +59,8 @@ export function SeatSelection<Seat extends FlightSeatCell>({
     part: activeStoppage,
     ownSeat: kept?.seatCode,
     findOwn(): FlightSeatToolTip | undefined {
-      const isOwn = ({ code }: FlightSeatCell) => code === kept?.seatCode;
-      return findOwnSeat({ places, isOwn, kept, width: size.current.width, toolTipOf });
+      const isOwn = ({ code }: FlightSeatCell) => Boolean(code) && code === kept?.seatCode;
+      return findOwnSeat({ places, isOwn, toolTipOf });
     },
   });
 

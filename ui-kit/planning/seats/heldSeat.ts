@@ -55,24 +55,20 @@ export function useHeldSeat<ToolTip extends { y: number }>({
 interface OwnSeatInputs<Seat, ToolTip> {
   places: Seat[][];
   isOwn: (seat: Seat) => boolean;
-  /** As the host has kept it. */
-  kept?: ToolTip | null;
-  /** Width of the map. */
-  width: number;
   toolTipOf: (seat: Seat, rowIndex: number, columnIndex: number) => ToolTip;
 }
 
-/** Where a passenger's seat is told again, if it is on this map. The map may have another width by now. */
-export function findOwnSeat<Seat, ToolTip extends { totalWidth: number }>({
+/**
+ * Where a passenger's seat is told again, if it is on this map. Not where the host remembers it: the
+ * map may have another size by now.
+ */
+export function findOwnSeat<Seat, ToolTip>({
   places,
   isOwn,
-  kept,
-  width,
   toolTipOf,
 }: OwnSeatInputs<Seat, ToolTip>) {
   const rowIndex = places.findIndex((line) => line.some(isOwn));
   const columnIndex = places[rowIndex]?.findIndex(isOwn) ?? -1;
   const seat = places[rowIndex]?.[columnIndex];
-  if (!kept || !seat) return undefined;
-  return kept.totalWidth === width ? kept : toolTipOf(seat, rowIndex, columnIndex);
+  return seat && toolTipOf(seat, rowIndex, columnIndex);
 }

@@ -30,7 +30,7 @@ export const Header = ({ onBackClick, space }: HeaderProps) => (
     </View>
     <View style={styles.lines}>
       <LightBlock width={178} height={16} />
-      <LightBlock width={310} height={12} />
+      <LightBlock width="90%" height={12} />
     </View>
   </Skeleton>
 );
