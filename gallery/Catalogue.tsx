@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { groups, samples, withoutSample } from './samples';
+import { groups, importOf, pathOf, samples, withoutSample } from './samples';
 
 const [first = ''] = Object.keys(samples);
 
@@ -32,7 +32,7 @@ export function Catalogue() {
           />
         </header>
         {Object.entries(groups).map(([title, group]) => (
-          <Group key={title} title={title} names={found(Object.keys(group))}>
+          <Group key={title} title={title} names={found(Object.values(group).flatMap(Object.keys))}>
             {(name) => (
               <a
                 href={`#${name}`}
@@ -50,6 +50,11 @@ export function Catalogue() {
         </Group>
       </nav>
       <main>
+        <header>
+          <h2>{chosen}</h2>
+          <code>{importOf(chosen)}</code>
+          <code>{pathOf(chosen)}</code>
+        </header>
         <iframe name="phone" title={chosen} src={`#${start}`} />
       </main>
     </div>

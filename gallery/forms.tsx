@@ -17,7 +17,7 @@ export function inForms<Inputs extends object>(
     return (
       <>
         {Object.entries({
-          'As in the catalogue': {},
+          Sample: {},
           ...forms,
           ...(JSON.stringify(longer) !== JSON.stringify(record) && {
             'Long texts, and a clock of twelve hours': longer,

@@ -111,7 +111,11 @@ export const approvals: Samples = {
     statusObj: { text: 'Approved', color: Color.DARK_SEA_FOAM },
   }),
 
-  ListTypeFilter: inForms(ListTypeFilter, data.listTypeFilterProps),
+  ListTypeFilter: inForms(ListTypeFilter, data.listTypeFilterProps, {
+    'Four tabs': {
+      data: ['All', 'Pending', 'Approved', 'Rejected'].map((title, id) => ({ id, title })),
+    },
+  }),
 
   TripCardLoadingState: inForms(
     TripCardLoadingState,

@@ -30,7 +30,7 @@ const {
 } = data;
 
 const claimForms = {
-  'As in the catalogue': {},
+  Sample: {},
   'To add one': { showAddIcon: true, showActionNeeded: false },
   Disabled: { disabled: true },
   Small: { type: 'small', quantity: 3 },

@@ -86,7 +86,7 @@ export const expenses: Samples = {
   'StopsDetail.List': inForms(StopsDetail.List, stops),
 
   LocationInputBox: () => (
-    <State name="As in the catalogue, and the fields below">
+    <State name="Sample, and the fields below">
       <View>
         <LocationInputBox {...box} />
         <LocationInputBox {...box} index={1} value="" error="Choose a place" />
@@ -106,6 +106,11 @@ export const expenses: Samples = {
   MonthPicker: inForms(MonthPicker, months, {
     'The first is chosen': {
       data: months.data.map((month, index) => ({ ...month, isSelected: index === 0 })),
+    },
+    'With a long name': {
+      data: months.data.map((month, index) =>
+        index === 2 ? { ...month, name: 'More months' } : month,
+      ),
     },
   }),
 

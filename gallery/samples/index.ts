@@ -17,26 +17,41 @@ import { receipts } from './receipts';
 import { records } from './records';
 import { seats } from './seats';
 
-export const groups: Record<string, Samples> = {
-  'Text and buttons': ground,
-  Icons: icons,
-  'Pictures, headers and feedback': display,
-  Forms: forms,
-  'Guest app': consumer,
-  'Guest app, home page': consumerHome,
-  'Corporate trips: blocks': corporate,
-  'Corporate trips: itinerary': itinerary,
-  'Corporate trips: planning': planning,
-  'Corporate trips: filters and rooms': filters,
-  'Corporate trips: approvals': approvals,
-  'Corporate trips: seat maps': seats,
-  'Corporate trips: home page': corporateHome,
-  'Corporate trips: expenses': expenses,
-  'Corporate trips: receipts': receipts,
-  'Records of the catalogue': records,
+/** Each group with its samples, which bear the name of their file. */
+export const groups: Record<string, Record<string, Samples>> = {
+  'Text and buttons': { ground },
+  Icons: { icons },
+  'Pictures, headers and feedback': { display },
+  Forms: { forms },
+  'Guest app': { consumer },
+  'Guest app, home page': { consumerHome },
+  'Corporate trips: blocks': { corporate },
+  'Corporate trips: itinerary': { itinerary },
+  'Corporate trips: planning': { planning },
+  'Corporate trips: filters and rooms': { filters },
+  'Corporate trips: approvals': { approvals },
+  'Corporate trips: seat maps': { seats },
+  'Corporate trips: home page': { corporateHome },
+  'Corporate trips: expenses': { expenses },
+  'Corporate trips: receipts': { receipts },
+  'Sample data': { records },
 };
 
-export const samples: Partial<Samples> = Object.assign({}, ...Object.values(groups));
+const files = Object.values(groups).flatMap((group) => Object.entries(group));
+
+export const samples: Partial<Samples> = Object.assign({}, ...files.map(([, group]) => group));
+
+/** Where the sample of a component stands. */
+export function pathOf(name: string) {
+  const [file] = files.find(([, group]) => name in group) ?? [];
+  return file && `gallery/samples/${file}.tsx`;
+}
+
+/** How an app gets at a component, which may be published within another name, or not at all. */
+export function importOf(name: string) {
+  const [outer = ''] = name in records ? ['data'] : name.split('.');
+  return outer in uiKit && `import { ${outer} } from '@tarvilo/ui-kit';`;
+}
 
 function componentsOf(module: object): string[] {
   return Object.entries(module)

@@ -14,7 +14,7 @@ const pictures = [1, 2, 3].map((id) => ({
 }));
 
 const reviews = {
-  'As in the catalogue': {},
+  Sample: {},
   'A single file': { data: picked.data.slice(0, 1), scanDisabled: false },
   'One picture': { data: pictures.slice(0, 1), type: 'image' },
   'More pictures': { data: pictures, type: 'image', scanDisabled: false },
