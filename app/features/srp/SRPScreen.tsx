@@ -97,10 +97,10 @@ export default function SRPScreen() {
           <NoPropertiesUI title={title} edit={edit} />
         ) : (
           <View style={styles.results}>
+            <CompleteFilter />
             <KeepPlace>
               <ResultsList title={title} />
             </KeepPlace>
-            <CompleteFilter />
           </View>
         )}
       </Backstage>
@@ -119,5 +119,6 @@ export default function SRPScreen() {
 
 const styles = StyleSheet.create({
   outline: { flex: 1, padding: DP._8, overflow: 'hidden', backgroundColor: Color.GREY_F5 },
-  results: { flex: 1, backgroundColor: Color.GREY_F5 },
+  // The filters stand first, or the keyboard would reach them only after every hotel.
+  results: { flex: 1, flexDirection: 'column-reverse', backgroundColor: Color.GREY_F5 },
 });

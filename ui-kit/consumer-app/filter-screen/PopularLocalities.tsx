@@ -18,10 +18,15 @@ const shownAtFirst = 6;
 
 export function PopularLocalities({ localityFilters, onItemSelect }: PopularLocalitiesProps) {
   const [isOpen, setOpen] = useState(false);
+  /** What is chosen already has its place, also if the guest takes it back. */
+  const [wasChosen] = useState(() => localityFilters.map(({ isSelected }) => !!isSelected));
+  const isShown = (index: number) => isOpen || index < shownAtFirst || wasChosen[index];
   return (
     <>
       <FilterRows
-        items={isOpen ? localityFilters : localityFilters.slice(0, shownAtFirst)}
+        items={localityFilters.map((item, index) =>
+          isShown(index) ? item : { ...item, name: '' },
+        )}
         filterType={FILTER_TYPES.LOCALITIES}
         rightButtonType="Checkbox"
         testID="container-popularLocalities"

@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { type PressHandler } from '../../button/types';
@@ -31,10 +32,16 @@ export function ETAFilterStrip({
   isFilterApplied,
   ...callbacks
 }: ETAFilterStripProps) {
+  const chips = useRef<ScrollView>(null);
+  const isLastChosen = !!entriesOf(quickLinks).at(-1)?.value;
+
   return (
     <View testID={tID('container-filterStrip')} style={styles.strip}>
       <ScrollView
+        ref={chips}
         horizontal
+        // A choice makes its chip longer, and pushes the cross out of view.
+        onContentSizeChange={() => isLastChosen && chips.current?.scrollToEnd({ animated: false })}
         showsHorizontalScrollIndicator={false}
         style={styles.view}
         contentContainerStyle={styles.chips}
@@ -70,6 +77,8 @@ export function ETAFilterStrip({
 const styles = StyleSheet.create({
   strip: {
     ...shadowObj,
+    // Its shadow and the button reach over the results, whichever of them stands first.
+    zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     padding: 12,

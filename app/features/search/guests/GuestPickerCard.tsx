@@ -31,12 +31,15 @@ export function GuestPickerCard({ valueToBeShown, onSelectGuest }: GuestPickerCa
   const [selected, setSelected] = useState(valueToBeShown || 1);
   const row = useRef<ScrollView>(null);
   const { width } = useWindowDimensions();
+  const rowWidth = width - 2 * MARGIN;
+  // The last number in view is cut in half, so that the row is seen to go on.
+  const pitch = rowWidth / (Math.floor(rowWidth / (CIRCLE + DP._5)) + 0.5);
   const { bottom } = useSafeAreaInsets();
 
   /** Brings the count to the middle. A mouse cannot drag the row, and so gets on with each choice. */
   function reveal(count: number) {
-    const middle = (width - CIRCLE) / 2 - MARGIN;
-    if (count <= counts.length) row.current?.scrollTo({ x: (count - 1) * (CIRCLE + GAP) - middle });
+    const middle = (rowWidth - CIRCLE) / 2;
+    if (count <= counts.length) row.current?.scrollTo({ x: (count - 1) * pitch - middle });
   }
 
   const revealSelected = useEffectEvent(() => {
@@ -71,7 +74,7 @@ export function GuestPickerCard({ valueToBeShown, onSelectGuest }: GuestPickerCa
         showsHorizontalScrollIndicator={false}
         overScrollMode="never"
         style={styles.row}
-        contentContainerStyle={styles.counts}
+        contentContainerStyle={[styles.counts, { gap: pitch - CIRCLE }]}
         {...arrowKeys}
       >
         {counts.map((count) => {
@@ -130,7 +133,6 @@ function Party({ guests }: { guests: number }) {
 
 const MARGIN = DP._16;
 const CIRCLE = DP._40;
-const GAP = DP._5;
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: MARGIN },
@@ -142,7 +144,7 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0 },
   title: { textAlign: 'center', fontSize: DP._16 },
   row: { height: CIRCLE, marginTop: DP._24 },
-  counts: { gap: GAP, paddingRight: DP._32 },
+  counts: { paddingRight: DP._32 },
   count: {
     width: CIRCLE,
     height: CIRCLE,
