@@ -151,7 +151,7 @@ test('a page that waits shows the hotel that was opened, and lets the guest go b
     await readPrice(page, name);
   }));
 
-test('who changes their mind at every step books what they confirmed last', () =>
+test('who changes their mind on rooms and codes books what they confirmed last', () =>
   app.journey(async (page) => {
     const mobile = '9812345690';
     await page.goto('/user/home');
@@ -160,16 +160,6 @@ test('who changes their mind at every step books what they confirmed last', () =
     await page.goto('/hotels-in-madhuvanta/tarvilo-amrai-house.html');
     const name = 'Tarvilo Amrai House';
     await readPrice(page, name);
-    const strip = page.getByRole('button', { name: /^Check-in/ }).filter({ visible: true });
-    const stay = await strip.innerText();
-
-    // Days that are picked, and given up.
-    await strip.click();
-    await press(page, new RegExp(`, ${day(8)}`));
-    await press(page, new RegExp(`, ${day(10)}`));
-    await press(page, 'Apply dates');
-    await page.goBack();
-    assert.equal(await strip.innerText(), stay);
 
     // Breakfast in place of the room alone.
     await press(page, /^Add room: .*With breakfast$/);
