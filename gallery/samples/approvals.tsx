@@ -27,7 +27,7 @@ const longTitle =
   'A workshop with the whole sales team in Thiruvananthapuram, and a day at the plant';
 const manyNames = ['Lakshmi Venkataraman Subramaniam', 'Ravi Menon', 'Dev Kapoor'];
 
-const [manage, oversee] = chain.data;
+const [manage, oversee] = chain.data ?? [];
 const allStates = [
   { ...manage, status: 'APPROVED', delegatedApprover: undefined },
   { ...oversee, status: 'MODIFICATION_REQUESTED', delegatedApprover: { name: 'Kabir Nair' } },

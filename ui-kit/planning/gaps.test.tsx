@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { type ReactElement } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { FlightFarePlanCard } from './booking/FlightFarePlanCard';
+import { MealAddOn } from './booking/MealAddOn';
 import { TravellerSelection } from './booking/TravellerSelection';
 import { BusSearchResultCard } from './buses/BusSearchResultCard';
 import { BusStop } from './buses/BusStop';
@@ -24,6 +25,11 @@ test.each<{ missing: string; component: ReactElement; texts: string[] }>([
     missing: 'the price of a fare and some of its terms',
     component: <FlightFarePlanCard planDetails={[lost, { title: 'Meals', value: 'Free' }]} />,
     texts: ['Meals', 'Free'],
+  },
+  {
+    missing: 'the price of a meal',
+    component: <MealAddOn isLcc data={{ description: 'Biryani', price: null }} onPress={ignore} />,
+    texts: ['Biryani'],
   },
   {
     missing: 'passengers',

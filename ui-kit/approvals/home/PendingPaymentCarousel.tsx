@@ -41,7 +41,7 @@ function Card({ paymentRequest, onPressPayment, index }: CardProps) {
       </View>
       <View>
         <CardText type="medium" size={16} style={styles.right}>
-          {formattedPrice(amount)}
+          {formattedPrice(amount ?? undefined)}
         </CardText>
         <CardText size={9} color={Color.BATTLESHIP_GREY_TWO} style={[styles.right, styles.tax]}>
           {Strings.inclGST}

@@ -30,9 +30,9 @@ const looks: Partial<Record<string, Look>> = {
 };
 
 interface ApproverChainProps {
-  data: ApproverRecord[];
-  title?: string;
-  statusObj?: ExpenseStatusProps['statusObj'];
+  data?: ApproverRecord[] | null;
+  title?: string | null;
+  statusObj?: ExpenseStatusProps['statusObj'] | null;
   /** Folds the chain until "View" in its title row is pressed. */
   showViewButton?: boolean;
   onViewPress?: () => void;

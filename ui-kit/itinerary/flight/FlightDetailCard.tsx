@@ -25,14 +25,14 @@ import {
   type FlightSubTrip,
   type OnSubTripInfoPress,
   type SubTripTraveller,
+  type Texts,
 } from '../types';
 import { FlightFace } from './FlightFace';
 import { PnrLine } from './PnrLine';
 
-interface FlightDetailCardProps extends Omit<DetailCardProps, 'actionDisabled'> {
+interface FlightDetailCardProps
+  extends Omit<DetailCardProps, 'actionDisabled'>, Texts<'title' | 'travelClass'> {
   tripDetails?: FlightSubTrip | null;
-  title?: string;
-  travelClass?: string;
   outOfPolicyReasons?: string[] | null;
   actionsDisabled?: boolean;
   isGuestEnabled?: boolean;

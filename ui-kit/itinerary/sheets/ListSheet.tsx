@@ -8,7 +8,7 @@ import { Separator } from '../../separators/Separator';
 import { entriesOf } from '../../utils/records';
 
 export interface ListSheetProps<Item> {
-  title?: string;
+  title?: string | null;
   data?: Item[] | null;
   buttonText?: string;
   onDonePress?: PressHandler;

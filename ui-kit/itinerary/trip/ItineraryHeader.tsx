@@ -9,20 +9,18 @@ import { Color } from '../../theme/color';
 import { isPlatformIos } from '../../utils/platform';
 import { type StatusObject } from '../../utils/status';
 import { TripStatus } from '../TripStatus';
+import { type Texts } from '../types';
 
-interface ItineraryHeaderProps {
-  itinerary?: string;
+interface ItineraryHeaderProps extends Texts<'itinerary' | 'tripId' | 'cancelledMessage'> {
   onBackClick?: PressHandler;
   backButtonTestID?: string;
-  tripId?: string;
-  status?: StatusObject;
+  status?: StatusObject | null;
   showApprovalStatus?: boolean;
-  approvalInfo?: { primaryText?: string };
+  approvalInfo?: Texts<'primaryText'> | null;
   onPressTrack?: PressHandler;
   trackButtonTestID?: string;
-  cancelledMessage?: string;
-  paymentDeadline?: { key?: string; value?: string };
-  tripRequesterInfo?: { name?: string; department?: string; designation?: string };
+  paymentDeadline?: Texts<'key' | 'value'> | null;
+  tripRequesterInfo?: Texts<'name' | 'department' | 'designation'> | null;
 }
 
 /** The head of a trip's screen. The host decides which of its strips show. */
@@ -107,7 +105,7 @@ export function ItineraryHeader({
   );
 }
 
-const RequesterLine = ({ label, value }: { label: string; value?: string }) => (
+const RequesterLine = ({ label, value }: { label: string; value?: string | null }) => (
   <View style={styles.line}>
     <CardText color={Color.GREYISH_PURPLE} numberOfLines={1} style={styles.label}>
       {label.trim()}

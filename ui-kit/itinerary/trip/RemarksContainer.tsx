@@ -1,14 +1,13 @@
 import { RemarkThread } from '../../corporate/RemarkThread';
 import { entriesOf } from '../../utils/records';
+import { type Texts } from '../types';
 
-interface Remark {
-  content?: string;
-  senderName?: string;
+interface Remark extends Texts<'content' | 'senderName'> {
   /** Written by somebody else. */
-  received?: boolean;
+  received?: boolean | null;
 }
 
-export const RemarksContainer = ({ remarks }: { remarks?: Remark[] }) => (
+export const RemarksContainer = ({ remarks }: { remarks?: Remark[] | null }) => (
   <RemarkThread
     remarks={entriesOf(remarks).map(({ content, senderName, received }) => ({
       text: content,

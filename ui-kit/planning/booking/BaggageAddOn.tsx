@@ -1,12 +1,11 @@
 import { memo } from 'react';
+import { type Numbers, type Texts } from '../../itinerary/types';
 import { formattedPrice } from '../../utils/money';
 import { AddOnRow } from './AddOnRow';
 
-interface BaggageAddOnProps {
+interface BaggageAddOnProps extends Texts<'baggageDescription'>, Numbers<'price'> {
   /** Of the host, which gets it back. */
   item?: unknown;
-  baggageDescription?: string;
-  price?: number;
   isSelected?: boolean;
   onPress(item: unknown, isSelected: boolean): void;
 }
@@ -22,7 +21,7 @@ export const BaggageAddOn = memo(function BaggageAddOn({
     <AddOnRow
       testID="baggageAddOn"
       description={baggageDescription}
-      price={formattedPrice(price)}
+      price={formattedPrice(price ?? undefined)}
       isSelected={isSelected}
       onPress={() => onPress(item, isSelected)}
     />

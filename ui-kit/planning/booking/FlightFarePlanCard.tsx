@@ -2,27 +2,22 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { type PressHandler } from '../../button/types';
 import { CardText } from '../../corporate/CardText';
 import { OutOfPolicyTag } from '../../corporate/OutOfPolicyTag';
+import { type Flags, type Texts } from '../../itinerary/types';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { entriesOf } from '../../utils/records';
 import { OptionRow } from '../parts/OptionRow';
 
 /** One of the terms of a fare. */
-interface FarePlanDetail {
-  title: string;
-  value: string;
-  textColor?: string;
-}
+type FarePlanDetail = Texts<'title' | 'value' | 'textColor'>;
 
-interface FlightFarePlanCardProps {
-  planTitle?: string;
-  planPrice?: string;
-  isSelected?: boolean;
-  isOutOfPolicy?: boolean;
-  planDetails: FarePlanDetail[];
+interface FlightFarePlanCardProps
+  extends
+    Texts<'planTitle' | 'planPrice'>,
+    Flags<'isSelected' | 'isOutOfPolicy' | 'isCorporateCodeFare'> {
+  planDetails?: FarePlanDetail[] | null;
   onPress?: PressHandler;
   style?: StyleProp<ViewStyle>;
-  isCorporateCodeFare?: boolean;
   index?: number;
 }
 
@@ -49,7 +44,7 @@ export function FlightFarePlanCard({
           <CardText color={Color.GREY_PURPLE} numberOfLines={1} style={styles.half}>
             {title}
           </CardText>
-          <CardText color={textColor} style={[styles.half, styles.value]}>
+          <CardText color={textColor ?? undefined} style={[styles.half, styles.value]}>
             {value}
           </CardText>
         </View>

@@ -5,18 +5,16 @@ import { cardRole } from '../../corporate/cardRole';
 import { CardText } from '../../corporate/CardText';
 import { OutOfPolicyTag } from '../../corporate/OutOfPolicyTag';
 import { InsetSeparator } from '../../itinerary/parts/InsetSeparator';
+import { type Flags, type Texts } from '../../itinerary/types';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { OptionRow } from '../parts/OptionRow';
 import { FreeCancellationTag } from './FreeCancellationTag';
 
-interface HotelFarePlanCardProps {
-  planTitle?: string;
-  planPrice?: string;
-  isSelected?: boolean;
-  isOutOfPolicy?: boolean;
-  isFreeCancellation?: boolean;
-  gstIncluded?: boolean;
+interface HotelFarePlanCardProps
+  extends
+    Texts<'planTitle' | 'planPrice'>,
+    Flags<'isSelected' | 'isOutOfPolicy' | 'isFreeCancellation' | 'gstIncluded'> {
   onPress?: PressHandler;
   onViewDetails?: PressHandler;
   style?: StyleProp<ViewStyle>;

@@ -25,7 +25,7 @@ export const MealAddOn = memo(function MealAddOn({
     <AddOnRow
       testID="mealAddOn"
       description={data.mealDescription ?? data.description}
-      price={isFree ? Strings.free : formattedPrice(data.price)}
+      price={isFree ? Strings.free : formattedPrice(data.price ?? undefined)}
       priceColor={isFree ? Color.DARK_SEA_FOAM : undefined}
       isSelected={isSelected}
       onPress={() => onPress(data, isSelected)}

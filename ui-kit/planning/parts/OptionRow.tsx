@@ -4,7 +4,7 @@ import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { RadioActive, RadioPassive } from '../../icons/status';
 
 interface OptionRowProps extends ComponentProps<typeof FTouchableOpacity> {
-  isSelected?: boolean;
+  isSelected?: boolean | null;
   /** Where the mark stands beside a high content. */
   markAt?: 'top' | 'middle';
   /** Below the row over its whole width, and part of the same press. */
@@ -13,14 +13,14 @@ interface OptionRowProps extends ComponentProps<typeof FTouchableOpacity> {
 
 /** One of several options, with its radio mark at the far end. */
 export function OptionRow({
-  isSelected = false,
+  isSelected,
   markAt = 'middle',
   footer,
   children,
   ...rest
 }: OptionRowProps) {
   return (
-    <FTouchableOpacity accessibilityRole="radio" aria-checked={isSelected} {...rest}>
+    <FTouchableOpacity accessibilityRole="radio" aria-checked={Boolean(isSelected)} {...rest}>
       <View style={[styles.row, markAt === 'top' && styles.top]}>
         <View style={styles.content}>{children}</View>
         {isSelected ? <RadioActive /> : <RadioPassive />}
