@@ -1,12 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { AnalyticsEventsStack } from '@tarvilo/base';
+import { AnalyticsEventsStack, Toast } from '@tarvilo/base';
 import { persistStore } from 'redux-persist';
 import { splash } from '#/lib/services/splash';
-import { appReducer, initApp } from '#/state/app/slice';
+import { appReducer, handleUnauthorizedAccess, initApp } from '#/state/app/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { searchReducer } from '#/state/search/slice';
 import { store } from '#/state/store/storeRef';
 import { openStore } from '#test/store';
+import { showPaymentResult } from '../payment/payLink';
+import { PaymentStatus } from '../payment/types';
 import { AppApis } from './api';
 import { appSaga } from './saga';
 
@@ -72,4 +74,15 @@ test.each([
   await launch({});
   await jest.advanceTimersByTimeAsync(time - 100);
   expect(hideSplash).toHaveBeenCalled();
+});
+
+test('a session that has ended hides nothing of what came of a payment', async () => {
+  const toast = jest.spyOn(Toast, 'show').mockImplementation();
+  openStore(reducers, appSaga);
+  showPaymentResult(PaymentStatus.SUCCESS_VERIFIED);
+  store.dispatch(handleUnauthorizedAccess());
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(toast).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(toast.mock.lastCall?.[0]).toMatch(/^Session expired/);
 });

@@ -16,6 +16,7 @@ import { tellFailure } from '#/core/errors/tellFailure';
 import { rememberPage } from '#/core/navigation/rememberPage';
 import { answerOf } from '#/core/payment/answerOf';
 import { raiseDoubt, settleDoubts } from '#/core/payment/doubts';
+import { isSureToPay } from '#/core/payment/isSureToPay';
 import { showNotPaid, showPaymentResult } from '#/core/payment/payLink';
 import { type GatewayOrder } from '#/core/payment/types';
 import { neverCut } from '#/core/sagas';
@@ -61,10 +62,13 @@ const pay = neverCut(function* (payment: Payment): Step {
   const shown = yield* select((state: RootState) => state);
   const isStillThere = rememberPage();
   const { isPayAtHotel, otp } = payment;
+  const needsPassword = isPayAtHotel && !otp && !selectIsOwnPhone(shown);
+  // A password books nothing yet.
+  if (!needsPassword && !(yield* call(isSureToPay))) return undefined;
 
   yield* put(showFullScreenLoader());
   try {
-    if (isPayAtHotel && !otp && !selectIsOwnPhone(shown)) {
+    if (needsPassword) {
       yield* sendPassword(shown, payment);
       return undefined;
     }

@@ -2,7 +2,6 @@ import { Toast } from '@tarvilo/base';
 import { useEffect, useRef, useState } from 'react';
 import { PdpPaymentModeClicked } from '#/core/analytics/bookingEvents';
 import { type SheetHandle } from '#/core/components';
-import { isSureToPay } from '#/core/payment/isSureToPay';
 import { PaymentModeType } from '#/state/property/constants';
 import { selectPaymentState } from '#/state/property/selectors';
 import { initPayment, pushCheckoutAnalytics, updateUiState } from '#/state/property/slice';
@@ -65,7 +64,7 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
     sheet.current?.dismiss();
   }
 
-  async function press(mode: PaymentMode, isConfirmed = false) {
+  function press(mode: PaymentMode, isConfirmed = false) {
     if (!isReady()) return;
     if (!mode.enable) {
       track(mode);
@@ -81,7 +80,6 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
       withoutSheet(handleScrollToTraveller);
       return;
     }
-    if (!(await isSureToPay())) return;
     const isFree = mode.amount !== undefined && mode.amount < 1;
     const isPayAtHotel = mode.mode === PaymentModeType.PAY_AT_HOTEL || isFree;
     if (isPayAtHotel && !selectIsOwnPhone(store.getState())) {
