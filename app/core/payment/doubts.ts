@@ -19,7 +19,7 @@ function selectOwnDoubts(state: RootState) {
 
 /** What the guest must know before they pay or book again. */
 export const selectPaymentNotice = (state: RootState) =>
-  [...new Set(selectOwnDoubts(state).map((doubt) => doubt.text))].join('\n');
+  [...new Set(selectOwnDoubts(state).map((doubt) => doubt.text))].join('\n\n');
 
 export const isInDoubt = (attempt: string) =>
   selectDoubts(store.getState()).some((doubt) => doubt.attempt === attempt);
