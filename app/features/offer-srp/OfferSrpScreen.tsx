@@ -3,7 +3,7 @@ import { ConsumerComps } from '@tarvilo/ui-kit';
 import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { LoaderSize, LoadingSpinner, SafeAreaWrapper, SearchFS } from '#/core/components';
+import { LoaderSize, LoadingSpinner, SafeAreaWrapper } from '#/core/components';
 import { Backstage } from '#/core/components/Backstage';
 import { KeepPlace } from '#/core/components/KeepPlace';
 import { Color, DP, Strings } from '#/core/constants';
@@ -14,11 +14,10 @@ import { useShownSearch } from '#/core/useShownSearch';
 import { selectPageErrors } from '#/state/app/selectors';
 import { selectStay } from '#/state/property/stay';
 import { selectLastSearchedData } from '#/state/search/selectors';
-import { updateSearchCardData } from '#/state/search/slice';
-import { getCardStay, getStayTexts } from '#/state/search/stay';
+import { getStayTexts } from '#/state/search/stay';
 import { SearchCalenderModalType } from '#/state/search/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
-import { SearchCard } from '../search';
+import { SearchLayer } from '../search';
 import { CityList } from './components/CityList';
 import { DealHeader } from './components/DealHeader';
 import { DealHotels } from './components/DealHotels';
@@ -51,12 +50,6 @@ export default function OfferSrpScreen() {
     [dispatch, route],
   );
 
-  /** The search card forgets what was changed but never searched for. */
-  function dropChanges() {
-    dispatch(updateSearchCardData(getCardStay(search)));
-    closeSearch();
-  }
-
   const changeDates = () => setSelectedModal(CHECK_IN);
   const error = useAppSelector(selectPageErrors)[SCREENS.OFFERS_SRP];
   const isFirstPage = deal.searchParams.page === 1;
@@ -86,11 +79,7 @@ export default function OfferSrpScreen() {
           )}
         </SafeAreaWrapper>
       </Backstage>
-      {selectedModal && (
-        <SearchFS showBottomCross onPressClose={dropChanges}>
-          <SearchCard showCitySearch={false} selectedModal={selectedModal} callBack={closeSearch} />
-        </SearchFS>
-      )}
+      {selectedModal && <SearchLayer part={selectedModal} onClose={closeSearch} />}
     </>
   );
 }

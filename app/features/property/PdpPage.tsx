@@ -2,19 +2,16 @@ import { ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { SearchFS } from '#/core/components';
 import { Backstage } from '#/core/components/Backstage';
 import { Color, DP } from '#/core/constants';
 import { NavigationService } from '#/core/navigation';
 import { selectIsMetaDataAvailable, selectShowPriceLoader } from '#/state/property/selectors';
 import { updateStateDetails } from '#/state/property/slice';
 import { selectStay } from '#/state/property/stay';
-import { selectLastSearchedData } from '#/state/search/selectors';
-import { updateSearchCardData } from '#/state/search/slice';
-import { getCardStay, getStayTexts } from '#/state/search/stay';
+import { getStayTexts } from '#/state/search/stay';
 import { SearchCalenderModalType } from '#/state/search/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
-import { SearchCard } from '../search';
+import { SearchLayer } from '../search';
 import { clipped } from './clipped';
 import { ErrorComponent } from './components/ErrorComponent';
 import { HotelContent } from './HotelContent';
@@ -30,19 +27,12 @@ export default function PdpPage() {
   const dispatch = useAppDispatch();
   const { hotel, isOnShow } = useHotelOfPage();
   useStayOfToday(isOnShow);
-  const search = useAppSelector(selectLastSearchedData);
   const isPricing = useAppSelector(selectShowPriceLoader);
   const isLoaded = useAppSelector(selectIsMetaDataAvailable) && isOnShow;
   const errorStatus = useAppSelector(({ pdpReducer }) => pdpReducer.uiState.errorStatus);
   const hasFailed = !!errorStatus && !isPricing && isOnShow;
   const [editedPart, setEditedPart] = useState<SearchCalenderModalType>();
   const closeSearch = () => setEditedPart(undefined);
-
-  /** The search card forgets what was picked but never confirmed. */
-  function dropChanges() {
-    dispatch(updateSearchCardData(getCardStay(search)));
-    closeSearch();
-  }
 
   function priceNewStay() {
     closeSearch();
@@ -70,9 +60,7 @@ export default function PdpPage() {
         {hasFailed && <ErrorComponent handleCheckOutDatePress={() => setEditedPart(CHECK_OUT)} />}
       </SafeAreaHOC>
       {editedPart && (
-        <SearchFS showBottomCross onPressClose={dropChanges}>
-          <SearchCard selectedModal={editedPart} showCitySearch={false} callBack={priceNewStay} />
-        </SearchFS>
+        <SearchLayer part={editedPart} onClose={closeSearch} onSearch={priceNewStay} />
       )}
     </>
   );

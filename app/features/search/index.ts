@@ -2,3 +2,4 @@ export { SearchProduct } from './placeSearch/SearchProduct';
 export { type PickedLocation } from './placeSearch/useDirectionPick';
 export { searchWatcher } from './saga';
 export { SearchCard } from './searchCard/SearchCard';
+export { SearchLayer } from './searchCard/SearchLayer';

@@ -2,22 +2,21 @@ import { useIsFocused } from '@react-navigation/native';
 import { ConsumerComps } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaWrapper, SearchFS } from '#/core/components';
+import { SafeAreaWrapper } from '#/core/components';
 import { Announcement } from '#/core/components/Announcement';
 import { Backstage } from '#/core/components/Backstage';
 import { KeepPlace } from '#/core/components/KeepPlace';
 import { Color, DP, Utils } from '#/core/constants';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
 import { useShownSearch } from '#/core/useShownSearch';
-import { updateSearchCardData } from '#/state/search/slice';
-import { getCardStay, getStayTexts } from '#/state/search/stay';
+import { getStayTexts } from '#/state/search/stay';
 import {
   ProductSearchType,
   SearchCalenderModalType,
   type SearchCardRecord,
 } from '#/state/search/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
-import { SearchCard } from '../search';
+import { SearchLayer } from '../search';
 import { CompleteFilter } from './components/CompleteFilter';
 import { NoPropertiesUI } from './components/NoPropertiesUI';
 import { ResultsList } from './components/ResultsList';
@@ -42,13 +41,6 @@ export default function SRPScreen() {
   const editedPart = edited?.of === search ? edited.part : firstPart;
   const edit = (part?: SearchCalenderModalType) => setEdited({ part, of: search });
   const closeSearch = () => edit();
-
-  /** The search card forgets what was changed but never searched for. */
-  function dropChanges() {
-    const { cardSearchTitle, type, data } = search;
-    dispatch(updateSearchCardData({ ...getCardStay(search), cardSearchTitle, type, data }));
-    closeSearch();
-  }
 
   const load = useEffectEvent(() => {
     // A link that was followed on this page brings filters of its own.
@@ -104,15 +96,7 @@ export default function SRPScreen() {
           </View>
         )}
       </Backstage>
-      {editedPart && (
-        <SearchFS showBottomCross onPressClose={dropChanges}>
-          <SearchCard
-            selectedModal={editedPart}
-            callBack={closeSearch}
-            closeAllModal={closeSearch}
-          />
-        </SearchFS>
-      )}
+      {editedPart && <SearchLayer showCitySearch part={editedPart} onClose={closeSearch} />}
     </SafeAreaWrapper>
   );
 }
