@@ -27,7 +27,9 @@ export const checkout: Feature = (state) => {
   const confirmTraveller = (request: ApiRequest, traveller: Traveller) => {
     const guest = sessions.find(request);
     if (guest && phoneKey(guest) === phoneKey(traveller)) return;
-    codes.redeem(phoneKey(traveller), requiredText(request, 'otp'));
+    const otp = bodyText(request, 'otp');
+    if (!otp) throw new ApiError(400, 'Please confirm your number with a one-time password.');
+    codes.redeem(phoneKey(traveller), otp);
   };
 
   return [

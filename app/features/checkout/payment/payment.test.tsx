@@ -398,7 +398,7 @@ test('after an ended session the phone has to be proved anew', async () => {
   });
   await press(/^Pay at Hotel/);
   await press('Continue with Pay at Hotel');
-  await waitFor(() => expect(lastToast()).toMatch(/otp/));
+  await waitFor(() => expect(lastToast()).toMatch(/one-time password/));
   await press('Continue with Pay at Hotel');
   await screen.findByText(/^A one-time password was sent/);
 });
