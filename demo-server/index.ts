@@ -3,6 +3,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { features } from './features';
 import { crossOriginHeaders, preflightHeaders } from './http/cross-origin';
 import { damage } from './http/damage';
+import { demandHeader } from './http/fields';
 import { ApiError, failure, type Reply } from './http/reply';
 import { readRequest } from './http/request';
 import { findRoute, type Found } from './http/router';
@@ -17,6 +18,9 @@ export type DemoServer = {
 
 /** Addresses that are never pages of the app, so that a wrong one is told as such. */
 const ownFolders = /^\/(consumer|mapi|api|payment|pictures|demo)\//;
+
+/** Where the chain's own calls go, which say which app they come from. */
+const chainFolders = /^\/(consumer|mapi|payment)\//;
 
 /** Callers choose part of what is printed, and a terminal obeys control characters. */
 const printable = (line: string) => line.replace(/\p{C}/gu, '\uFFFD');
@@ -43,7 +47,9 @@ export function createDemoServer({
 
   const answer = async (request: IncomingMessage, found: Found, query: string): Promise<Reply> => {
     try {
-      return await found.handle(await readRequest(request, found.params, query));
+      const call = await readRequest(request, found.params, query);
+      if (chainFolders.test(found.path)) demandHeader(call, 'tenant-token');
+      return await found.handle(call);
     } catch (error) {
       if (error instanceof ApiError) return failure(error.status, error.message);
       surroundings.log(`[demo server] ${request.method} ${found.path} failed: ${String(error)}`);

@@ -39,6 +39,7 @@ export function callDemoServer() {
   const steer = runDemoServer(
     (address) => {
       NetworkLayer.getApiResponseErrorHandler(handleApiResponseErrors);
+      NetworkLayer.setAPIHeaders(() => ({ 'tenant-token': AppInfoLayer.getTenantToken() }));
       return AppInfoLayer.init({ ...manifest, apiHost: { debug: address, prod: address } });
     },
     {

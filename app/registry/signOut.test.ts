@@ -1,8 +1,9 @@
 import { type Action, configureStore } from '@reduxjs/toolkit';
-import { Toast } from '@tarvilo/base';
+import { NetworkLayer, Toast } from '@tarvilo/base';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useLocalReducer } from '#/core/constants';
 import { getGstinForm, getTravellerForm } from '#/core/saved-details/formData';
+import { apiHeaders } from '#/core/shell/apiHeaders';
 import { LoginAPI } from '#/core/sign-in/api';
 import { signOut } from '#/core/sign-in/signOut';
 import { createEditProfileSaga } from '#/features/edit-profile/saga';
@@ -76,6 +77,7 @@ async function signIn() {
   jest.spyOn(console, 'dir').mockImplementation();
   const store = createAppStore(rootReducer, ...watchers);
   plugInStore(store);
+  NetworkLayer.setAPIHeaders(apiHeaders);
   const slicesWithTraces = () =>
     namesOf(store.getState(), (slice) => traces.test(JSON.stringify(slice)));
 

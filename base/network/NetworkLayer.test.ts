@@ -47,7 +47,7 @@ afterAll(() => server.close());
 
 beforeEach(() => {
   report(true);
-  NetworkLayer.setAPIHeaders(() => ({}));
+  NetworkLayer.setAPIHeaders(() => ({ 'tenant-token': 'app' }));
   NetworkLayer.getResponseHandler(() => {});
   NetworkLayer.getApiResponseErrorHandler(refuseAsTheAppDoes);
   log.mockClear();

@@ -13,13 +13,14 @@ afterAll(() => server.close());
 
 test('another origin gets the session back that it opened', async () => {
   const user = `${server.address}/consumer/v1/android/user`;
+  const headers = { 'tenant-token': 'app' };
   const post = (service: string, data: object) =>
-    send(`${user}/${service}`, { method: 'POST', body: JSON.stringify(data) });
+    send(`${user}/${service}`, { method: 'POST', body: JSON.stringify(data), headers });
   const phone = { countryCode: '+91', mobile: '9000000001' };
 
   await post('login', phone);
   await post('validateOtp', { ...phone, otp: log.at(-1)?.match(/\d+$/)?.[0] });
-  expect((await send(`${user}/detail`, {})).status).toBe(200);
+  expect((await send(`${user}/detail`, { headers })).status).toBe(200);
 });
 
 // What the three browser families say when there is no connection.

@@ -18,11 +18,12 @@ export function crossOriginHeaders(request: IncomingMessage): Record<string, str
   };
 }
 
-/** A page from elsewhere. Browsers name it, and callers that are no pages have none. */
-export const isForeign = ({ origin, host }: IncomingHttpHeaders): boolean =>
-  origin !== undefined &&
-  !developmentOrigin.test(origin) &&
-  ![`http://${host}`, `https://${host}`].includes(origin);
+/** A page of this server, or a caller that is no page and so has no origin. */
+export const isOwn = ({ origin, host }: IncomingHttpHeaders): boolean =>
+  origin === undefined || [`http://${host}`, `https://${host}`].includes(origin);
+
+export const isForeign = (headers: IncomingHttpHeaders): boolean =>
+  !isOwn(headers) && !developmentOrigin.test(headers.origin ?? '');
 
 export const preflightHeaders = {
   'Access-Control-Allow-Methods': 'GET, POST, DELETE',

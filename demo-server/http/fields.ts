@@ -1,3 +1,4 @@
+import { isOwn } from './cross-origin';
 import { ApiError } from './reply';
 import { type ApiRequest } from './request';
 
@@ -10,6 +11,21 @@ export function requiredText({ body }: ApiRequest, name: string): string {
 
 export function bodyText({ body }: ApiRequest, name: string): string {
   return optionalText(body[name], name).trim();
+}
+
+/** Refuses a call without what the app always sends, be it empty. */
+export function demand({ body }: ApiRequest, ...names: string[]) {
+  const missing = names.find((name) => body[name] === undefined);
+  if (missing) throw new ApiError(400, `"${missing}" is missing.`);
+}
+
+export function demandHeader({ headers }: ApiRequest, name: string) {
+  if (headers[name] === undefined) throw new ApiError(400, `The header "${name}" is missing.`);
+}
+
+/** What must not be done twice has a name for each attempt. Browsers send none to other origins. */
+export function demandAttempt(request: ApiRequest) {
+  if (isOwn(request.headers)) demandHeader(request, 'idempotency-key');
 }
 
 function optionalText(value: unknown, name: string): string {
@@ -34,14 +50,14 @@ export function readNumber(request: ApiRequest, name: string): number | undefine
   return value;
 }
 
-/** A whole number from 1 up to a limit. */
+/** A whole number from 1 up to a limit. Without a fallback the call cannot do without it. */
 export function readCount(
   request: ApiRequest,
   name: string,
-  { fallback, most = Infinity }: { fallback: number; most?: number },
+  { fallback, most = Infinity }: { fallback?: number; most?: number } = {},
 ): number {
   const value = readNumber(request, name) ?? fallback;
-  if (!Number.isInteger(value) || value < 1) {
+  if (value === undefined || !Number.isInteger(value) || value < 1) {
     throw new ApiError(400, `"${name}" must be a whole number from 1.`);
   }
   return Math.min(value, most);
@@ -49,8 +65,8 @@ export function readCount(
 
 /** The page of a list that a request names. */
 export function pageOf<Entry>(request: ApiRequest, entries: Entry[]): Entry[] {
-  const page = readCount(request, 'page', { fallback: 1 });
-  const size = readCount(request, 'limit', { fallback: 10, most: 50 });
+  const page = readCount(request, 'page');
+  const size = readCount(request, 'limit', { most: 50 });
   return entries.slice((page - 1) * size, page * size);
 }
 

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { createDemoServer, listenOnFreePort } from '..';
 import { type Surroundings } from '../state';
 
@@ -9,7 +10,8 @@ export async function startClient(options: Partial<Surroundings> = {}) {
   let cookie = '';
 
   const call = async (path: string, init: RequestInit = {}) => {
-    const headers = { ...init.headers, cookie };
+    const names = { 'tenant-token': 'test', 'idempotency-key': randomUUID() };
+    const headers = { ...init.headers, ...names, cookie };
     const response = await fetch(address + path, { ...init, headers });
     cookie = response.headers.get('set-cookie')?.split(';')[0] ?? cookie;
     return { status: response.status, headers: response.headers, body: await response.json() };

@@ -5,7 +5,6 @@ import {
   setPictureReferrer,
   swipeByMouse,
 } from '@tarvilo/ui-kit';
-import { clientName } from '#/lib/api/clientName';
 import { loadFonts } from '#/lib/fonts';
 import { ImageConst } from '#/lib/images/imageConst';
 import { manifest } from '#/lib/manifest';
@@ -16,11 +15,11 @@ import { startNetworkLogging } from '#/lib/services/networkLog';
 import { splash } from '#/lib/services/splash';
 import { settings } from '#/lib/settings';
 import { convertPriceToLocaleString } from '#/lib/utils/text';
-import { selectCleverTapId } from '#/state/app/selectors';
 import { setCleverTapId } from '#/state/app/slice';
 import { store } from '#/state/store/storeRef';
 import { fetchAhead } from '../components/lazyPart';
 import { checkForSoftUpgrade, handleApiResponseErrors } from '../errors/apiHooks';
+import { apiHeaders } from './apiHeaders';
 
 const FIRST_SCREEN_AT_REST = 3000;
 
@@ -54,10 +53,3 @@ export function startServices() {
     (error) => logError('getCleverTapId Error >>>>', error),
   );
 }
-
-const apiHeaders = () => ({
-  'tenant-token': AppInfoLayer.getTenantToken(),
-  'User-Agent': clientName,
-  'Tarv-App-Version': AppInfoLayer.getAppVersion(),
-  cleverTapId: selectCleverTapId(store.getState()),
-});

@@ -11,6 +11,12 @@ type Booking = ReturnType<typeof bookingRecord>;
 const [v1, v3, mapi] = ['/consumer/v1/ios', '/consumer/v3/ios', '/mapi/ios'];
 const stay = { checkIn: '2026-08-11', checkOut: '2026-08-13', guests: 2 };
 const amraiHouse = { propertyId: 50179, ...stay };
+const noWishes = { couponCode: '', giftVoucher: '', pointsApplied: false, redeemedPoints: 0 };
+/** What an order holds beside the stay and the traveller, when the guest has no wishes. */
+const form = {
+  ...{ gstin: null, gstCompanyName: null, gstAddress: null, userSource: 'ios' },
+  ...{ roomTypeMeta: [], couponCode: '', giftVoucher: '', isAppliedPoints: 0 },
+};
 const traveller = {
   firstName: 'Kavya',
   lastName: 'Menon',
@@ -35,6 +41,7 @@ afterEach(() => client.close());
 async function price(wishes: object = {}): Promise<Bill> {
   const { status, body } = await client.post(`${v3}/checkout/details`, {
     ...amraiHouse,
+    ...noWishes,
     ...wishes,
   });
   expect([status, body.message]).toEqual([200, undefined]);
@@ -42,7 +49,7 @@ async function price(wishes: object = {}): Promise<Bill> {
 }
 
 const order = (details: object) =>
-  client.post(`${v3}/checkout/payment`, { ...amraiHouse, ...traveller, ...details });
+  client.post(`${v3}/checkout/payment`, { ...amraiHouse, ...traveller, ...form, ...details });
 
 const charge = async (gatewayOrderId: string) => {
   const { body } = await client.post('/demo/gateway/pay', { order_id: gatewayOrderId });
@@ -102,7 +109,7 @@ test.each<[string, object]>([
 });
 
 test('the page of a hotel asks what its card in the results says, also from members', async () => {
-  const query = { ...stay, city: 'Namunapur', size: 20 };
+  const query = { ...stay, city: 'Namunapur', page: 1, size: 20 };
   const cards = async () =>
     (await client.get(`${v3}/search/details`, query)).body.data.properties.filter(
       ({ soldOut }: Hotel) => !soldOut,
@@ -110,8 +117,7 @@ test('the page of a hotel asks what its card in the results says, also from memb
   const asStranger = await cards();
   for (const { id, price: shown, name } of asStranger) {
     const { status, body } = await client.post(`${v3}/checkout/details`, {
-      ...stay,
-      propertyId: id,
+      ...{ ...stay, ...noWishes, propertyId: id },
     });
     if (status === 200) expect([name, body.data.totalMarkupPrice]).toEqual([name, shown]);
   }
@@ -196,12 +202,12 @@ test('the results, the hotel, the booking and the wallet promise the same credit
   await client.signIn();
   const soon = { ...stay, checkIn: '2026-07-22', checkOut: '2026-07-24' };
   const { body } = await client.get(`${v3}/search/details`, {
-    ...{ ...soon, city: 'Madhuvanta', size: 40 },
+    ...{ ...soon, city: 'Madhuvanta', page: 1, size: 40 },
   });
   const card = body.data.properties.find(({ id }: Hotel) => id === amraiHouse.propertyId);
   const { pointsToCredit } = await price(soon);
   const made = await booking(await pay((await order({ ...payNow, ...soon })).body.data));
-  const wallet = await client.get(`${v1}/user/wallet/transactions/ALL`);
+  const wallet = await client.get(`${v1}/user/wallet/transactions/ALL`, { page: 0, limit: 1 });
   const numberIn = (text: string) => Number(/\d+/.exec(text));
   const promised = numberIn(pointsToCredit.message);
   expect([
@@ -251,7 +257,7 @@ test('rooms that are booked are gone for their nights, until the booking is canc
   const nextDays = { checkIn: stay.checkOut, checkOut: '2026-08-15' };
   const isSoldOut = async (days = {}) => (await price(days)).soldOut;
   expect([await isSoldOut(), await isSoldOut(nextDays)]).toEqual([true, false]);
-  const query = { ...stay, city: 'Madhuvanta', size: 40 };
+  const query = { ...stay, city: 'Madhuvanta', page: 1, size: 40 };
   const { body } = await client.get(`${v3}/search/details`, query);
   const card = body.data.properties.find(({ id }: Hotel) => id === amraiHouse.propertyId);
   expect(card.soldOut).toBe(true);

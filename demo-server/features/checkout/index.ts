@@ -1,4 +1,4 @@
-import { bodyText, requiredText } from '../../http/fields';
+import { bodyText, demand, demandAttempt, requiredText } from '../../http/fields';
 import { readHotel } from '../../http/hotel';
 import { ApiError, data } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
@@ -19,6 +19,12 @@ import { type Feature } from '../feature';
 import { orderPrefix, priceRecord } from './price-record';
 import { quote, type Quote } from './quote';
 
+/** What an order holds besides the stay and the traveller. */
+const orderForm = [
+  ...['gstin', 'gstCompanyName', 'gstAddress', 'userSource'],
+  ...['roomTypeMeta', 'couponCode', 'giftVoucher', 'isAppliedPoints'],
+];
+
 /** From the first price of a stay to the order that pays for it. */
 export const checkout: Feature = (state) => {
   const { sessions, bookings, orders, now, log, bookingPassword } = state;
@@ -33,7 +39,10 @@ export const checkout: Feature = (state) => {
   };
 
   return [
-    post(v3('checkout/details'), (request) => data(priceRecord(request, quote(state, request)))),
+    post(v3('checkout/details'), (request) => {
+      demand(request, 'couponCode', 'pointsApplied', 'redeemedPoints');
+      return data(priceRecord(request, quote(state, request)));
+    }),
 
     get(v3('checkout/paymentOffers'), (request) => {
       const hotel = findHotel(Number(request.query.get('orderId')?.replace(orderPrefix, '')));
@@ -66,6 +75,8 @@ export const checkout: Feature = (state) => {
     }),
 
     post(v3('checkout/payment'), (request) => {
+      demandAttempt(request);
+      demand(request, ...orderForm);
       const offer = quote(state, request);
       const mode = chosenMode(request, offer);
       const traveller = readTraveller(request);

@@ -42,7 +42,7 @@ function dealPage(request: ApiRequest, stay: Stay, leftOf: (hotel: Hotel) => Hot
   const slug = request.query.get('permalink');
   const deal = allDeals.find((one) => one.slug === slug);
   if (!deal) throw new ApiError(404, 'This deal has ended.');
-  const page = readCount(request, 'page', { fallback: 1 });
+  const page = readCount(request, 'page');
   const { title, terms, button = '', cities, hotels, couponCode } = deal;
   const template = hotels ? 'PROPERTIES' : 'TEXT';
   return {

@@ -1,4 +1,4 @@
-import { requiredText } from '../../http/fields';
+import { demand, demandAttempt, requiredText } from '../../http/fields';
 import { ApiError, data, json } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import { get, post, v1 } from '../../http/router';
@@ -23,7 +23,7 @@ export const payment: Feature = ({ orders, bookings }) => {
 
     post('/payment/sync/failure', (request) => {
       // The order comes back as it was handed out, whatever else it held.
-      if (request.body['attempt'] === undefined) throw new ApiError(400, '"attempt" is missing.');
+      demand(request, 'attempt');
       orders.fail({
         gatewayOrderId: requiredText(request, 'gatewayOrderId'),
         tempBookingId: requiredText(request, 'tempBookingId'),
@@ -32,6 +32,7 @@ export const payment: Feature = ({ orders, bookings }) => {
     }),
 
     post(v1('payment/initiate/partial'), (request) => {
+      demandAttempt(request);
       const { booking, link } = bookings.findLink(linkOf(request));
       const known = begun.get(link.link);
       const order =

@@ -71,7 +71,7 @@ test('a scratched card stays scratched, and pays its credits once', async () => 
   expect((await profile()).totalPoints).toBe(1325);
   expect((await scratch('sc-4')).message).toBe('This card has expired.');
 
-  const { scratchCards } = (await get('referral/scratchcard/list')).data;
+  const { scratchCards } = (await get('referral/scratchcard/list', { page: 1, limit: 10 })).data;
   expect(scratchCards.map((card: { isScratched: boolean }) => card.isScratched)).toEqual([
     ...[false, false, false],
     ...[true, true, true, true],

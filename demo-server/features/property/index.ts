@@ -25,8 +25,8 @@ export const property: Feature = ({ sessions, bookings, now }) => [
     const hotel = readHotel(request);
     return data(
       reviewPage(hotel, now(), {
-        page: readCount(request, 'pageNo', { fallback: 1 }),
-        size: readCount(request, 'limit', { fallback: 6, most: 50 }),
+        page: readCount(request, 'pageNo'),
+        size: readCount(request, 'limit', { most: 50 }),
       }),
     );
   }),

@@ -20,8 +20,8 @@ export const search: Feature = ({ sessions, bookings }) => [
 ];
 
 function searchDetails(request: ApiRequest, stay: Stay, area: Area) {
-  const page = readCount(request, 'page', { fallback: 1 });
-  const size = readCount(request, 'size', { fallback: 5, most: 50 });
+  const page = readCount(request, 'page');
+  const size = readCount(request, 'size', { most: 50 });
   const excluded = new Set(readList(request, 'excludedProperties'));
   const filters = readFilters(request);
 

@@ -15,7 +15,7 @@ afterAll(() => client.close());
 
 async function search(query: Query) {
   const { status, body } = await client.get('/consumer/v3/android/search/details', {
-    ...stay,
+    ...{ ...stay, page: 1, size: 5 },
     ...query,
   });
   expect([status, body.message]).toEqual([200, undefined]);
@@ -159,7 +159,12 @@ test.each<Query>([
   { city: 'Madhuvanta', page: 0 },
   { latitude: 'north', longitude: 75 },
 ])('refuses %j and says why', async (query) => {
-  const answer = await client.get('/consumer/v3/ios/search/details', { ...stay, ...query });
+  const answer = await client.get('/consumer/v3/ios/search/details', {
+    ...stay,
+    page: 1,
+    size: 5,
+    ...query,
+  });
   expect(answer.status).toBe(400);
   expect(answer.body).toEqual({ message: expect.stringMatching(/\w/), data: null });
 });

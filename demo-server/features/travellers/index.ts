@@ -1,4 +1,4 @@
-import { bodyText, readCount, readNumber, requiredText } from '../../http/fields';
+import { bodyText, pageOf, readCount, readNumber, requiredText } from '../../http/fields';
 import { ApiError, data } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import { get, post, v1 } from '../../http/router';
@@ -73,15 +73,14 @@ function savedList<Entry extends object>(
   return [
     get(v1(path), (request) => {
       const entries = listOf(request);
-      const page = readCount(request, 'page', { fallback: 1 });
-      const size = readCount(request, 'limit', { fallback: 10, most: 50 });
       return data({
-        [list]: entries.slice((page - 1) * size, page * size),
-        totalPages: Math.ceil(entries.length / size),
+        [list]: pageOf(request, entries),
+        totalPages: Math.ceil(entries.length / readCount(request, 'limit', { most: 50 })),
       });
     }),
     post(v1(`${path}/create`), (request) => {
       const entries = listOf(request);
+      if (request.body['id'] !== undefined) throw new ApiError(400, 'This entry exists already.');
       const entry = withId(read(request));
       entries.unshift(entry);
       return data(entry, saved);

@@ -10,8 +10,8 @@ export const wallet: Feature = ({ sessions, bookings, wallet: credits, now }) =>
   get(v1('user/wallet/transactions/ALL'), (request) => {
     const guest = sessions.require(request);
     const all = [...bookings.promisedTo(guest), ...credits.of(guest)];
-    const size = readCount(request, 'limit', { fallback: 10, most: 50 });
-    const page = readNumber(request, 'page') ?? 0;
+    const size = readCount(request, 'limit', { most: 50 });
+    const page = readNumber(request, 'page') ?? NaN;
     if (!Number.isInteger(page) || page < 0) {
       throw new ApiError(400, '"page" must be a whole number from 0.');
     }

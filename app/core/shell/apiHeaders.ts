@@ -1,0 +1,12 @@
+import { AppInfoLayer } from '@tarvilo/base';
+import { clientName } from '#/lib/api/clientName';
+import { selectCleverTapId } from '#/state/app/selectors';
+import { store } from '#/state/store/storeRef';
+
+/** What every call to the chain's server carries. */
+export const apiHeaders = () => ({
+  'tenant-token': AppInfoLayer.getTenantToken(),
+  'User-Agent': clientName,
+  'Tarv-App-Version': AppInfoLayer.getAppVersion(),
+  cleverTapId: selectCleverTapId(store.getState()),
+});
