@@ -1,6 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { logError, Toast, WebView } from '@tarvilo/base';
 import { ConsumerComps, FText, SafeAreaHOC } from '@tarvilo/ui-kit';
-import { type ComponentProps, useEffect, useState } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 import { appConstants } from '#/lib/texts/appConstants';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
@@ -19,8 +20,8 @@ type LoadFilter = NonNullable<ComponentProps<typeof WebView>['onShouldStartLoadW
 
 /** One web page. Links in it open through the app, which may bring the next page back here. */
 export default function WebViewScreen() {
-  const { url, title: givenTitle } = useRouteParams<'WebView'>();
-  const [title, setTitle] = useState(givenTitle);
+  const { url, title } = useRouteParams<'WebView'>();
+  const { setParams } = useNavigation();
   const address = addAppQuery(url);
   const isLoadable = isWebPage(address);
   const host = foreignHost(address);
@@ -65,7 +66,7 @@ export default function WebViewScreen() {
             // Or links that are none of the web's never reach the filter.
             originWhitelist={['*']}
             onShouldStartLoadWithRequest={mayLoad}
-            onMessage={({ nativeEvent }) => setTitle(nativeEvent.data)}
+            onMessage={({ nativeEvent }) => setParams({ title: nativeEvent.data })}
             onError={giveUp}
             renderLoading={() => <Loading />}
           />

@@ -75,7 +75,8 @@ function Profile() {
     if (!openLoginSheet) return;
     const timer = setTimeout(() => {
       navigation.setParams({ openLoginSheet: false });
-      if (!isLoggedIn) loginSheet.current?.present();
+      // The guest may be reading another page by then.
+      if (!isLoggedIn && navigation.isFocused()) loginSheet.current?.present();
     }, SETTLE);
     return () => clearTimeout(timer);
   }, [openLoginSheet, isLoggedIn, navigation]);
