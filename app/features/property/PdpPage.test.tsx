@@ -1,6 +1,5 @@
 import { Toast } from '@tarvilo/base';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AppState } from 'react-native';
 import { appReducer } from '#/state/app/slice';
 import { homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
@@ -71,8 +70,7 @@ test.each([
   screen.getByRole('button', { name: button });
 });
 
-test('whoever comes back the morning after is told of the new stay, and sees its price', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
+test('the morning after, the guest is told of the new stay, and sees its price', async () => {
   const toast = jest.spyOn(Toast, 'show').mockImplementation();
   const { dispatch, getState } = openPage('tarvmont-three-ways-plaza');
   await screen.findByText('price/night (Ex GST)');
@@ -82,7 +80,6 @@ test('whoever comes back the morning after is told of the new stay, and sees its
     dispatch(getAvailabilitySuccess({ checkIn: '2020-03-01', grandTotal: 1 }));
   });
 
-  act(() => listen.mock.calls.forEach(([, tell]) => tell('active')));
   await waitFor(() => expect(getState().pdpReducer.data).toMatchObject({ checkIn }));
   expect(toast.mock.lastCall?.[0]).toMatch(/^Your stay now begins today/);
   expect(getState().pdpReducer.data.grandTotal).toBeGreaterThan(1);

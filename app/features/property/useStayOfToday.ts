@@ -1,18 +1,18 @@
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
-import { useAppStore } from '#/state/store/hooks';
+import { selectIsMetaDataAvailable } from '#/state/property/selectors';
+import { selectHasStayPassed } from '#/state/property/stay';
+import { useAppSelector, useAppStore } from '#/state/store/hooks';
 import { canStartPayment, moveStayOn } from '../checkout';
 
-/** Phones keep pages open overnight: whoever comes back sees the price of the stay that can be had. */
+/** A page that is left open overnight shows the price of the stay that can be had. */
 export function useStayOfToday(isOnShow: boolean) {
   const store = useAppStore();
+  // Until its own price is there, the state holds that of a hotel that was open before.
+  const isPriced = useAppSelector(selectIsMetaDataAvailable) && isOnShow;
+  const hasPassed = useAppSelector(selectHasStayPassed);
 
   useEffect(() => {
-    if (!isOnShow) return undefined;
-    const subscription = AppState.addEventListener('change', (appState) => {
-      // A payment that is approved in another app goes on with the stay that it began with.
-      if (appState === 'active' && canStartPayment(store.getState())) moveStayOn(store);
-    });
-    return () => subscription.remove();
-  }, [store, isOnShow]);
+    // A payment that is under way goes on with the stay that it began with.
+    if (isPriced && hasPassed && canStartPayment(store.getState())) moveStayOn(store);
+  }, [store, isPriced, hasPassed]);
 }
