@@ -112,6 +112,7 @@ export const propertyParts = optional({
   images: byKey({ baseUrl: text, images: [{ url: text }] }),
   reviews: propertyReviews,
   roomTypeMeta: byKey({ roomTypeTitle: maybe(text), ratePlans: [{ details: [{}] }] }),
+  ratings: { rating: count, ratingText: text, count },
   zezeVodode: { points: count, msg: text },
 });
 
