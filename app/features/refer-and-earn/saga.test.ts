@@ -74,6 +74,15 @@ test('friends come page by page, and a page that failed is asked for again', asy
   expect(fetchFriends.mock.calls.map(([page]) => page)).toEqual([1, 2, 2, 2]);
 });
 
+test('a friend who cannot be read is not waited for', async () => {
+  const send = open();
+  fetchFriends.mockResolvedValueOnce(friends('a', 'b')).mockResolvedValue(friends());
+  await send(refresh);
+  expect((await send(goOn)).trackFriends).toMatchObject({ totalCount: 2, isLoading: false });
+  await send(goOn);
+  expect(fetchFriends).toHaveBeenCalledTimes(2);
+});
+
 test.each([
   ['the sheet has closed', resetFriendTrackingData()],
   ['the page has closed', resetReferAndEarnReducer()],

@@ -148,12 +148,12 @@ function* reportShare() {
   yield* call(ReferralAPI.sendReferralShareEvent, yield* select(selectCleverTapId));
 }
 
-function* loadSummary() {
+function* loadSummary(action: ReturnType<typeof getUserReferralSummary>) {
   try {
     const { data } = yield* call(ReferralAPI.getReferralSummary);
     yield* put(setUserReferralSummary(data));
   } catch (error) {
-    tellFailure(error, SOMETHING_WENT_WRONG);
+    yield* showFailure(error, SCREENS.REFER_AND_EARN, action, true, SOMETHING_WENT_WRONG);
   }
 }
 

@@ -12,7 +12,7 @@ export const ERROR_MESSAGE = {
   API_FAILURE: 'Oops!',
   FAILED_TO_LOAD_MORE_RESULTS: 'Failed to load more results',
   FAILED_TO_LOAD_PROFILE_DATA: 'Failed to load profile data',
-  STILL_UNDER_WAY: 'This takes longer than usual. We will tell you how it went.',
+  STILL_UNDER_WAY: 'This is taking longer than usual. We will let you know how it went.',
   LOGOUT_UNDER_WAY: 'You are not logged out yet',
   LOGOUT_FAILED: 'Failed to logout, please try again',
   FETCHING_BOOKING_DETAILS_DATA: 'Error fetching booking details data',

@@ -30,6 +30,7 @@ export function useDirectionPick(
     const place = await locate(suggestion);
     if (isLeft()) return;
     if (place) setLocation?.(place);
+    else Toast.show('Something went wrong, please try again later.');
     close();
   }
 
@@ -59,7 +60,6 @@ async function locate(suggestion: PlaceSuggestion): Promise<PickedLocation | und
     return { text: suggestion.description ?? '', latitude, longitude };
   } catch (error) {
     logError('The place could not be located', error);
-    Toast.show('Something went wrong, please try again later.');
     return undefined;
   }
 }
