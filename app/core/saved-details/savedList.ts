@@ -16,7 +16,7 @@ interface SavedPage<Item> {
   totalPages: number;
 }
 
-export interface Saved<Item> {
+interface Saved<Item> {
   /** A reply may lack the record, or bring one that can't be read: it was saved all the same. */
   data?: Item;
   message?: string;

@@ -2,7 +2,7 @@ import { lazyPart } from '#/core/components/lazyPart';
 import { lazyScreen } from '#/core/lazyScreen';
 import { savedGstins } from './savedGstins';
 
-export { GstInAPI, type SavedGstin } from './api';
+export { GstInAPI } from './api';
 export const gstInReducer = savedGstins.reducer;
 export const GstInSearchWatcher = savedGstins.watcher;
 
