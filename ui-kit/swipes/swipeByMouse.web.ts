@@ -48,7 +48,9 @@ function stripAround(target: HTMLElement): HTMLElement | undefined {
   return undefined;
 }
 
-function moved({ clientX, clientY, pointerId }: PointerEvent) {
+function moved({ clientX, clientY, pointerId, buttons }: PointerEvent) {
+  // The button came up outside the window.
+  if (buttons === 0) press = undefined;
   if (!press) return;
   const { strip, x, y } = press;
   const distance = x - clientX;

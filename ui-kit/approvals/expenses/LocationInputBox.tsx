@@ -10,7 +10,7 @@ import { StopMark } from '../parts/StopMark';
 interface LocationInputBoxProps {
   /** Place of the stop in its route. */
   index: number;
-  value?: string;
+  value?: string | null;
   error?: string;
   /** A line leads on to the next field. */
   joinBelow?: boolean;
@@ -67,7 +67,7 @@ export function LocationInputBox({
   );
 }
 
-function labelOf(index: number, value?: string) {
+function labelOf(index: number, value?: string | null) {
   if (index === 0) return Strings.start;
   return index > 1 && !value ? Strings.addAStop : Strings.stop;
 }

@@ -24,12 +24,12 @@ export interface ClaimsCardProps {
   cardColor: string;
   /** Shines in the upper left half. */
   cardSecondaryColor: string;
-  quantity?: number | string;
-  subText?: string;
+  quantity?: number | string | null;
+  subText?: string | null;
   /** On small cards only. */
-  amount?: number | string;
+  amount?: number | string | null;
   /** This and what follows on large cards only. */
-  cardTitle?: string;
+  cardTitle?: string | null;
   showAddIcon?: boolean;
   showActionNeeded?: boolean;
   disabled?: boolean;

@@ -37,7 +37,7 @@ interface BusSeatSelectionProps<Seat> {
   berth?: unknown;
   onSeatPress(seat: Seat & { berth: unknown; toolTip: BusSeatToolTip }): void;
   seatPassengerMap: SeatHolders;
-  activePassenger?: SelectablePassenger;
+  activePassenger?: SelectablePassenger | null;
   seatSize: number;
   /** Width of the deck. */
   seatContainerWidth: number;
@@ -196,7 +196,10 @@ const priceOf = ({ baseFare, taxesAndFees }: BusLayoutItem) =>
   (baseFare ?? 0) + (taxesAndFees ?? 0);
 
 /** Instead of the seat, for a passenger whom it isn't meant for. */
-function warningFor({ ladiesSeat, malesSeat }: BusLayoutItem, passenger?: SelectablePassenger) {
+function warningFor(
+  { ladiesSeat, malesSeat }: BusLayoutItem,
+  passenger?: SelectablePassenger | null,
+) {
   if (malesSeat && passenger?.gender !== GENDER.MALE) {
     return { msg: Strings.msgForMaleSeat, width: 150 };
   }
