@@ -32,6 +32,7 @@ export function StackHeader({
           <FText
             type="medium"
             role="heading"
+            aria-level={1}
             numberOfLines={1}
             style={[headerLayout.title, styles.text, textStyle]}
           >

@@ -16,6 +16,8 @@ export interface FTextProps extends TextProps {
   /** Decides over `type` where both are given. */
   weight?: number | string | null;
   greyedOut?: boolean;
+  /** Of a heading. Only the title of a page says 1. */
+  'aria-level'?: number;
 }
 
 /** The one text of the app: its face, its colour and a test id made of the words. */

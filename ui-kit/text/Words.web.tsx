@@ -19,7 +19,11 @@ export function Words(props: TextProps) {
   if (!isPlain) {
     return (
       <IsInside value>
-        <Text {...props} {...(props.onPress && { onKeyDownCapture: pressWithKey })} />
+        <Text
+          {...(props.role === 'heading' && { 'aria-level': 2 })}
+          {...props}
+          {...(props.onPress && { onKeyDownCapture: pressWithKey })}
+        />
       </IsInside>
     );
   }

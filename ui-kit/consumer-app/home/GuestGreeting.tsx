@@ -7,7 +7,7 @@ import { getFirstAlphabetCapitalString, tID, wordsOf } from '../../utils';
 export function GuestGreeting({ firstName }: { firstName?: string }) {
   const name = wordsOf(firstName);
   return (
-    <FText style={[styles.text, styles.line]}>
+    <FText role="heading" aria-level={1} style={[styles.text, styles.line]}>
       <FText testID={tID('lable-greeting')} style={styles.text}>
         {name ? Strings.hi : Strings.hi_there}
       </FText>

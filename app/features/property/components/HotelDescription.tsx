@@ -38,7 +38,7 @@ export function HotelDescription() {
             </FText>
           </View>
         )}
-        <FText role="heading" weight={700} style={styles.name}>
+        <FText role="heading" aria-level={1} weight={700} style={styles.name}>
           {propertyName}
         </FText>
         <Address />
