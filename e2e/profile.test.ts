@@ -54,6 +54,8 @@ test('a guest looks after the profile, friends and rewards, and leaves nothing b
     await press(page, 'Logout');
     await page.getByRole('dialog').getByRole('button', { name: 'Logout' }).click();
     await page.getByRole('button', { name: 'Login / Sign up' }).waitFor();
+    // With the address of the profile, a reload would ask them to sign in again.
+    await page.waitForURL('/');
     const traces = /Ishani Veldi|ishani@|9000000001|TV2\d{5}/;
     for (const tab of ['Trips', 'Search', 'Profile']) {
       await page.getByRole('tab', { name: tab }).click();

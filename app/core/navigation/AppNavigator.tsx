@@ -6,7 +6,7 @@ import { appConstants } from '#/lib/texts/appConstants';
 import { store } from '#/state/store/storeRef';
 import { PageBoundary } from '../components/PageBoundary';
 import { SheetHost } from '../components/SheetHost';
-import { AddressOfSearch } from './AddressOfSearch';
+import { AddressOfPage } from './AddressOfPage';
 import { type AppTab, AppTabNavigator } from './AppTabNavigator';
 import { navigateViaDeepLink } from './deepLinks';
 import { linking } from './linking';
@@ -64,7 +64,7 @@ export function AppNavigator({ screens, tabs }: AppNavigatorProps) {
           ))}
         </Stack.Navigator>
         <NotificationSheet />
-        <AddressOfSearch />
+        <AddressOfPage />
       </SheetHost>
     </NavigationContainer>
   );

@@ -46,18 +46,21 @@ export function openResultsLink(path: string, query: LinkQuery, dispatch: Dispat
   });
 }
 
-/** The link to the hotels of the last search, unless that has no place yet. */
+/** The link to the hotels of the last search. One that has no place yet may be for a brand. */
 export function writeResultsLink() {
-  const { type, data = {} } = selectLastSearchedData(store.getState());
-  if (type === NEAR_YOU) return generateURL('search/gethotelsnearbyme', writeStay());
+  const { type, data = {}, filterObject } = selectLastSearchedData(store.getState());
+  const rest = { ...writeStay(), ...writeFilters(filterObject) };
+  if (type === NEAR_YOU) return generateURL('search/gethotelsnearbyme', rest);
   const { city, locality, latitude: propertyLatitude, longitude: propertyLongitude } = data;
-  if (!hasPlace({ data })) return undefined;
+  if (!hasPlace({ data })) {
+    return filterObject?.brandType && `brands/${encodeURIComponent(filterObject.brandType.join())}`;
+  }
   const position = { propertyLatitude, propertyLongitude };
   const page = `hotels-in-${city?.toLowerCase().replace(' ', '-')}`;
   const isWholeCity = !locality && readPlace(page, {}).city === city;
   return isWholeCity
-    ? generateURL(page, { ...position, ...writeStay() })
-    : generateURL('search', encodeValues({ city, locality, ...position, ...writeStay() }));
+    ? generateURL(page, { ...position, ...rest })
+    : generateURL('search', { ...encodeValues({ city, locality }), ...position, ...rest });
 }
 
 /** "hotels-in-new-delhi/karol-bagh" names the place in its path, "search" in its query. */
@@ -93,4 +96,10 @@ function readFilters(query: LinkQuery, brand?: string): LinkFilters {
     amenities: readList('amenities'),
     brandType: readList('brandType') ?? (brand ? [decodeLinkValue(brand)] : undefined),
   };
+}
+
+/** Those that a link brought along. */
+function writeFilters({ maxPrice, sort, ...lists }: LinkFilters = {}) {
+  const named = Object.entries(lists).map(([name, list]) => [`${name}%5B%5D`, list]);
+  return encodeValues({ maxPrice, sort, ...Object.fromEntries(named) });
 }

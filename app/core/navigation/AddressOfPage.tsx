@@ -1,0 +1,2 @@
+/** Only browsers show an address. */
+export const AddressOfPage = () => null;

@@ -1,2 +1,0 @@
-/** Only browsers show an address. */
-export const AddressOfSearch = () => null;
