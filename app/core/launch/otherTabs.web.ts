@@ -19,8 +19,9 @@ const guestOf = ({ isLoggedIn, userData }: Profile) => (isLoggedIn && userData.m
 
 /** Tabs share one session, and what may be paid in one is not to be paid again in the next. */
 export function followOtherTabs() {
-  window.addEventListener('storage', ({ key }) => {
-    if (key === PROFILE) followSession();
+  window.addEventListener('storage', ({ key, newValue }) => {
+    // What this tab has stored meanwhile may stand in its place by now.
+    if (key === PROFILE) followSession(newValue);
     else if (key === SEARCHES) followSearches();
     else void loadDoubts();
   });
@@ -38,9 +39,9 @@ export function followOtherTabs() {
  * guest's, and what it saves would go into the account of the next. A tab without a guest has nothing
  * to hide, and keeps its page.
  */
-function followSession() {
+function followSession(record = localStorage.getItem(PROFILE)) {
   const shown = store.getState().profileReducer;
-  const stored = readStoredProfile();
+  const stored = readProfile(record);
   if (guestOf(stored) === guestOf(shown)) return;
   if (shown.isLoggedIn) startAnew(guestOf(shown));
   else signIn(stored);
@@ -48,7 +49,7 @@ function followSession() {
 
 /** This tab adds its next search to theirs. */
 function followSearches() {
-  const { recentSearches } = readStored(SEARCHES, { recentSearches: [] });
+  const { recentSearches } = readStored(localStorage.getItem(SEARCHES), { recentSearches: [] });
   store.dispatch(updateRecentSearches(recentSearches));
 }
 
@@ -59,17 +60,17 @@ function startAnew(guest: string) {
     return;
   }
   setTimeout(() => {
-    if (guestOf(readStoredProfile()) !== guest) startAnew(guest);
+    if (guestOf(readProfile(localStorage.getItem(PROFILE))) !== guest) startAnew(guest);
   }, PAUSE);
 }
 
-const readStoredProfile = (): Profile =>
-  readStored(PROFILE, { isLoggedIn: false, isProfileComplete: false, userData: {} });
+const readProfile = (record: string | null): Profile =>
+  readStored(record, { isLoggedIn: false, isProfileComplete: false, userData: {} });
 
 /** Each field is stored as JSON text of its own. */
-function readStored<Fields extends object>(key: string, missing: Fields): Fields {
+function readStored<Fields extends object>(record: string | null, missing: Fields): Fields {
   try {
-    const fields = Object.entries<string>(JSON.parse(localStorage.getItem(key) ?? '{}'));
+    const fields = Object.entries<string>(JSON.parse(record ?? '{}'));
     return {
       ...missing,
       ...Object.fromEntries(fields.map(([name, json]) => [name, JSON.parse(json)])),
