@@ -84,7 +84,7 @@ test.each([
       <StandInHost />
     </>
   ));
-  const pay = await screen.findByText(/^Pay ₹[\d,]+ now$/);
+  const pay = await screen.findByText(/^Pay [\d,]+ now$/);
   const wasDue = pay.props['children'] as string;
   // A load that fails meanwhile leaves the button as it is.
   const toast = jest.spyOn(Toast, 'show').mockReset();

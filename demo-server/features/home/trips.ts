@@ -48,9 +48,9 @@ function actionsBefore({ orderNo, links: [whole, part] }: Booking) {
     ];
   }
   return [
-    pay(`Pay ₹${whole.amount}`, 'FULL_PAYMENT', 'full'),
+    pay(`Pay ${whole.amount}`, 'FULL_PAYMENT', 'full'),
     part
-      ? pay(`Pay ₹${part.amount} now`, 'PART_PAYMENT', 'part')
+      ? pay(`Pay ${part.amount} now`, 'PART_PAYMENT', 'part')
       : action('Call hotel', 'CONTACT_GDO', `demo/contact/${orderNo}`),
   ];
 }
