@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { getFormattedDisplayDate, getHotelDay, getNextDate } from '#/lib/utils/dates';
 import { handleUnauthorizedAccess } from '#/state/app/slice';
-import { initializePayWithLink } from '#/state/booking/slice';
+import { payWithLink } from '#/state/booking/slice';
 import { updateSearchCardData, updateSearchData } from '#/state/search/slice';
 import { store } from '#/state/store/storeRef';
 import { appSaga } from '../launch/saga';
@@ -68,7 +68,7 @@ test('the link that opened the app is followed, whatever its slashes', async () 
 
 test('a payment link is paid and opens nothing', () => {
   const { actions, name } = follow('checkout/paymentlink?link=p-1');
-  expect(actions).toEqual([initializePayWithLink('p-1')]);
+  expect(actions).toEqual([payWithLink('p-1')]);
   expect(name).toBe('Search');
 });
 

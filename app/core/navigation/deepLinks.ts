@@ -2,7 +2,7 @@ import { type Dispatch } from '@reduxjs/toolkit';
 import { logError } from '@tarvilo/base';
 import { appConstants } from '#/lib/texts/appConstants';
 import { setNotificationBottomSheetData } from '#/state/app/slice';
-import { initializePayWithLink } from '#/state/booking/slice';
+import { payWithLink } from '#/state/booking/slice';
 import { openDealLink } from './dealLink';
 import { decodeLinkValue } from './decodeLinkValue';
 import { deepLinkRegex, findPageLink, pageLinks } from './linkPatterns';
@@ -31,7 +31,7 @@ const destinations: [RegExp, OpenLink][] = [
   ],
   [
     deepLinkRegex.partPaymentRegex,
-    (_, { link = '' }, dispatch) => dispatch(initializePayWithLink(decodeLinkValue(link))),
+    (_, { link = '' }, dispatch) => dispatch(payWithLink(decodeLinkValue(link))),
   ],
   [
     deepLinkRegex.webRegex,

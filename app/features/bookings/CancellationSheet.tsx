@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ModalSheet, type SheetHandle } from '#/core/components';
 import { ModalType } from '#/state/booking/constants';
 import { selectBookingCancelSuccess } from '#/state/booking/selectors';
-import { callCancelBooking, callCancelBookingFailure } from '#/state/booking/slice';
+import { callCancelBooking, closeCancellation } from '#/state/booking/slice';
 import { type BookingDetail } from '#/state/booking/types';
 import { useAppDispatch, useAppStore } from '#/state/store/hooks';
 import { BookingCancelled } from './components/BookingCancelled';
@@ -53,7 +53,7 @@ export function CancellationSheet({ ref, booking }: CancellationSheetProps) {
 
   function closeBookingCancelSuccess() {
     closeModal();
-    dispatch(callCancelBookingFailure({ orderNo: booking.orderNo }));
+    dispatch(closeCancellation({ orderNo: booking.orderNo }));
     leave();
   }
 

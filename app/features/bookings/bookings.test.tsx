@@ -10,7 +10,7 @@ import {
   callCancelBooking,
   callFetchBookingDetails,
   callFetchBookingList,
-  initializePayWithLink,
+  payWithLink,
   resetSelectedBooking,
   setSelectedBooking,
 } from '#/state/booking/slice';
@@ -176,7 +176,7 @@ test('two presses pay once, and what nobody has confirmed is not asked for again
   const pay = await screen.findByRole('button', { name: /^Pay to confirm/, busy: false });
   fireEvent.press(pay);
   fireEvent.press(pay);
-  expect(actions.filter(initializePayWithLink.match)).toHaveLength(2);
+  expect(actions.filter(payWithLink.match)).toHaveLength(2);
   fireEvent.press(await screen.findByRole('button', { name: 'Pay, wrong signature' }));
   await screen.findByText('Total amount paid');
   expect(screen.queryByRole('button', { name: /^Pay/ })).toBeNull();

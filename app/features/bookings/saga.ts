@@ -11,7 +11,7 @@ import { selectBookings, selectSelectedBooking } from '#/state/booking/selectors
 import {
   bookingChanged,
   callCancelBooking,
-  callCancelBookingFailure,
+  closeCancellation,
   callCancelBookingSuccess,
   callFetchBookingDetails,
   callFetchBookingDetailsFailure,
@@ -19,7 +19,7 @@ import {
   callFetchBookingList,
   callFetchBookingListFailure,
   callFetchBookingListSuccess,
-  initializePayWithLink,
+  payWithLink,
   isBooking,
 } from '#/state/booking/slice';
 import { type BookingDetail } from '#/state/booking/types';
@@ -31,7 +31,7 @@ export function* watchFetchBookingListData() {
     // Each cancellation counts, also while the one of another booking is under way.
     takeEvery(callCancelBooking, _callCancelBooking),
     takeLatest(callFetchBookingList, _fetchBookingList),
-    takeLeading(initializePayWithLink, ({ payload: link }) => payLink(link)),
+    takeLeading(payWithLink, ({ payload: link }) => payLink(link)),
     takeLatest(callFetchBookingDetails, _fetchBookingDetails),
   ]);
 }
@@ -107,7 +107,7 @@ function* _callCancelBooking({ payload }: ReturnType<typeof callCancelBooking>) 
 
 /** Its page has offered it all the same, or it may be cancelled though nobody can tell. */
 function* leaveUncancelled(orderNo: string) {
-  yield* put(callCancelBookingFailure({ orderNo }));
+  yield* put(closeCancellation({ orderNo }));
   yield* put(bookingChanged());
 }
 

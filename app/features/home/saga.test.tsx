@@ -10,7 +10,7 @@ import {
   fetchBannerModal,
   fetchHomeData,
   homeReducer,
-  initializePayWithLink,
+  payBooking,
   openMapLink,
   sendInvoice,
 } from '#/state/home/slice';
@@ -72,8 +72,8 @@ test('the buttons of a booking', async () => {
   expect(store.getState().appReducer.fullScreenLoader).toBe(false);
 
   // The second press comes while the first is being paid, and must not cut it off.
-  store.dispatch(initializePayWithLink(endpoint));
-  store.dispatch(initializePayWithLink('demo/paylink/TV240802/full'));
+  store.dispatch(payBooking(endpoint));
+  store.dispatch(payBooking('demo/paylink/TV240802/full'));
   fireEvent.press(await screen.findByRole('button', { name: 'Pay' }));
   await waitFor(() => expect(actions).toContainEqual(bookingChanged()));
 });

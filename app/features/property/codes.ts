@@ -9,7 +9,7 @@ import { OfferType } from '#/state/property/constants';
 import { selectOfferState, selectUserDetails } from '#/state/property/selectors';
 import {
   type couponUpdate,
-  couponUpdateFailure,
+  setOfferError,
   getAvailabilitySuccess,
   updateUiState,
 } from '#/state/property/slice';
@@ -69,6 +69,6 @@ function* isAwaited(type: OfferType) {
 }
 
 function* tellRefusal(type: OfferType, message: string) {
-  if (yield* isAwaited(type)) yield* put(couponUpdateFailure({ message }));
+  if (yield* isAwaited(type)) yield* put(setOfferError(message));
   else Toast.show(message, true);
 }

@@ -169,13 +169,16 @@ const referAndEarnSlice = createSlice({
     checkPersonalizedCodeSuccess({ personalizedReferralCode }) {
       Object.assign(personalizedReferralCode, { isChecking: false, isCheckSuccess: true });
     },
-    /** Also sent, without a message, when the guest does not take the code. */
     checkPersonalizedCodeFailed({ personalizedReferralCode }, { payload }: PayloadAction<string>) {
       Object.assign(personalizedReferralCode, {
         isChecking: false,
         isCheckSuccess: false,
         checkCodeError: payload,
       });
+    },
+    /** The question whether to take it is closed. */
+    forgetCheckedCode({ personalizedReferralCode }) {
+      personalizedReferralCode.isCheckSuccess = false;
     },
     initCreatePersonalizedCode({ personalizedReferralCode }) {
       personalizedReferralCode.isCreating = true;
@@ -208,6 +211,7 @@ export const {
   checkPersonalizedCodeSuccess,
   createPersonalizedCodeFailed,
   createPersonalizedCodeSuccess,
+  forgetCheckedCode,
   getReferralLandingData,
   getReferralLevelDetails,
   initCheckPersonalizedCode,

@@ -44,8 +44,8 @@ export default function BannerTerms() {
         </ScrollView>
       ) : (
         <ScrollView key="promise" bounces={false} contentContainerStyle={styles.page}>
-          {!!promise?.bullets?.length && <Promise group={promise} />}
-          {!!guarantee?.bullets?.length && <Guarantee group={guarantee} />}
+          {!!promise?.bullets?.length && <PromiseGroup group={promise} />}
+          {!!guarantee?.bullets?.length && <GuaranteeGroup group={guarantee} />}
           {!!terms && !!termsTitle && (
             <FTouchableOpacity
               accessibilityRole="button"
@@ -64,7 +64,7 @@ export default function BannerTerms() {
   );
 }
 
-const Promise = ({ group }: { group: BannerGroup }) => (
+const PromiseGroup = ({ group }: { group: BannerGroup }) => (
   <View style={styles.promise}>
     <FText weight={500} style={styles.groupTitle}>
       {group.title}
@@ -82,7 +82,7 @@ const Promise = ({ group }: { group: BannerGroup }) => (
   </View>
 );
 
-const Guarantee = ({ group }: { group: BannerGroup }) => (
+const GuaranteeGroup = ({ group }: { group: BannerGroup }) => (
   <LinearGradient
     colors={[Color.PERIWINKLE, Color.DARK_BLUE_GREY_44]}
     start={{ x: 0.95, y: 0 }}

@@ -22,7 +22,7 @@ import { describeSearch, getSearchLabel, repeatSearch } from '#/core/recentSearc
 import {
   contactGDO,
   fetchBannerModal,
-  initializePayWithLink,
+  payBooking,
   openMapLink,
   sendInvoice,
 } from '#/state/home/slice';
@@ -118,7 +118,7 @@ export function useSectionPresses({ openSignIn, openSubscription, openTerms }: S
     switch (type) {
       case CTA_TYPES.PART_PAYMENT:
       case CTA_TYPES.FULL_PAYMENT:
-        dispatch(initializePayWithLink(endpoint));
+        dispatch(payBooking(endpoint));
         break;
       case CTA_TYPES.SEND_INVOICE:
         dispatch(sendInvoice(endpoint));

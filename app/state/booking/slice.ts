@@ -137,13 +137,13 @@ const bookingSlice = createSlice({
         if (booking && isBooking(booking, payload.orderNo)) Object.assign(booking, cancelled);
       }
     },
-    /** Also closes the matter once the guest has read of a success. */
-    callCancelBookingFailure(state, { payload }: PayloadAction<{ orderNo: string }>) {
+    /** It has failed, or the guest has read that the booking is cancelled. */
+    closeCancellation(state, { payload }: PayloadAction<{ orderNo: string }>) {
       endCancellation(state, payload);
       state.bookingCancelSuccess = false;
     },
     /** The bookings saga pays the link. */
-    initializePayWithLink(_state, _: PayloadAction<string>) {},
+    payWithLink(_state, _: PayloadAction<string>) {},
   },
 });
 
@@ -159,7 +159,7 @@ export function isBooking(booking: BookingDetail | null | undefined, orderNo: st
 export const {
   bookingChanged,
   callCancelBooking,
-  callCancelBookingFailure,
+  closeCancellation,
   callCancelBookingSuccess,
   callFetchBookingDetails,
   callFetchBookingDetailsFailure,
@@ -167,7 +167,7 @@ export const {
   callFetchBookingList,
   callFetchBookingListFailure,
   callFetchBookingListSuccess,
-  initializePayWithLink,
+  payWithLink,
   resetSelectedBooking,
   setSelectedBooking,
 } = bookingSlice.actions;

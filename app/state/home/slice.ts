@@ -106,7 +106,7 @@ export const {
 } = homeSlice.actions;
 
 // The buttons of a booking on the home page. Each takes the server's path behind the button.
-export const initializePayWithLink = createAction<string>('home/initializePayWithLink');
+export const payBooking = createAction<string>('home/payBooking');
 export const sendInvoice = createAction<string>('home/sendInvoice');
 export const contactGDO = createAction<string>('home/contactGDO');
 export const openMapLink = createAction<string>('home/openMapLink');

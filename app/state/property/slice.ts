@@ -197,9 +197,10 @@ const pdpSlice = createSlice({
       offerState[type === OfferType.COUPON ? 'toBeOfferCode' : 'toBeVoucherCode'] = code;
       Object.assign(offerState, { type, manual: userInput, error: '', loading: true });
     },
-    couponUpdateFailure({ uiState }, { payload }: PayloadAction<{ message: string }>) {
+    /** Why the last code was refused. Nothing, once the guest types another one. */
+    setOfferError({ uiState }, { payload }: PayloadAction<string>) {
       uiState.offerState.loading = false;
-      uiState.offerState.error = payload.message;
+      uiState.offerState.error = payload;
     },
     resetCouponState({ uiState }) {
       uiState.offerState = noOffer;
@@ -248,7 +249,7 @@ const pdpSlice = createSlice({
 export const {
   callApiForPdp,
   couponUpdate,
-  couponUpdateFailure,
+  setOfferError,
   fetchNearByHotels,
   fetchNearByHotelsFailure,
   fetchNearByHotelsSuccess,

@@ -4,7 +4,7 @@ import { LoadingSpinner } from '#/core/components';
 import { Color, DP, Utils } from '#/core/constants';
 import { NavigationService, TABS } from '#/core/navigation';
 import { selectIsBusy } from '#/state/booking/selectors';
-import { initializePayWithLink } from '#/state/booking/slice';
+import { payWithLink } from '#/state/booking/slice';
 import { type BookingDetail } from '#/state/booking/types';
 import { updateSearchData } from '#/state/search/slice';
 import { ProductSearchType } from '#/state/search/types';
@@ -24,7 +24,7 @@ export function FooterButton({ booking }: { booking: BookingDetail }) {
     pay() {
       const link = booking.paymentLinks?.[0]?.link;
       // It may be paid or cancelled by now.
-      if (link && !isBusy) dispatch(initializePayWithLink(link));
+      if (link && !isBusy) dispatch(payWithLink(link));
     },
     leave,
     searchHotels: () => NavigationService.navigateToTab(TABS.SEARCH),

@@ -5,7 +5,7 @@ import { LoadingSpinner } from '#/core/components';
 import { Color, DP, Utils } from '#/core/constants';
 import { CONSTANTS, OfferType } from '#/state/property/constants';
 import { selectOfferState } from '#/state/property/selectors';
-import { couponUpdate, couponUpdateFailure } from '#/state/property/slice';
+import { couponUpdate, setOfferError } from '#/state/property/slice';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 
 const kinds = {
@@ -31,7 +31,7 @@ export function CodeEntry({ type }: { type: OfferType.COUPON | OfferType.VOUCHER
   const error = isMissing ? `Enter a ${name}` : isMine ? offer.error : '';
 
   /** What was said of the last code, here or on a card, is no longer of interest. */
-  const clearErrors = () => dispatch(couponUpdateFailure({ message: '' }));
+  const clearErrors = () => dispatch(setOfferError(''));
 
   function change(next: string) {
     setCode(next);

@@ -47,7 +47,7 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
   }
 
   function openSheet(mode: PaymentMode) {
-    // It would close again at once over what an earlier payment has left.
+    // What an earlier payment has left in the state would close the sheet again at once.
     store.dispatch(updateUiState({ otpError: '', payment: {} }));
     setChosen(mode);
     isSheetOpen.current = true;

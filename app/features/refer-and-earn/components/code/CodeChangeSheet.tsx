@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FBottomSheet, LoadingSpinner, type SheetHandle } from '#/core/components';
 import { Color, DP, ImageConst, Strings } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
-import { checkPersonalizedCodeFailed, initCreatePersonalizedCode } from '../../slice';
+import { forgetCheckedCode, initCreatePersonalizedCode } from '../../slice';
 import { ShareReferralCode } from '../ShareReferralCode';
 
 const texts = Strings.REFER_AND_EARN_SCREEN;
@@ -27,7 +27,7 @@ export function CodeChangeSheet() {
   }, [isWanted, isCreateSuccess]);
 
   return (
-    <FBottomSheet ref={sheet} onDismiss={() => dispatch(checkPersonalizedCodeFailed(''))}>
+    <FBottomSheet ref={sheet} onDismiss={() => dispatch(forgetCheckedCode())}>
       <View style={{ paddingBottom: bottom || DP._24 }}>
         {isCreateSuccess ? (
           <PRCSuccessSheet />
