@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Image } from 'expo-image';
-import { Animated } from 'react-native';
+import { Animated, ScrollView } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Color } from '../theme/color';
 import { HotelFarePlanCard } from './booking/HotelFarePlanCard';
@@ -100,6 +100,30 @@ test.each(choices)('a passenger with %j reads %j', async (choice, texts, canBeRe
   if (!remove) return;
   await userEvent.press(remove);
   expect(onClick.mock.calls).toEqual([['p1'], ['p1', true]]);
+});
+
+test('the strip of passengers moves with a choice, not whenever its host draws itself anew', () => {
+  jest.useFakeTimers();
+  const strip = (info?: string) => (
+    <GestureHandlerRootView>
+      <TravellerSelection
+        travellersInfo={[{ passengerId: 'p1', isSelected: true, info }]}
+        onClick={jest.fn()}
+      />
+    </GestureHandlerRootView>
+  );
+  render(strip());
+  const { scrollTo } = screen.UNSAFE_getByType(ScrollView).instance;
+  const moves = () => {
+    jest.runAllTimers();
+    return scrollTo.mock.calls.length;
+  };
+  expect(moves()).toBe(1);
+  screen.rerender(strip());
+  expect(moves()).toBe(1);
+  screen.rerender(strip('12A'));
+  expect(moves()).toBe(2);
+  jest.useRealTimers();
 });
 
 test.each([

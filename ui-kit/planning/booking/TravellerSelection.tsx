@@ -26,14 +26,18 @@ export function TravellerSelection({ travellersInfo, onClick, testId }: Travelle
   const strip = useRef<ScrollView>(null);
   const passengers = entriesOf(travellersInfo);
   const active = passengers.findIndex(({ isSelected }) => isSelected);
+  const choices = JSON.stringify(
+    passengers.map(({ info, infoText, price }) => [info, infoText, price]),
+  );
 
-  // On each drawing: what a chip shows has changed, so its passenger is at work.
+  // With each choice: its passenger is at work. A host that merely draws itself anew, for instance
+  // with a clock, leaves the strip where it was moved to.
   useEffect(() => {
     if (active < 0) return;
     const x = active * (CHIP_WIDTH + GAP);
     const timer = setTimeout(() => strip.current?.scrollTo({ x, animated: true }));
     return () => clearTimeout(timer);
-  });
+  }, [active, choices]);
 
   return (
     <SheetScrollView
