@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactElement, type ReactNode, useId } from 'react';
-import { type ColorValue, type ViewProps } from 'react-native';
+import { StyleSheet, type ColorValue, type ViewProps } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
 interface Looks {
@@ -30,7 +30,7 @@ interface Design {
 
 /** Makes an icon component. What is not an input of its own goes to the root and wins there. */
 export function icon({ width = 24, height = 24, root, own = {}, draw }: Design): Icon {
-  return function Icon({ width: givenWidth, height: givenHeight, ...inputs }) {
+  return function Icon({ width: givenWidth, height: givenHeight, style, ...inputs }) {
     const id = useId();
     const looks: Record<string, unknown> = { ...own };
     const passedOn: Record<string, unknown> = {};
@@ -47,12 +47,16 @@ export function icon({ width = 24, height = 24, root, own = {}, draw }: Design):
         fill="none"
         {...root}
         {...passedOn}
+        style={[styles.icon, style]}
       >
         {draw(looks, id)}
       </Svg>
     );
   };
 }
+
+// Browsers shrink a drawing beside a long text, phones don't.
+const styles = StyleSheet.create({ icon: { flexShrink: 0 } });
 
 /** The stroke of the family: two units wide, with round ends and corners. */
 export const Line = (props: ComponentProps<typeof Path>) => (

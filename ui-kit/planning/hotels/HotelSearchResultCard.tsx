@@ -178,12 +178,7 @@ const PreferenceTag = memo(function PreferenceTag({
 }) {
   return (
     <View style={[styles.preference, isSoldOut && styles.preferenceSoldOut]}>
-      <ThumbsUp
-        width={13}
-        height={13}
-        fill={isSoldOut ? Color.BLUEY_GREY : undefined}
-        style={styles.whole}
-      />
+      <ThumbsUp width={13} height={13} fill={isSoldOut ? Color.BLUEY_GREY : undefined} />
       <CardText color={Color.WARM_BLUE} numberOfLines={1} style={styles.shrinks}>
         {text}
       </CardText>
@@ -225,7 +220,6 @@ const styles = StyleSheet.create({
   },
   preferenceSoldOut: { backgroundColor: Color.GREY_8 },
   shrinks: { flexShrink: 1 },
-  whole: { flexShrink: 0 },
   offer: { flexDirection: 'row', alignItems: 'flex-end', gap: 12, marginBottom: 16 },
   opinions: { flex: 1 },
   cancellation: { marginTop: 16 },
