@@ -21,6 +21,7 @@ import {
   OtherDetails,
   PolicyInfo,
   PriceBreakupSheet,
+  ReceiptsList,
   RemarksInfo,
   SeatSelection,
   TravelersDetails,
@@ -42,6 +43,7 @@ interface Flight {
 }
 interface Hotel {
   hotelId: number;
+  id: string | null;
   hotelName: string;
   starRating: number | null;
   hotelImages: string[] | null;
@@ -55,7 +57,7 @@ interface Choice {
   key: string;
   id: string | null;
   name: string;
-  isSelected: boolean;
+  isSelected: boolean | null;
   hits: number;
 }
 interface Prices extends Record<'minLimit' | 'maxLimit' | 'minValue' | 'maxValue', number> {
@@ -83,10 +85,31 @@ interface Passenger {
   gender: 'F' | 'M' | null;
   employeeNumber: number;
 }
+interface Traveller {
+  employeeNumber: number;
+  fullName: string;
+  corporateUserType: Record<'key' | 'value', string | null> | null;
+}
+interface Action {
+  type: string;
+  name: string | null;
+  disabled: boolean | null;
+}
+interface Receipt {
+  id: string | null;
+  name: string;
+  expenseNumber: number;
+}
 
 const bus: Bus = { busId: 7, busOperator: 'Monsoon Travels', seatsLeft: null };
 const flight: Flight = { fareKey: '7', airlineName: 'Skylark Air', price: null };
-const hotel: Hotel = { hotelId: 7, hotelName: 'Lake View', starRating: null, hotelImages: null };
+const hotel: Hotel = {
+  hotelId: 7,
+  id: null,
+  hotelName: 'Lake View',
+  starRating: null,
+  hotelImages: null,
+};
 const meal: Meal = { mealId: 7, description: 'Biryani', price: null };
 const seat: Seat = {
   type: 'SEAT',
@@ -98,7 +121,14 @@ const seat: Seat = {
   isSeatAvailable: true,
 };
 const asha: Passenger = { passengerId: '1', fullName: 'Asha', gender: null, employeeNumber: 7 };
-const choice: Choice = { key: '1', id: null, name: 'Non stop', isSelected: false, hits: 7 };
+const choice: Choice = { key: '1', id: null, name: 'Non stop', isSelected: null, hits: 7 };
+const receipt: Receipt = { id: null, name: 'Dinner', expenseNumber: 7 };
+const ravi: Traveller = {
+  employeeNumber: 8,
+  fullName: 'Ravi',
+  corporateUserType: { key: null, value: null },
+};
+const viewRemarks: Action = { type: 'VIEW_REMARKS', name: null, disabled: null };
 const choices: Choices = {
   priceData: null,
   stop: [choice],
@@ -163,6 +193,15 @@ test.each<{ press: string | RegExp; screen: ReactElement }>([
     ),
   },
   {
+    press: 'Dinner',
+    screen: (
+      <ReceiptsList
+        receipts={[receipt]}
+        onImagePress={(pressed: Receipt) => open(pressed.expenseNumber)}
+      />
+    ),
+  },
+  {
     press: /^1A/,
     screen: (
       <BusSeatSelection
@@ -204,7 +243,7 @@ function Trip() {
       <FlightItineraryCard
         showPreBookingCard
         tripRequest={{ price: '₹4,500', cheaperFare: 900, mealCount: 2, isOutOfPolicy: true }}
-        actions={[{ type: 'VIEW_REMARKS' }]}
+        actions={[viewRemarks]}
         remarks={{ title: 'Remarks', text: 'An aisle seat, please' }}
         outOfPolicyReasons={['Above the limit']}
         onSubTripInfoPress={(...press) => setPress(press)}
@@ -230,14 +269,18 @@ test.each([
   expect(screen.getByText(text)).toBeVisible();
 });
 
-const stay: ComponentProps<typeof HotelDetailCard>['item'] = { inclusions: null, travellers: null };
+const stay: ComponentProps<typeof HotelDetailCard>['item'] = {
+  inclusions: null,
+  travellers: [ravi],
+};
 const answer = { fieldName: 'Purpose', fieldValue: null, fieldType: { key: 'TEXT' } };
 
 test.each<[string, ReactElement]>([
   ['Skylark Air', <FlightSearchResultCard key="" flightInfo={flight} />],
   ['Ring road', <BusStop key="" data={{ name: 'Ring road', address: null }} onPress={open} />],
   ['Inclusions', <InclusionSheet key="" data={stay.inclusions} />],
-  ['Travellers', <TravelersDetails key="" title="Travellers" data={stay.travellers} />],
+  ['Ravi', <TravelersDetails key="" title={null} data={stay.travellers} isGuestEnabled />],
+  ['Travellers', <TravelersDetails key="" title="Travellers" data={null} />],
   ['Purpose', <OtherDetails key="" data={[answer]} />],
   ['Asha', <TravellerSelection key="" travellersInfo={[asha]} onClick={open} />],
   [

@@ -100,7 +100,7 @@ export interface ExpenseDetail {
 
 /** A receipt that was picked on the phone, or has been uploaded. */
 export interface ReceiptFile {
-  id?: string | number;
+  id?: string | number | null;
   uri?: Text;
   name?: Text;
   /** In bytes. */
@@ -109,14 +109,14 @@ export interface ReceiptFile {
 
 export interface MonthOption {
   name: string;
-  isSelected?: boolean;
+  isSelected?: boolean | null;
   /** Stands for a choice of more months. */
-  showAsDropdown?: boolean;
+  showAsDropdown?: boolean | null;
 }
 
 /** Fields besides these come back as they were. */
 export interface ExpenseTypeOption {
   key: string;
   name: string;
-  isSelected?: boolean;
+  isSelected?: boolean | null;
 }

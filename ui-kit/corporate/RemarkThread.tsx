@@ -18,14 +18,16 @@ export function RemarkThread({ remarks }: { remarks: Remark[] }) {
       <CardText type="medium" size={14} role="heading">
         {Strings.remarks}
       </CardText>
-      {remarks.map(({ text, name, own }, index) => (
-        <View key={index} style={[styles.bubble, own && styles.own]}>
-          <CardText size={14} style={styles.text}>
-            {text}
-          </CardText>
-          {name ? <CardText type="medium">{name}</CardText> : null}
-        </View>
-      ))}
+      {remarks
+        .filter(({ text }) => text)
+        .map(({ text, name, own }, index) => (
+          <View key={index} style={[styles.bubble, own && styles.own]}>
+            <CardText size={14} style={styles.text}>
+              {text}
+            </CardText>
+            {name ? <CardText type="medium">{name}</CardText> : null}
+          </View>
+        ))}
     </View>
   );
 }

@@ -31,12 +31,12 @@ type BarAction = keyof typeof BottomBarActions;
 
 const SMALL = { width: 16, height: 16 };
 
-const change = (disabled?: boolean) => ({
+const change = (disabled: boolean) => ({
   icon: <Reschedule {...SMALL} stroke={disabled ? Color.GREY_5 : undefined} />,
   color: disabled ? Color.GREY_5 : Color.DODGER_BLUE,
 });
 
-const looks: Record<BarAction, (disabled?: boolean) => { icon: ReactElement; color: string }> = {
+const looks: Record<BarAction, (disabled: boolean) => { icon: ReactElement; color: string }> = {
   CANCEL: () => ({
     icon: <Cross {...SMALL} stroke={Color.PASTEL_RED} />,
     color: Color.PASTEL_RED,
@@ -86,7 +86,7 @@ type ActionsUIProps = Pick<ActionsInItineraryProps, 'onActionPress'> & { action:
 function ActionsUI({ action, onActionPress }: ActionsUIProps) {
   const { type, name, disabled } = action;
   if (!(type in BottomBarActions)) return null;
-  const { icon, color } = looks[type as BarAction](disabled);
+  const { icon, color } = looks[type as BarAction](Boolean(disabled));
   return (
     <FTouchableOpacity
       accessibilityRole="button"

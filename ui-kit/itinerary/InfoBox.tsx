@@ -10,7 +10,7 @@ import { Color } from '../theme/color';
 interface InfoBoxProps {
   /** Asks for something, instead of confirming it. */
   isAlert?: boolean;
-  text?: string;
+  text?: string | null;
   onPress?: PressHandler;
   disablePressEvent?: boolean;
   showChevron?: boolean;

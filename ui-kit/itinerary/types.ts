@@ -18,10 +18,8 @@ export type FieldsOfHost = Record<string, any>;
 /** "22", "Nov" and "22". */
 export type SubTripDate = Texts<'date' | 'month' | 'year'>;
 
-export interface SubTripAction {
+export interface SubTripAction extends Texts<'name'>, Flags<'disabled'> {
   type: string;
-  name?: string;
-  disabled?: boolean;
 }
 
 type SubTripRemarks = Texts<'title' | 'text'>;
@@ -169,7 +167,7 @@ export interface HotelSubTrip
   checkOut?: SubTripDate | null;
 }
 
-type UserType = { key?: string; value?: string | null } | null;
+type UserType = Texts<'key' | 'value'> | null;
 
 /** Each component reads the names of its own for the same facts. */
 export interface SubTripTraveller
@@ -250,7 +248,8 @@ export interface HotelDetailItem
     Texts<
       'hotelName' | 'mainImage' | 'imageBaseUrl' | 'bookingId' | 'paymentMode' | 'notificationText'
     >,
-    Numbers<'noOfRooms'> {
+    Numbers<'noOfRooms'>,
+    Flags<'reduceOpacity' | 'enableViewMoreButton'> {
   bookingStatus?: StatusObject | null;
   checkIn?: Texts<'date' | 'time'> | null;
   checkOut?: Texts<'date' | 'time'> | null;
@@ -258,7 +257,6 @@ export interface HotelDetailItem
   travellers?: SubTripTraveller[] | null;
   paymentStatus?: Texts<'statusText' | 'color'> | null;
   actions?: SubTripAction[] | null;
-  reduceOpacity?: boolean;
   /** The card starts collapsed, with a way to the rest. */
-  enableViewMoreButton?: boolean;
+  enableViewMoreButton?: boolean | null;
 }

@@ -61,7 +61,7 @@ test.each<{ missing: string; component: ReactElement; texts: string[] }>([
   {
     missing: 'the arrival and the seats of a bus',
     component: <BusSearchResultCard item={{ departureTime: '18:30', arrivalTime: null }} />,
-    texts: ['18:30', 'From'],
+    texts: ['18:30'],
   },
   {
     missing: 'the departure and the number of a flight',

@@ -58,10 +58,10 @@ export interface HotelOption
     Numbers<'starRating' | 'colleaguesCount'>,
     Flags<'isSoldOut' | 'isOutOfPolicy' | 'gstIncluded'>,
     Preference {
-  id?: string | number;
+  id?: string | number | null;
   hotelImages?: string[] | null;
   /** Set by the card once all pictures are fetched. */
-  preloadComplete?: boolean;
+  preloadComplete?: boolean | null;
   ratingScore?: number | string | null;
   colleaguesRatingAvg?: number | string | null;
 }

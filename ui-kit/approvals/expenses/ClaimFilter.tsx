@@ -41,7 +41,11 @@ export function ClaimFilter({ data, onPressCancel, onPressApply }: ClaimFilterPr
         onPress={toggle}
         testID="claimFilter"
         mark={({ name, isSelected }, press) => (
-          <Checkbox accessibilityLabel={name} isChecked={isSelected} toggleChecked={press} />
+          <Checkbox
+            accessibilityLabel={name}
+            isChecked={Boolean(isSelected)}
+            toggleChecked={press}
+          />
         )}
       />
       <ButtonPair

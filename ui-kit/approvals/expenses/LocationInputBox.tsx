@@ -5,7 +5,7 @@ import { PickerField } from '../../forms/PickerField';
 import { Cross } from '../../icons/actions';
 import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
-import { StopMark } from '../parts/StopMark';
+import { stopLetter, StopMark } from '../parts/StopMark';
 
 interface LocationInputBoxProps {
   /** Place of the stop in its route. */
@@ -55,7 +55,7 @@ export function LocationInputBox({
       {showRemoveButton ? (
         <FTouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel={Strings.remove}
+          accessibilityLabel={`${Strings.remove}: ${stopLetter(index)}`}
           onPress={onRemove}
           hitSlop={8}
           style={styles.cross}

@@ -29,7 +29,7 @@ export function MonthPicker({ data, onMonthChange, onMorePress }: MonthPickerPro
         return (
           <Chip
             key={index}
-            selected={isSelected}
+            selected={Boolean(isSelected)}
             label={name}
             icon={showAsDropdown ? <Calendar {...icon} /> : null}
             onPress={() => (index === MORE ? onMorePress() : onMonthChange(month))}

@@ -30,9 +30,9 @@ export interface ClaimsCardProps {
   amount?: number | string | null;
   /** This and what follows on large cards only. */
   cardTitle?: string | null;
-  showAddIcon?: boolean;
-  showActionNeeded?: boolean;
-  disabled?: boolean;
+  showAddIcon?: boolean | null;
+  showActionNeeded?: boolean | null;
+  disabled?: boolean | null;
   onPress?: PressHandler;
   style?: StyleProp<ViewStyle>;
 }
@@ -49,7 +49,7 @@ export function ClaimsCard(card: ClaimsCardProps) {
       accessibilityRole="button"
       testID={isLarge ? 'claimsCardLarge' : 'claimsCardSmall'}
       onPress={onPress}
-      disabled={disabled}
+      disabled={Boolean(disabled)}
       style={[styles.card, { backgroundColor: cardColor }, style]}
     >
       <LinearGradient

@@ -40,12 +40,16 @@ function Card({ paymentRequest, onPressPayment, index }: CardProps) {
         <CardText>{joinWords([start, end])}</CardText>
       </View>
       <View>
-        <CardText type="medium" size={16} style={styles.right}>
-          {formattedPrice(amount ?? undefined)}
-        </CardText>
-        <CardText size={9} color={Color.BATTLESHIP_GREY_TWO} style={[styles.right, styles.tax]}>
-          {Strings.inclGST}
-        </CardText>
+        {amount == null ? null : (
+          <>
+            <CardText type="medium" size={16} style={styles.right}>
+              {formattedPrice(amount)}
+            </CardText>
+            <CardText size={9} color={Color.BATTLESHIP_GREY_TWO} style={[styles.right, styles.tax]}>
+              {Strings.inclGST}
+            </CardText>
+          </>
+        )}
         <Button
           textFont="medium"
           textStyle={styles.label}

@@ -18,7 +18,7 @@ interface OptionListProps<Option> {
 }
 
 /** The choices of a sheet, as high as half the window at most. */
-export function OptionList<Option extends { name: string; isSelected?: boolean }>({
+export function OptionList<Option extends { name: string; isSelected?: boolean | null }>({
   data,
   onPress,
   mark,

@@ -49,7 +49,7 @@ export function SubmittedTripCard({
         reminder ? (
           <FTouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel={reminder.name}
+            accessibilityLabel={reminder.name ?? undefined}
             onPress={remind}
           >
             <Bell />

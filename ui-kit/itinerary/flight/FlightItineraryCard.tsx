@@ -12,13 +12,13 @@ import { LegDates } from '../parts/LegDates';
 import { chevronOf, LegHeader } from '../parts/LegHeader';
 import { PriceBlock } from '../parts/PriceBlock';
 import { TwoSides } from '../parts/TwoSides';
-import { type FlightSubTrip, type ItineraryCardProps } from '../types';
+import { type FlightSubTrip, type ItineraryCardProps, type Texts } from '../types';
 import { FlightArrow } from './FlightArrow';
 import { FlightFace } from './FlightFace';
 import { PnrLine } from './PnrLine';
 
 interface FlightItineraryCardProps extends ItineraryCardProps<FlightSubTrip> {
-  travelClass?: { key?: string; value?: string | null } | null;
+  travelClass?: Texts<'key' | 'value'> | null;
   /** Place of the card in its trip, for test tools. */
   index?: number;
 }
@@ -92,7 +92,8 @@ function Booked({ card, leg }: FaceProps) {
 }
 
 function FlightRows({ card, leg }: FaceProps) {
-  const { reduceOpacity: greyedOut, onSubTripInfoPress, travelClass } = card;
+  const { reduceOpacity: greyedOut, onSubTripInfoPress } = card;
+  const travelClass = card.travelClass?.value;
   const { mealCount, seatCount, baggageIncluded, cheaperFare, reasonsList } = leg;
   return (
     <>
@@ -100,7 +101,7 @@ function FlightRows({ card, leg }: FaceProps) {
         <>
           <InsetSeparator />
           <View style={styles.pnr}>
-            {travelClass ? <CardText>{travelClass.value}</CardText> : null}
+            {travelClass ? <CardText>{travelClass}</CardText> : null}
             {leg.pnr ? <PnrLine leg={leg} /> : null}
           </View>
         </>

@@ -4,7 +4,7 @@ import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { type PressHandler } from '../../button/types';
 import { cardFrame } from '../../corporate/cardFrame';
 import { CardText } from '../../corporate/CardText';
-import { Greyed } from '../../corporate/greyed';
+import { Greyed, useGreyed } from '../../corporate/greyed';
 import { HotelSubTripActions } from '../../enums/published';
 import { nativeDriver } from '../../feedback/nativeDriver';
 import { ZooomIn } from '../../icons/actions';
@@ -47,10 +47,10 @@ export function HotelDetailCard({
   style,
   ...details
 }: HotelDetailCardProps) {
-  const { reduceOpacity = false, enableViewMoreButton = false } = item;
+  const { enableViewMoreButton } = item;
   const { isExpanded, progress, toggle } = useDetails(!enableViewMoreButton);
   return (
-    <Greyed value={reduceOpacity}>
+    <Greyed value={Boolean(item.reduceOpacity)}>
       <PostTripHotelActions actions={item.actions} onActionPress={details.onActionPress} />
       {item.notificationText ? <ModificationAlertBox msg={item.notificationText} /> : null}
       <View style={[cardFrame, style]}>
@@ -127,16 +127,17 @@ function useDetails(isOpen: boolean) {
 }
 
 function MainImage({ item, onPress }: { item: HotelDetailItem; onPress?: PressHandler }) {
-  const { mainImage, imageBaseUrl, reduceOpacity = false } = item;
+  const { mainImage, imageBaseUrl } = item;
+  const isGreyed = useGreyed();
   if (!mainImage) return null;
   return (
     <FTouchableOpacity
       accessibilityRole="imagebutton"
       accessibilityLabel={`Pictures of ${item.hotelName ?? 'the hotel'}`}
-      disabled={reduceOpacity}
+      disabled={isGreyed}
       onPress={onPress}
     >
-      <GreyFilter greyedOut={reduceOpacity}>
+      <GreyFilter greyedOut={isGreyed}>
         <FImage
           source={{ uri: `${imageBaseUrl ?? ''}${mainImage}` }}
           width={88}
@@ -153,7 +154,7 @@ function MainImage({ item, onPress }: { item: HotelDetailItem; onPress?: PressHa
 }
 
 function BookingRow({ item, onActionPress }: Pick<StayDetailsProps, 'item' | 'onActionPress'>) {
-  const { reduceOpacity = false } = item;
+  const isGreyed = useGreyed();
   const directions = isActionEnabled(item.actions, HotelSubTripActions.DIRECTION);
   return (
     <View style={[styles.inset, styles.booking]}>
@@ -161,7 +162,7 @@ function BookingRow({ item, onActionPress }: Pick<StayDetailsProps, 'item' | 'on
       {directions ? (
         <FTouchableOpacity
           accessibilityRole="button"
-          disabled={reduceOpacity}
+          disabled={isGreyed}
           hitSlop={10}
           onPress={() => onActionPress?.(directions)}
           style={styles.link}
@@ -169,7 +170,7 @@ function BookingRow({ item, onActionPress }: Pick<StayDetailsProps, 'item' | 'on
           <Navigation
             width={16}
             height={16}
-            fill={reduceOpacity ? Color.BLUEY_GREY : Color.DODGER_BLUE}
+            fill={isGreyed ? Color.BLUEY_GREY : Color.DODGER_BLUE}
           />
           <CardText color={Color.DODGER_BLUE}>{Strings.directions}</CardText>
         </FTouchableOpacity>

@@ -3,6 +3,7 @@ import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { type PressHandler } from '../../button/types';
 import { RoundButton } from '../../corporate/buttons';
 import { CardText } from '../../corporate/CardText';
+import { useGreyed } from '../../corporate/greyed';
 import { HotelSubTripActions } from '../../enums/published';
 import { CreditCard } from '../../icons/things';
 import { Separator } from '../../separators/Separator';
@@ -35,7 +36,8 @@ export function StayDetails({
   onShowInclusionPress,
   onContactSupportPress,
 }: StayDetailsProps) {
-  const { checkIn, checkOut, paymentStatus, reduceOpacity = false } = item;
+  const { checkIn, checkOut, paymentStatus } = item;
+  const isGreyed = useGreyed();
   const inclusions = entriesOf(item.inclusions);
   const travellers = entriesOf(item.travellers);
   const payNow = isActionEnabled(item.actions, HotelSubTripActions.PAY_NOW);
@@ -61,7 +63,7 @@ export function StayDetails({
           {hidden > 0 ? (
             <FTouchableOpacity
               accessibilityRole="button"
-              disabled={reduceOpacity}
+              disabled={isGreyed}
               hitSlop={10}
               onPress={onShowInclusionPress}
               style={styles.more}
@@ -80,7 +82,7 @@ export function StayDetails({
               name={traveller.fullName}
               label={travellerLabel(traveller, isGuestEnabled)}
               isPrimary={traveller.isPrimary}
-              greyedOut={reduceOpacity}
+              greyedOut={isGreyed}
             />
           ))}
         </Section>
@@ -101,7 +103,7 @@ export function StayDetails({
         {payNow ? (
           <RoundButton
             label={payNow.name ?? ''}
-            disabled={reduceOpacity}
+            disabled={isGreyed}
             onPress={() => onActionPress?.(payNow)}
           />
         ) : null}

@@ -16,7 +16,6 @@ export interface ListSheetProps<Item> {
 
 interface Props<Item> extends ListSheetProps<Item> {
   ref?: Ref<FlatList<Item>>;
-  keyOf: (item: Item, index: number) => string;
   renderRow: (item: Item) => ReactElement;
 }
 
@@ -27,7 +26,6 @@ export function ListSheet<Item>({
   data,
   buttonText = '',
   onDonePress,
-  keyOf,
   renderRow,
 }: Props<Item>) {
   const maxHeight = useWindowDimensions().height * 0.7;
@@ -36,7 +34,7 @@ export function ListSheet<Item>({
       <SheetList
         ref={ref}
         data={entriesOf(data)}
-        keyExtractor={keyOf}
+        keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => renderRow(item)}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={

@@ -16,14 +16,7 @@ export function OtherDetails(sheet: ListSheetProps<OtherDetailField>) {
   const list = useRef<FlatList<OtherDetailField>>(null);
   // After every drawing: the list may have grown beyond its sheet.
   useEffect(() => list.current?.flashScrollIndicators());
-  return (
-    <ListSheet
-      {...sheet}
-      ref={list}
-      keyOf={(_, index) => String(index)}
-      renderRow={(field) => <OtherDetailItem {...field} />}
-    />
-  );
+  return <ListSheet {...sheet} ref={list} renderRow={(field) => <OtherDetailItem {...field} />} />;
 }
 
 const OtherDetailItem = memo(function OtherDetailItem({ fieldName, fieldValue }: OtherDetailField) {

@@ -15,7 +15,6 @@ export function TravelersDetails({ isGuestEnabled, ...sheet }: TravelersDetailsP
   return (
     <ListSheet
       {...sheet}
-      keyOf={({ userId }, index) => userId ?? String(index)}
       renderRow={(traveller) => (
         <TravelerItem traveller={traveller} isGuestEnabled={isGuestEnabled} />
       )}

@@ -38,6 +38,7 @@ export function RemoveItinerary({
           <FTouchableOpacity
             testID="removeItinerary"
             accessibilityRole="button"
+            accessibilityLabel={`${Strings.remove}: ${Strings.itineraryNumber(itinerary)}`}
             onPress={_onPressRemove}
             hitSlop={{ top: 20, left: 20, bottom: 10, right: 10 }}
             style={styles.remove}

@@ -57,12 +57,14 @@ export const BusSearchResultCard = memo(function BusSearchResultCard({
         </View>
         <View style={styles.price}>
           {item.isOutOfPolicy ? <OutOfPolicyTag style={styles.policy} /> : null}
-          <View style={styles.from}>
-            <CardText color={Color.GREY_PURPLE}>{Strings.from}</CardText>
-            <CardText type="medium" size={16}>
-              {item.price}
-            </CardText>
-          </View>
+          {item.price ? (
+            <View style={styles.from}>
+              <CardText color={Color.GREY_PURPLE}>{Strings.from}</CardText>
+              <CardText type="medium" size={16}>
+                {item.price}
+              </CardText>
+            </View>
+          ) : null}
         </View>
       </View>
     </FTouchableOpacity>

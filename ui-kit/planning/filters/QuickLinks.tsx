@@ -12,7 +12,7 @@ interface QuickLinkItem {
   key: string;
   value: string;
   icon?: ReactNode;
-  selected?: boolean;
+  selected?: boolean | null;
 }
 
 interface QuickLinksProps {
@@ -42,7 +42,7 @@ export const QuickLinks = ({
           <Chip
             key={item.key}
             outlined
-            selected={item.selected}
+            selected={Boolean(item.selected)}
             label={item.value}
             color={Color.GREY_PURPLE}
             onPress={() => onQuickLinkSelect?.(item)}
