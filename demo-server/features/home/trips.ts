@@ -37,7 +37,7 @@ const actionsAfter = ({ orderNo }: Booking) => [
   action('Send invoice', 'SEND_INVOICE', `demo/invoice/${orderNo}`),
 ];
 
-/** The app puts the commas into amounts. */
+/** The app puts the commas into amounts, and the rupee sign before the words of a second button. */
 function actionsBefore({ orderNo, links: [whole, part] }: Booking) {
   const pay = (label: string, type: string, kind: string) =>
     action(label, type, `demo/paylink/${orderNo}/${kind}`);
@@ -48,7 +48,7 @@ function actionsBefore({ orderNo, links: [whole, part] }: Booking) {
     ];
   }
   return [
-    pay(`Pay ${whole.amount}`, 'FULL_PAYMENT', 'full'),
+    pay(`Pay ₹${whole.amount}`, 'FULL_PAYMENT', 'full'),
     part
       ? pay(`Pay ${part.amount} now`, 'PART_PAYMENT', 'part')
       : action('Call hotel', 'CONTACT_GDO', `demo/contact/${orderNo}`),
