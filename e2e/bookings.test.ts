@@ -50,6 +50,8 @@ test('a trip is cancelled, and one that is over is rated', () =>
     await page.getByRole('radio', { name: 'Excellent' }).click();
     await press(page, 'People');
     await page.getByRole('checkbox', { name: 'Warm' }).click();
+    // The browser sends the review again by itself, and a second one would be refused.
+    await steer(page, { do: 'lose-reply', match: 'reviews/save', times: 1 });
     await press(page, 'Submit');
     await page.getByText('Thank you!').waitFor();
     await page.goto(link);

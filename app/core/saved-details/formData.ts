@@ -1,6 +1,7 @@
 import { TRAVELER_SCREEN } from '#/lib/texts/literals/travelerScreen';
 import { extractFirstAndLastName } from '#/lib/utils/names';
 import { checkPhoneNumber, readPhoneNumber } from '#/lib/utils/phone';
+import { readGstin } from '#/lib/utils/validation';
 import { type SheetType, ValidateForm } from './validation';
 
 export interface FormField {
@@ -38,7 +39,8 @@ type FieldName = keyof TravellerFormData | keyof GstinFormData;
 /** What a field keeps of its text. The others keep it as it was typed. */
 export const readers: { [Name in FieldName]?: (field: FormField) => string } = {
   mobileNumber: ({ value, countryCodeValue }) => readPhoneNumber(countryCodeValue, value),
-  gstIn: ({ value }) => value.toUpperCase(),
+  email: ({ value }) => value.trim(),
+  gstIn: ({ value }) => readGstin(value),
 };
 
 /** The rule of each field, in whichever form it stands. */

@@ -129,8 +129,14 @@ export function createSavedList<Item extends Stored, Draft>({
 
   function* loadPage(action: ReturnType<typeof actions.load>) {
     const { page } = action.payload;
+    const before = yield* select(slice.selectSlice);
     try {
       yield* put(actions.loaded(yield* call(requests.fetchPage, page, PAGE_SIZE)));
+      const { list, pageToLoad, totalPages } = yield* select(slice.selectSlice);
+      // The guest's list asks for another page only once it has grown.
+      if (list.length === before.list.length && pageToLoad <= totalPages) {
+        yield* put(actions.load({ page: pageToLoad }));
+      }
     } catch (error) {
       yield* put(actions.loadFailed());
       // The list has errors of its own: it also stands in a booking's form.

@@ -1,4 +1,5 @@
 import { NetworkLayer } from '@tarvilo/base';
+import { nameAttempt } from '#/lib/api/attempt';
 import { fit } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 import { ratingDetails, type ReviewForm, savedReview } from './types';
@@ -16,6 +17,9 @@ export const RatingReviewApi = {
   /** The server itself has named this path. */
   fetchForm,
 
-  saveReview: async (form: ReviewForm) =>
-    fit({ data: savedReview }, await NetworkLayer.post({ service: Urls.submitReview, data: form })),
+  /** A stay is reviewed once. */
+  async saveReview(form: ReviewForm) {
+    const request = { service: Urls.submitReview, data: form, options: { headers: nameAttempt() } };
+    return fit({ data: savedReview }, await NetworkLayer.post(request));
+  },
 };

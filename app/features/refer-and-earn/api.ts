@@ -1,5 +1,6 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
+import { nameAttempt } from '#/lib/api/attempt';
 import { fit, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 import {
@@ -58,5 +59,8 @@ export const ReferralAPI = {
     NetworkLayer.get({ service: withCode(Urls.checkPersonalizedCode, code) }),
 
   createPersonalizedCode: (code: string) =>
-    NetworkLayer.get({ service: withCode(Urls.createPersonalizedCode, code) }),
+    NetworkLayer.get({
+      service: withCode(Urls.createPersonalizedCode, code),
+      options: { headers: nameAttempt() },
+    }),
 };

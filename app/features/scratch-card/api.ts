@@ -1,5 +1,6 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
+import { nameAttempt } from '#/lib/api/attempt';
 import { fit, type Fitted, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 import { scratchCard, scratchCardList } from './types';
@@ -20,6 +21,7 @@ export const ScratchCardApi = {
       Urls.realizeScratchCard,
       Utils.encodeValues({ transactionId }),
     );
-    return fit(realized, await NetworkLayer.get({ service }));
+    const options = { headers: nameAttempt() };
+    return fit(realized, await NetworkLayer.get({ service, options }));
   },
 };

@@ -1,5 +1,6 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
+import { nameAttempt } from '#/lib/api/attempt';
 import { amount, fit, type Fitted, flag, needed, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 
@@ -27,8 +28,10 @@ export const Api = {
     return fit({ data: needed(invitation) }, await NetworkLayer.get({ service }));
   },
 
+  /** Only the first claim brings credits, and the greeting that tells of them. */
   async createReferral(code: string) {
     const service = withCode(Urls.createRefferal, code);
-    return fit({ data: claim }, await NetworkLayer.get({ service }));
+    const options = { headers: nameAttempt() };
+    return fit({ data: claim }, await NetworkLayer.get({ service, options }));
   },
 };

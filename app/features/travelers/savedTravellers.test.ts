@@ -101,6 +101,22 @@ test('after a deletion nobody is skipped, and nobody is listed twice', async () 
   expect(store.getState().travelerReducer.list).toEqual([rohan, asha]);
 });
 
+test('a page that brings nobody new is followed by the next one', async () => {
+  const { store } = openStore({ appReducer, travelerReducer: reducer }, watcher);
+  for (const travellers of [[mira], [mira], [rohan]]) {
+    fetchPage.mockResolvedValueOnce({ data: { travellers, totalPages: 3 } });
+  }
+  store.dispatch(actions.load({ page: 1 }));
+  await settle();
+  store.dispatch(actions.load({ page: 2 }));
+  await settle();
+  expect(store.getState().travelerReducer).toMatchObject({
+    list: [mira, rohan],
+    isLoadingList: false,
+    pageToLoad: 4,
+  });
+});
+
 test('each sheet saves its own traveller, and no late answer closes the next sheet', async () => {
   const { store } = openStore({ travelerReducer: reducer }, watcher);
   const answers: ((saved: object) => void)[] = [];

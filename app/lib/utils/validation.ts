@@ -5,6 +5,9 @@ export const EMAIL_REGEX = /^[A-Z0-9._%+-]+@[A-Z0-9.-]+\.[A-Z]{2,}$/i;
 
 const twoOrThreeWords = /^[a-z]+\s[a-z]+(?:\s[a-z]*)?$/i;
 
+/** A tax number has no blanks, which come along when it is pasted, and no small letters. */
+export const readGstin = (typed: string) => typed.replace(/\s/g, '').toUpperCase();
+
 // Each of these gives the text to show, which is empty when there is nothing wrong.
 
 export function validateName(firstName?: string, lastName?: string) {

@@ -56,7 +56,7 @@ test('a person and a company are picked on their own', () => {
   const wrong = { email: 'Wrong', gstin: 'Wrong' };
   const before = [
     updateTravellerEmail('x'),
-    updateGst('27aapfu'),
+    updateGst(' 27aapfu'),
     updateTravellersError(wrong),
   ].reduce(reduce, start);
   expect(before.traveller.gstin).toBe('27AAPFU');

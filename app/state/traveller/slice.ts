@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { fit, type Fitted, id, maybe, text } from '#/lib/api/fit';
 import { checkPhoneNumber, readPhoneNumber } from '#/lib/utils/phone';
+import { readGstin } from '#/lib/utils/validation';
 
 /** What a booking takes of the guest's own record, or of a saved traveller, who has an `id`. */
 const person = {
@@ -101,7 +102,7 @@ const travellerDetailsSlice = createSlice({
   reducers: {
     // What is typed over a saved GSTIN makes another one.
     updateGst({ traveller }, { payload }: PayloadAction<string>) {
-      Object.assign(traveller, { gstin: payload.toUpperCase(), gstId: undefined });
+      Object.assign(traveller, { gstin: readGstin(payload), gstId: undefined });
     },
     updateGstAdd({ traveller }, { payload }: PayloadAction<string>) {
       Object.assign(traveller, { gstAdd: payload, gstId: undefined });
