@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type Page } from 'playwright-core';
 import { serveApp } from './app';
-import { day, press, steer } from './steps';
+import { chooseDays, goBack, press, steer } from './steps';
 
 const app = serveApp();
 
@@ -70,9 +70,7 @@ test('through two hotels and back, each with its own price for the stay', () =>
     await press(page, '5 Guests');
     await press(page, 'Select guests');
     await press(page, /^Check in/);
-    await press(page, new RegExp(`, ${day(8)}`));
-    await press(page, new RegExp(`, ${day(10)}`));
-    await press(page, 'Apply dates');
+    await chooseDays(page, 8, 10);
     await press(page, 'Update');
     await page.getByText('Fetching best prices').waitFor();
     const priceForFive = await readPrice(page, first.name);
@@ -151,25 +149,52 @@ test('a page that waits shows the hotel that was opened, and lets the guest go b
     await readPrice(page, name);
   }));
 
-test('who changes their mind on rooms and codes books what they confirmed last', () =>
+test('who changes their mind at every step books what they confirmed last', () =>
   app.journey(async (page) => {
     const mobile = '9812345690';
+    const strip = page.getByRole('button', { name: /^Check-(in|out)/ }).filter({ visible: true });
+    const pickDays = async (checkIn: number, checkOut: number) => {
+      await strip.first().click();
+      await chooseDays(page, checkIn, checkOut);
+    };
     await page.goto('/user/home');
     await app.signIn(page, mobile);
     await page.getByText('Logout').waitFor();
-    await page.goto('/hotels-in-madhuvanta/tarvilo-amrai-house.html');
-    const name = 'Tarvilo Amrai House';
-    await readPrice(page, name);
+    await openResults(page);
+
+    // A place and days that are given up, and others that are not.
+    await press(page, 'Edit the place');
+    await page
+      .getByRole('button', { name: /^Nilambari/ })
+      .first()
+      .click();
+    await press(page, 'Close the search');
+    await pickDays(10, 12);
+    await goBack(page);
+    await press(page, 'Edit the place');
+    await page.getByRole('textbox').fill('amrai');
+    await press(page, /^Amrai Bagh/);
+    await press(page, 'Update');
+    await page.getByText('Found 5 results').waitFor();
+    assert.equal(await page.getByTestId('label-screenHeader').innerText(), 'Amrai Bagh');
+    const { name } = await openHotel(page, 0);
+    await pickDays(3, 5);
+    await press(page, 'Update');
+    await page.getByText('1 Room (2 Adults) for 2 Nights').waitFor();
+    const stay = await strip.allInnerTexts();
+    await pickDays(8, 9);
+    await page.keyboard.press('Escape');
+    assert.deepEqual(await strip.allInnerTexts(), stay);
 
     // Breakfast in place of the room alone.
     await press(page, /^Add room: .*With breakfast$/);
     await page.getByRole('radio', { name: /^2 Adults/ }).click();
     await press(page, 'Add room');
-    await page.getByText('2 Rooms (4 Adults) for 1 Night').waitFor();
+    await page.getByText('2 Rooms (4 Adults) for 2 Nights').waitFor();
     await press(page, /^Remove room: .*Room only$/);
-    await page.getByText('1 Room (2 Adults) for 1 Night').waitFor();
+    await page.getByText('1 Room (2 Adults) for 2 Nights').waitFor();
 
-    // Codes that hold, and others that don't.
+    // Codes that hold, and one that doesn't.
     await press(page, /View all offers/);
     await press(page, 'Apply: ADVANCE15');
     await press(page, /View all offers/);
@@ -187,10 +212,10 @@ test('who changes their mind on rooms and codes books what they confirmed last',
     await scrollToNearby(page);
     await openHotel(page, 0);
     await page.goBack();
-    await page.getByRole('heading', { name: 'More details' }).waitFor();
+    const lastPart = page.getByRole('heading', { name: 'More details' });
+    await lastPart.waitFor();
     await page.getByText('Coupon ADVANCE15 applied').waitFor();
     assert.equal(await payButton.innerText(), total);
-    const lastPart = page.getByRole('heading', { name: 'More details' });
     assert.ok(((await lastPart.boundingBox())?.y ?? Infinity) < 892);
 
     await page.getByLabel("Traveller's Full Name").fill('Kavya Menon');
@@ -200,8 +225,10 @@ test('who changes their mind on rooms and codes books what they confirmed last',
     await press(page, 'Pay');
     await page.getByRole('heading', { name: 'Booking Confirmed' }).waitFor();
     const [sum = ''] = /₹[\d,]+/.exec(total) ?? [];
-    await page.getByText(sum).first().waitFor();
-    await page.getByText('With breakfast').first().waitFor();
+    for (const text of [sum, 'With breakfast', ...stay]) {
+      await page.getByText(text).filter({ visible: true }).first().waitFor();
+    }
     await press(page, 'View in My Trips');
     await page.getByText(name).filter({ visible: true }).first().waitFor();
+    await page.getByText('2 Nights | 1 Room | 2 Guests').waitFor();
   }));

@@ -2,15 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type Page } from 'playwright-core';
 import { serveApp } from './app';
-import { day, press, scroll, scrollTo, steer } from './steps';
+import { chooseDays, day, goBack, press, scroll, scrollTo, steer } from './steps';
 
 const app = serveApp();
-
-async function chooseDays(page: Page, checkIn: number, checkOut: number) {
-  await press(page, new RegExp(`, ${day(checkIn)}`));
-  await press(page, new RegExp(`, ${day(checkOut)}`));
-  await press(page, 'Apply dates');
-}
 
 const isInView = (text: string) => {
   const element = [...document.querySelectorAll('*')].findLast((each) => each.textContent === text);
@@ -154,52 +148,6 @@ test('a touch on the number of sold-out hotels shows some of them', () =>
     await scrollTo(page, `${before - 3} Tarvilos already sold out`);
   }));
 
-test('places and days that were given up are forgotten, up to the trip', () =>
-  app.journey(async (page) => {
-    const strip = page.getByRole('button', { name: /^Check-(in|out)/ }).filter({ visible: true });
-    const pickDays = async (checkIn: number, checkOut: number) => {
-      await strip.first().click();
-      await chooseDays(page, checkIn, checkOut);
-    };
-    await page.goto('/user/home');
-    await app.signIn(page, '9812345691');
-    await page.getByText('Logout').waitFor();
-    await searchCity(page, 'Madhuvanta');
-
-    await press(page, 'Edit the place');
-    await page
-      .getByRole('button', { name: /^Nilambari/ })
-      .first()
-      .click();
-    await press(page, 'Close the search');
-    await pickDays(10, 12);
-    await goBack(page);
-    await pickDays(3, 5);
-    await press(page, 'Update');
-    await page.getByText('Found 32 results').waitFor();
-    assert.equal(await page.getByTestId('label-screenHeader').innerText(), 'Madhuvanta');
-    const stay = await strip.allInnerTexts();
-
-    await page
-      .getByRole('button', { name: /price\/night/ })
-      .first()
-      .click();
-    const payNow = page.getByRole('button', { name: /^Pay Now ₹/ });
-    await payNow.waitFor();
-    await pickDays(8, 9);
-    await page.keyboard.press('Escape');
-    assert.deepEqual(await strip.allInnerTexts(), stay);
-
-    await page.getByLabel("Traveller's Full Name").fill('Kavya Menon');
-    await page.getByLabel('Email').fill('kavya@example.in');
-    await payNow.click();
-    await press(page, 'Pay');
-    await page.getByRole('heading', { name: 'Booking Confirmed' }).waitFor();
-    for (const end of stay) await page.getByText(end).filter({ visible: true }).waitFor();
-    await press(page, 'View in My Trips');
-    await page.getByText('2 Nights | 1 Room | 2 Guests').waitFor();
-  }));
-
 test('typing goes on after the suggestions were scrolled', () =>
   app.journey(
     async (page) => {
@@ -261,13 +209,6 @@ test("the browser's back button closes what lies over the page, then leaves the 
     await goBack(page);
     await page.getByText('Quick search').waitFor();
   }));
-
-/** As the guest does. The page's own way back would wait for another page. */
-async function goBack(page: Page) {
-  const devtools = await page.context().newCDPSession(page);
-  const { currentIndex, entries } = await devtools.send('Page.getNavigationHistory');
-  await devtools.send('Page.navigateToHistoryEntry', { entryId: entries[currentIndex - 1]!.id });
-}
 
 test('two tabs share their recent searches', () =>
   app.journey(async (page) => {

@@ -30,6 +30,20 @@ export function day(fromToday: number): string {
   return date.toLocaleDateString('en-GB', parts);
 }
 
+/** In the calendar that is open, so many days from today. */
+export async function chooseDays(page: Page, checkIn: number, checkOut: number) {
+  await press(page, new RegExp(`, ${day(checkIn)}`));
+  await press(page, new RegExp(`, ${day(checkOut)}`));
+  await press(page, 'Apply dates');
+}
+
+/** As the guest does. The page's own way back would wait for another page. */
+export async function goBack(page: Page) {
+  const devtools = await page.context().newCDPSession(page);
+  const { currentIndex, entries } = await devtools.send('Page.getNavigationHistory');
+  await devtools.send('Page.navigateToHistoryEntry', { entryId: entries[currentIndex - 1]!.id });
+}
+
 /** Turns the wheel as guests do: lists fetch their next pages on the way. */
 export async function scroll(page: Page, turns: number, isThere = async () => false) {
   await page.mouse.move(200, 500);
