@@ -12,6 +12,7 @@ import { NavigationService, SCREENS } from '#/core/navigation';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
 import { useShownSearch } from '#/core/useShownSearch';
 import { selectPageErrors } from '#/state/app/selectors';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { selectStay } from '#/state/property/stay';
 import { selectLastSearchedData } from '#/state/search/selectors';
 import { getStayTexts } from '#/state/search/stay';
@@ -35,13 +36,15 @@ export default function OfferSrpScreen() {
   const { key: route } = useRoute();
   const deal = useDeal();
   const { search } = useShownSearch();
+  const isMember = useAppSelector(selectIsLoggedIn);
   const [selectedModal, setSelectedModal] = useState<SearchCalenderModalType>();
   const closeSearch = () => setSelectedModal(undefined);
 
   const load = (page?: number) =>
     dispatch(fetchOfferSrpData({ route, page, dealName, params: dealParams }));
   const loadFirstPage = useEffectEvent(() => void load());
-  useEffect(() => loadFirstPage(), [dealName, dealParams, search]);
+  // Members pay less.
+  useEffect(() => loadFirstPage(), [dealName, dealParams, search, isMember]);
 
   useEffect(
     () => () => {

@@ -4,7 +4,7 @@ import { navigateViaDeepLink } from '#/core/navigation/deepLinks';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { appReducer } from '#/state/app/slice';
 import { homeReducer } from '#/state/home/slice';
-import { profileReducer } from '#/state/profile/slice';
+import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { pdpReducer } from '#/state/property/slice';
 import { selectStay } from '#/state/property/stay';
 import { searchReducer, updateSearchCardData } from '#/state/search/slice';
@@ -131,4 +131,12 @@ test('a deal without a room for the days says so, and lets the guest change them
   await screen.findByText('No hotel of this deal has a room for your dates.');
   fireEvent.press(screen.getByRole('button', { name: 'Change dates' }));
   await screen.findByText('Apply dates');
+});
+
+test('the hotels of a deal come anew for a guest who signs in above them', async () => {
+  const { store, drawScreen } = openStore(reducers, offerSrpWatcher);
+  drawScreen('OffersSrp', OfferSrpScreen, { dealName: 'monsoon', dealParams: {} });
+  get.mockClear();
+  act(() => void store.dispatch(toggleLoggedIn(true)));
+  expect(lastQuery()).toMatchObject({ page: '1', permalink: 'monsoon' });
 });
