@@ -1,5 +1,6 @@
 import { AppInfoLayer, NetworkLayer } from '@tarvilo/base';
 import { handleApiResponseErrors } from '#/core/errors/apiHooks';
+import { Urls } from '#/lib/api/urls';
 import { manifest } from '#/lib/manifest';
 import { settings } from '#/lib/settings';
 import { createDemoServer, listenOnFreePort } from '../demo-server';
@@ -51,13 +52,22 @@ export function callDemoServer() {
     minutesAhead = 0;
   });
 
+  const lastPassword = () => lines.findLast((line) => line.includes('password'))?.slice(-6) ?? '';
+
   return {
     steer,
+    /** The server knows the guest from here on, the app doesn't. */
+    async signIn(mobile = '9000000001') {
+      const phone = { countryCode: '+91', isoCode: 'IN', mobile };
+      await NetworkLayer.post({ service: Urls.userLogin, data: phone });
+      const data = { ...phone, otp: lastPassword() };
+      await NetworkLayer.post({ service: Urls.validateOtp, data });
+    },
     /** The server's clock, not the app's. */
     letPass: (minutes: number) => {
       minutesAhead += minutes;
     },
     /** The one-time password that was sent last. */
-    lastPassword: () => lines.findLast((line) => line.includes('password'))?.slice(-6) ?? '',
+    lastPassword,
   };
 }

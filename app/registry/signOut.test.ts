@@ -4,7 +4,6 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useLocalReducer } from '#/core/constants';
 import { getGstinForm, getTravellerForm } from '#/core/saved-details/formData';
 import { apiHeaders } from '#/core/shell/apiHeaders';
-import { LoginAPI } from '#/core/sign-in/api';
 import { signOut } from '#/core/sign-in/signOut';
 import { createEditProfileSaga } from '#/features/edit-profile/saga';
 import { editProfile, editProfileSlice, updateUser } from '#/features/edit-profile/slice';
@@ -22,7 +21,7 @@ import { watchers } from './sagas';
 // Screens would fetch each other ahead.
 jest.mock('#/core/lazyScreen', () => ({ lazyScreen: () => null }));
 
-const server = callDemoServer();
+const { signIn } = callDemoServer();
 
 /** What loads something of a guest. A feature keeps its own actions to itself, so they go by name. */
 const requests = [
@@ -73,7 +72,7 @@ const namesOf = (state: object, isMeant: (value: unknown) => boolean) =>
 
 const nextGuest = { firstName: 'Mira', whatsAppStatus: { enabled: true, optIn: false } };
 
-async function signIn() {
+async function open() {
   jest.spyOn(console, 'dir').mockImplementation();
   const store = createAppStore(rootReducer, ...watchers);
   plugInStore(store);
@@ -81,16 +80,7 @@ async function signIn() {
   const slicesWithTraces = () =>
     namesOf(store.getState(), (slice) => traces.test(JSON.stringify(slice)));
 
-  const phone = { countryCode: '+91', isoCode: 'IN', mobile: '9000000001' };
-  await LoginAPI.userLogin({ ...phone, firstName: '', lastName: '', referralCode: '' });
-  const otp = server.lastPassword();
-  await LoginAPI.validateOTP({
-    ...phone,
-    otp,
-    whatsAppOptIn: false,
-    cleverTapId: '',
-    isPushProfile: true,
-  });
+  await signIn();
   store.dispatch(toggleLoggedIn(true));
 
   const calls = jest.spyOn(globalThis, 'fetch');
@@ -115,7 +105,7 @@ async function signIn() {
 }
 
 test('nothing of a guest stays after signing out, also of what was still on its way', async () => {
-  const { leaveDuring, slicesWithTraces, store } = await signIn();
+  const { leaveDuring, slicesWithTraces, store } = await open();
   requests.forEach(store.dispatch);
   await waitFor(() =>
     expect(slicesWithTraces().sort()).toEqual([
@@ -136,7 +126,7 @@ test('nothing of a guest stays after signing out, also of what was still on its 
 });
 
 test('what a guest was still changing is none of the next one', async () => {
-  const { leaveDuring, slicesWithTraces, store, welcomeNext } = await signIn();
+  const { leaveDuring, slicesWithTraces, store, welcomeNext } = await open();
   const toast = jest.spyOn(Toast, 'show');
   await leaveDuring(changes, welcomeNext);
   expect(slicesWithTraces()).toEqual([]);
@@ -145,7 +135,7 @@ test('what a guest was still changing is none of the next one', async () => {
 });
 
 test('a profile that was still being saved is none of the next guest either', async () => {
-  const { store, welcomeNext } = await signIn();
+  const { store, welcomeNext } = await open();
   const saga = createEditProfileSaga(store, jest.fn());
   const { result, unmount } = renderHook(() => useLocalReducer(editProfileSlice, saga));
   const answer = holdNextAnswer();

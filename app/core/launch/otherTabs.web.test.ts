@@ -7,11 +7,36 @@ import { plugInStore } from '#/state/store/storeRef';
 import { selectPaymentNotice } from '../payment/doubts';
 import { followOtherTabs } from './otherTabs';
 
-test('a page that comes back from memory learns of a payment that was begun meanwhile', async () => {
+function open() {
   const reducer = combineReducers({ appReducer, profileReducer }) as unknown as Reducer<RootState>;
   const store = createAppStore(reducer);
   plugInStore(store);
-  followOtherTabs();
+  return store;
+}
+
+beforeAll(followOtherTabs);
+
+test('this tab follows a guest who signs in or out in another one', () => {
+  const { getState } = open();
+  const hear = (isLoggedIn: boolean) => {
+    const record = { isLoggedIn, userData: { mobile: '9000000001' } };
+    const fields = Object.entries(record).map(([name, value]) => [name, JSON.stringify(value)]);
+    const newValue = JSON.stringify(Object.fromEntries(fields));
+    window.dispatchEvent(new StorageEvent('storage', { key: 'persist:profile', newValue }));
+  };
+  hear(true);
+  expect(getState().profileReducer).toMatchObject({ isLoggedIn: true });
+
+  // All that the browser of the tests does about a reload is to say that it can't.
+  const complaint = jest.spyOn(console, 'error').mockImplementation();
+  hear(true);
+  expect(complaint).not.toHaveBeenCalled();
+  hear(false);
+  expect(String(complaint.mock.lastCall?.[0])).toContain('navigation');
+});
+
+test('a page that comes back from memory learns of a payment that was begun meanwhile', async () => {
+  const store = open();
   const doubt = { attempt: 'order_1', guest: '', text: 'Not confirmed yet' };
   localStorage.setItem('doubt:order_1', JSON.stringify(doubt));
 

@@ -15,7 +15,7 @@ const NO_ANSWER = 'The payment gateway does not answer. Please try again.';
  * its button. It is a window of its own, since the full-screen loader covers the app meanwhile.
  */
 export default function StandInDialog({ payment }: { payment: StandInPayment }) {
-  const { orderId, end, fail } = payment;
+  const { orderId, payer, end, fail } = payment;
   const [amount, setAmount] = useState<number>();
   const [notice, setNotice] = useState('');
   const [isPaying, setIsPaying] = useState(false);
@@ -52,6 +52,7 @@ export default function StandInDialog({ payment }: { payment: StandInPayment }) 
           <FText weight={700} style={styles.amount}>
             {amount === undefined ? ' ' : `₹${convertPriceToLocaleString(amount)}`}
           </FText>
+          <FText style={styles.text}>{`${payer.name}\n${payer.contact}\n${payer.email}`}</FText>
           {notice !== '' && (
             <FText role="alert" style={styles.notice}>
               {notice}

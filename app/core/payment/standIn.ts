@@ -1,8 +1,9 @@
-import { type GatewayReply, type OpenGateway } from './types';
+import { type GatewayReply, type OpenGateway, type PaymentOptions } from './types';
 
 /** A payment that waits for the guest's choice in the stand-in of the gateway. */
 export interface StandInPayment {
   orderId: string;
+  payer: PaymentOptions['prefill'];
   end: (reply?: GatewayReply) => void;
   fail: (code: string, description: string) => void;
 }
@@ -10,10 +11,10 @@ export interface StandInPayment {
 let payment: StandInPayment | undefined;
 let announce = () => {};
 
-export const openStandIn: OpenGateway = ({ order_id: orderId }) =>
+export const openStandIn: OpenGateway = ({ order_id: orderId, prefill: payer }) =>
   new Promise<GatewayReply | undefined>((end, reject) => {
     const fail = (code: string, description: string) => reject({ code, description });
-    show({ orderId, end, fail });
+    show({ orderId, payer, end, fail });
   }).finally(() => show(undefined));
 
 function show(next: StandInPayment | undefined) {

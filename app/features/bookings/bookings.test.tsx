@@ -2,7 +2,6 @@ import { NetworkLayer, Toast } from '@tarvilo/base';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { raiseDoubt, selectPaymentNotice } from '#/core/payment/doubts';
 import { StandInHost } from '#/core/payment/StandInHost';
-import { Urls } from '#/lib/api/urls';
 import { appReducer } from '#/state/app/slice';
 import { BookingListTab } from '#/state/booking/constants';
 import {
@@ -27,17 +26,11 @@ jest.mock('@shopify/flash-list', () => ({
   FlashList: jest.requireActual('react-native').FlatList,
 }));
 
-const { CURRENT } = BookingListTab;
-const { steer, lastPassword } = callDemoServer();
+const { CURRENT, PAST } = BookingListTab;
+const { steer, signIn } = callDemoServer();
 const get = jest.spyOn(NetworkLayer, 'get');
 const post = jest.spyOn(NetworkLayer, 'post');
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
-
-async function signIn() {
-  const phone = { countryCode: '+91', isoCode: 'IN', mobile: '9000000001' };
-  await NetworkLayer.post({ service: Urls.userLogin, data: phone });
-  await NetworkLayer.post({ service: Urls.validateOtp, data: { ...phone, otp: lastPassword() } });
-}
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -58,9 +51,9 @@ function open() {
   return {
     ...opened,
     trips,
-    async load(refresh: boolean) {
-      store.dispatch(callFetchBookingList({ tab: CURRENT, refresh }));
-      await waitFor(() => expect(trips().isLoading.current).toBe(false));
+    async load(refresh: boolean, tab = CURRENT) {
+      store.dispatch(callFetchBookingList({ tab, refresh }));
+      await waitFor(() => expect(trips().isLoading[tab]).toBe(false));
     },
     async cancel(orderNo: string) {
       const reason = { cancelReason: 'A & B', cancelReasonText: '' };
@@ -81,6 +74,8 @@ test('all trips are listed page by page, also when one is cancelled on the way',
   await load(true);
   await load(false);
   const [first] = trips().bookingList.current;
+  const days = trips().bookingList.current.map(({ checkInDate }) => checkInDate);
+  expect(days).toEqual(days.toSorted());
   store.dispatch(setSelectedBooking({ data: first!, index: 0 }));
   await cancel('TV240801');
   // The guest is back in the list before the answer comes.
@@ -94,6 +89,8 @@ test('all trips are listed page by page, also when one is cancelled on the way',
   while (trips().hasMore.current) await load(false);
   expect(new Set(trips().bookingList.current.map(({ orderNo }) => orderNo)).size).toBe(22);
   expect(trips().bookingList.current).toHaveLength(22);
+  await load(true, PAST);
+  expect(trips().bookingList.past).toContainEqual(expect.objectContaining({ orderNo: 'TV240701' }));
 });
 
 test.each([
@@ -162,6 +159,14 @@ test('the page of a booking shows no other one, whichever answer comes last', as
   await screen.findByText('Price details');
   expect(screen.queryByText(other.hotelName)).toBeNull();
   expect(get.mock.calls.at(-1)?.[0].service).toMatch(/bookingId=TV240803$/);
+});
+
+test('a reply about another booking is a failure', async () => {
+  const { drawScreen } = open();
+  get.mockResolvedValueOnce({ data: { orderNo: 'TV240801', hotelName: 'Tarvilo Amrai House' } });
+  drawScreen('BookingDetails', BookingDetails, { orderNo: 'TV240803' });
+  await screen.findByRole('button', { name: 'Try again' });
+  expect(get).toHaveBeenCalledTimes(1);
 });
 
 test('two presses pay once, and what nobody has confirmed is not asked for again', async () => {

@@ -20,7 +20,7 @@ import { openStore } from '#test/store';
 import { askForHome, HomeAPI } from './api';
 import { homeSaga } from './saga';
 
-const { steer, lastPassword } = callDemoServer();
+const { steer, signIn } = callDemoServer();
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
 
 beforeEach(() => {
@@ -35,14 +35,6 @@ function open(isLoggedIn = false) {
   store.dispatch(toggleLoggedIn(isLoggedIn));
   store.dispatch(fetchHomeData());
   return { ...opened, home: () => store.getState().homeReducer };
-}
-
-async function signIn() {
-  const phone = { countryCode: '+91', isoCode: 'IN', mobile: '9000000001' };
-  const service = 'consumer/v1/android/user/';
-  await NetworkLayer.post({ service: `${service}login`, data: phone });
-  const data = { ...phone, otp: lastPassword() };
-  await NetworkLayer.post({ service: `${service}validateOtp`, data });
 }
 
 test('the buttons of a booking', async () => {

@@ -3,7 +3,7 @@ import { ApiResponseError, NetworkLayer, Toast } from '@tarvilo/base';
 import { openPropertyLink } from '#/core/navigation/propertyLink';
 import { appReducer } from '#/state/app/slice';
 import { homeReducer } from '#/state/home/slice';
-import { guestSignedIn, profileReducer } from '#/state/profile/slice';
+import { guestSignedIn, profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { FromScreen, OfferType } from '#/state/property/constants';
 import {
   callApiForPdp,
@@ -33,6 +33,8 @@ interface PriceRequest {
 /** Price requests that wait for their answer. */
 let waiting: { request: PriceRequest; answer: () => void; fail: (error?: Error) => void }[];
 let asked: PriceRequest[];
+/** Whether another room type has become free. */
+let hasTerrace: boolean;
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 const hotel = (name: string) => ({
@@ -54,7 +56,11 @@ function price({ checkIn, guests, couponCode, pointsApplied, ...rest }: PriceReq
     totalOccupancy: occupancy.reduce((sum, count) => sum + count, 0),
     couponDetails: { code: couponCode.replace('XYMGPFUO', ''), couponApplied: true },
     redeemedPoints: Number(pointsApplied),
-    roomTypeMeta: { room_5: { roomTypeId: 5, roomTypeTitle: 'Garden', ratePlans: [plan] } },
+    roomTypeMeta: {
+      ...(hasTerrace && { room_7: { roomTypeId: 7, roomTypeTitle: 'Terrace', ratePlans: [] } }),
+      room_5: { roomTypeId: 5, roomTypeTitle: 'Garden', ratePlans: [plan] },
+    },
+    userDetails: { userId: 7 },
   };
 }
 
@@ -108,6 +114,7 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
   waiting = [];
   asked = [];
+  hasTerrace = false;
   jest.spyOn(NetworkLayer, 'get').mockImplementation(async ({ service }) => {
     const name = /property=(\w+)/.exec(service)?.[1] ?? '';
     return {
@@ -140,10 +147,11 @@ const changes = {
     dispatch(selectRooms({ ...room, maxOccupancy: 3 }));
     dispatch(updateRoomData([2, 3]));
   },
-  coupon: ({ dispatch }: Page) =>
-    dispatch(couponUpdate({ code: 'MANGO10', type: OfferType.COUPON, userInput: true })),
+  coupon: ({ dispatch }: Page) => dispatch(code('MANGO10', OfferType.COUPON)),
   credits: ({ dispatch }: Page) => dispatch(updateCredits(true)),
 };
+
+const code = (code: string, type: OfferType) => couponUpdate({ code, type, userInput: true });
 
 type Change = keyof typeof changes;
 const allChanges = Object.keys(changes) as Change[];
@@ -247,6 +255,30 @@ test.each(['days', 'rooms', 'credits', 'price for members'] as const)(
     expect(waiting).toMatchObject([{ request }]);
   },
 );
+
+test.each<[string, Action, object]>([
+  ['credits', updateCredits(true), { pointsApplied: true, redeemedPoints: 1 }],
+  ['a coupon', code('MANGO10', OfferType.COUPON), { couponCode: 'MANGO10' }],
+  ["a member's voucher", code('GIFT500', OfferType.VOUCHER), { giftVoucher: 'GIFT500', userId: 7 }],
+])('the server is asked for a price with %s', async (_, change, wish) => {
+  const page = await openPage();
+  page.dispatch(toggleLoggedIn(true));
+  await page.answerAll();
+  page.dispatch(change);
+  await settle();
+  expect(asked.at(-1)).toMatchObject(wish);
+});
+
+test('a room type that was not free at first comes last', async () => {
+  const page = await openPage();
+  await page.answerAll();
+  changes.credits(page);
+  await settle();
+  hasTerrace = true;
+  await page.answerAll();
+  const { roomTypeMeta = {} } = page.getState().pdpReducer.data;
+  expect(Object.keys(roomTypeMeta)).toEqual(['room_5', 'room_7']);
+});
 
 test('other rooms for as many guests are no new search', async () => {
   const page = await openPage();

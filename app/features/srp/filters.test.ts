@@ -1,6 +1,12 @@
+import { getHotelDay } from '#/lib/utils/dates';
+import { callDemoServer } from '#test/demoServer';
+import { SrpAPI } from './api';
 import { changeFilters, type FilterChange } from './filterChanges';
 import { describeFilters, hasFilters } from './filterTexts';
+import { getFilterQueryObject } from './searchQuery';
 import { type SrpFilters } from './types';
+
+callDemoServer();
 
 const listOf = (...names: string[]) => names.map((name, id) => ({ id, name, isSelected: false }));
 
@@ -63,4 +69,19 @@ test.each<[SrpFilters, string[], boolean]>([
 ])('%#: the chips read %j', (filters, texts, areApplied) => {
   expect(describeFilters(filters).map(({ value }) => value)).toEqual(texts);
   expect(hasFilters(filters)).toBe(areApplied);
+});
+
+test('whatever is chosen reaches the server, which says so in its answer', async () => {
+  const stay = { checkIn: getHotelDay(-24 * 20), checkOut: getHotelDay(-24 * 21), guests: 2 };
+  const ask = async (filters: SrpFilters | null) => {
+    const query = { ...stay, city: 'Suryanagar', page: 1, size: 5 };
+    return (await SrpAPI.SrpApi({ ...query, ...getFilterQueryObject(filters) })).data.filters;
+  };
+  const lists = ['policies', 'localities', 'brands', 'amenities', 'occupancies'] as const;
+  const changes: Change[] = [...lists.map((name): Change => [name, 0]), ['price', 3000], cheapest];
+  const chosen = changes.reduce(
+    (filters, [filterType, value]) => changeFilters(filters, { filterType, value }),
+    await ask(null),
+  );
+  expect(chosen).toMatchObject(await ask(chosen));
 });

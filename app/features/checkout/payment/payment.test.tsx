@@ -37,7 +37,7 @@ import { DualButtonFooter } from './DualButtonFooter';
 import { paymentWatcher } from './saga';
 import { selectTraveller } from './selectors';
 
-const { lastPassword, steer } = callDemoServer();
+const { signIn, steer } = callDemoServer();
 
 const traveller = {
   firstName: 'Kavya',
@@ -45,7 +45,6 @@ const traveller = {
   email: 'kavya@example.in',
   mobile: '9000000002',
 };
-const phone = { countryCode: '+91', isoCode: 'IN', mobile: traveller.mobile };
 const day = (offset: number) => getHotelDay(-24 * offset);
 const stay = { checkIn: day(20), checkOut: day(22), guests: 2 };
 const threeWays = 50179;
@@ -119,8 +118,7 @@ async function open(propertyId = threeWays) {
 /** What the guest finds under Trips after signing in, on this phone or another one. */
 async function countTrips() {
   await steer({ do: 'clear' });
-  await NetworkLayer.post({ service: Urls.userLogin, data: phone });
-  await NetworkLayer.post({ service: Urls.validateOtp, data: { ...phone, otp: lastPassword() } });
+  await signIn(traveller.mobile);
   const list = Urls.getBookingList({ tab: 'current', page: 1, limit: 10 });
   const { data } = await NetworkLayer.get<{ data: { bookings: object[] } }>({ service: list });
   return data.bookings.length;
@@ -209,7 +207,10 @@ test.each<Case>([
     const pay = await screen.findByRole('button', { name: /^Pay Now/ });
     fireEvent.press(pay);
     fireEvent.press(pay);
-    if (button) await screen.findByRole('button', { name: button });
+    if (button) {
+      await screen.findByRole('button', { name: button });
+      screen.getByText('Kavya Menon\n+919000000002\nkavya@example.in');
+    }
     if (isOffline) isConnected.mockReturnValue(false);
     if (button) await press(button);
 

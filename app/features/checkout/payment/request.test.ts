@@ -2,6 +2,7 @@ import { homeReducer } from '#/state/home/slice';
 import { getPDPDataSuccess, pdpReducer, updateCredits } from '#/state/property/slice';
 import { searchReducer } from '#/state/search/slice';
 import {
+  initTravellerDetails,
   travellerDetailsReducer,
   updateGst,
   updateGstAdd,
@@ -19,6 +20,8 @@ test.each([
   ['unticked', false, nobody],
 ])('a company whose box is %s, and all that lowers the price', (_, isTicked, sent) => {
   const { store } = openStore({ homeReducer, pdpReducer, searchReducer, travellerDetailsReducer });
+  const traveller = { title: 'Ms', firstName: 'Kavya', lastName: 'Menon' };
+  store.dispatch(initTravellerDetails(traveller));
   store.dispatch(updateGst(company.gstin));
   store.dispatch(updateGstCompName(company.gstCompanyName));
   store.dispatch(updateGstAdd(company.gstAddress));
@@ -31,5 +34,5 @@ test.each([
   const payment = { isPayAtHotel: false, paymentModeType: 'FULL', paymentModeId: 1 };
   const request = readCheckoutRequest(store.getState(), payment);
   const savings = { giftVoucher: 'GIFT500', couponCode: 'MANGO10', isAppliedPoints: 1 };
-  expect(request).toMatchObject({ ...sent, ...savings });
+  expect(request).toMatchObject({ ...traveller, ...sent, ...savings });
 });

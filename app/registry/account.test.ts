@@ -1,0 +1,139 @@
+import { type Slice, type Store, type UnknownAction } from '@reduxjs/toolkit';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { type Saga } from 'redux-saga';
+import { useLocalReducer } from '#/core/constants';
+import { AppApis } from '#/core/launch/api';
+import { BookingConfirmationAPI } from '#/features/booking-confirmation/api';
+import { createEditProfileSaga } from '#/features/edit-profile/saga';
+import { editProfile, editProfileSlice, updateUser } from '#/features/edit-profile/slice';
+import { GstInAPI } from '#/features/gst-in/api';
+import { deleteUserSaga, deleteUserSlice, initiateDeleteUser } from '#/features/help/deleteUser';
+import { ProfileAPI } from '#/features/profile/api';
+import { ReferralAPI } from '#/features/refer-and-earn/api';
+import {
+  consumerNameSheetSlice,
+  createConsumerNameSheetSaga,
+  initConsumerNameUpdate,
+  updateConsumerName,
+} from '#/features/refer-and-earn/nameSheet/consumerNameSheet';
+import { ScratchCardApi } from '#/features/scratch-card/api';
+import { TravelerAPI } from '#/features/travelers/api';
+import { WalletAPI } from '#/features/wallet/api';
+import { logoutUser, optWhatsApp, toggleLoggedIn } from '#/state/profile/slice';
+import { createAppStore } from '#/state/store/createAppStore';
+import { type RootState } from '#/state/store/rootState';
+import { plugInStore } from '#/state/store/storeRef';
+import { callDemoServer } from '#test/demoServer';
+import { rootReducer } from './reducers';
+import { watchers } from './sagas';
+
+// Screens would fetch each other ahead.
+jest.mock('#/core/lazyScreen', () => ({ lazyScreen: () => null }));
+
+const { signIn } = callDemoServer();
+
+beforeEach(async () => {
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation();
+  await signIn();
+});
+
+const travellers = async (page = 1, size = 20) =>
+  (await TravelerAPI.fetchTravelersData(page, size)).data.travellers;
+const companies = async (page = 1, size = 20) =>
+  (await GstInAPI.fetchGstInData(page, size)).data.gstinList;
+const friends = async (page: number, level?: number) =>
+  (await ReferralAPI.getFriendTrackingData(page, level)).data.activities;
+
+test.each<[string, (page: number) => Promise<object[]>]>([
+  ['travellers', (page) => travellers(page, 5)],
+  ['companies', (page) => companies(page, 1)],
+  ['friends', friends],
+  ['rewards', async (page) => (await ReferralAPI.getRewardTrackingData(page)).data.rewards],
+  ['credits', async (page) => (await WalletAPI.getWalletTxnData(page - 1)).data.transactions],
+  ['cards', async (page) => (await ScratchCardApi.fetchScratchCardList(page, 5)).data.scratchCards],
+])('the second page of %s brings others', async (_, load) => {
+  const [first, second] = [await load(1), await load(2)];
+  expect(second).not.toEqual([]);
+  expect(first).not.toContainEqual(second[0]);
+});
+
+test('a traveller or company that is edited stays one, and goes when it is deleted', async () => {
+  const [traveller, ...otherTravellers] = await travellers();
+  const [company, ...otherCompanies] = await companies();
+  const edited = { ...traveller!, lastName: 'Rao' };
+  const renamed = { ...company!, companyName: 'Kesar Silks' };
+  await Promise.all([TravelerAPI.editTraveler(edited), GstInAPI.editGstIn(renamed)]);
+  expect(await travellers()).toEqual([edited, ...otherTravellers]);
+  expect(await companies()).toEqual([renamed, ...otherCompanies]);
+
+  await Promise.all([TravelerAPI.deleteTraveler(edited.id), GstInAPI.deleteGstIn(renamed.id)]);
+  expect(await travellers()).toEqual(otherTravellers);
+  expect(await companies()).toEqual(otherCompanies);
+});
+
+/** Fills in a form and sends it. */
+function send<State>(slice: Slice<State>, saga: Saga, ...actions: UnknownAction[]) {
+  const { result } = renderHook(() => useLocalReducer(slice, saga));
+  act(() => actions.forEach(result.current.localDispatch));
+}
+
+test.each<[string, (app: Store<RootState>) => unknown, object | undefined]>([
+  [
+    'their details',
+    (app) => {
+      const typed = updateUser({ fullName: 'Asha Rao', email: 'asha@example.in' });
+      send(editProfileSlice, createEditProfileSaga(app, jest.fn()), typed, editProfile());
+    },
+    { email: 'asha@example.in' },
+  ],
+  [
+    'their name',
+    (app) => {
+      const saga = createConsumerNameSheetSaga(app);
+      const typed = updateConsumerName('Asha Rao');
+      send(consumerNameSheetSlice, saga, typed, initConsumerNameUpdate());
+    },
+    { firstName: 'Asha', lastName: 'Rao' },
+  ],
+  [
+    'what they hear by WhatsApp',
+    (app) => app.dispatch(optWhatsApp(true)),
+    { whatsAppStatus: { optIn: true } },
+  ],
+  [
+    'their credits, by a card',
+    () => ScratchCardApi.callRealizeScratchCard('sc-1'),
+    { totalPoints: 1325 },
+  ],
+  ['that they are signed in', (app) => app.dispatch(logoutUser()), undefined],
+  [
+    'that they have an account',
+    () => send(deleteUserSlice, deleteUserSaga, initiateDeleteUser()),
+    undefined,
+  ],
+])('the server learns when guests change %s', async (_, change, expected) => {
+  const app: Store<RootState> = createAppStore(rootReducer, ...watchers);
+  plugInStore(app);
+  app.dispatch(toggleLoggedIn(true));
+  await change(app);
+  const readProfile = () =>
+    ProfileAPI.fetchUserDetail().then(
+      ({ data }) => data,
+      () => undefined,
+    );
+  await waitFor(async () => {
+    const profile = await readProfile();
+    if (expected) expect(profile).toMatchObject(expected);
+    else expect(profile).toBeUndefined();
+  });
+});
+
+test('the server takes what is asked in passing', async () => {
+  expect((await friends(1, 1)).length).toBeLessThan((await friends(1)).length);
+  await AppApis.postCaptchaApi('passed');
+  await BookingConfirmationAPI.checkTravellerWhatsAppStatus('TV240801');
+  await ReferralAPI.checkPersonalizedCode('ASHA07');
+  expect((await ReferralAPI.getReferralSummary()).data.referralCode).toBe('ISHA12');
+  await ReferralAPI.createPersonalizedCode('ASHA07');
+  expect((await ReferralAPI.getReferralSummary()).data.referralCode).toBe('ASHA07');
+});
