@@ -29,10 +29,10 @@ export function SheetPanel(props: SheetPanelProps) {
   );
 }
 
-/** Has the state, since the host draws the sheet after the effects of the component above. */
+/** Has the state, since the effects of the component above come before the host has drawn the sheet. */
 function SlidingSheet({ ref, name, onChange, onClose, children }: SheetPanelProps) {
   const panel = useRef<HTMLDivElement>(null);
-  /** Neither before its first frame, which may be late. */
+  /** Undefined until the sheet has begun to slide up. */
   const [isUp, setIsUp] = useState<boolean>();
   /** How far down the guest has pulled the sheet, while holding it. */
   const [pulled, setPulled] = useState<number>();

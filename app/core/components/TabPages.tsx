@@ -23,6 +23,6 @@ const TabPagesView = lazyPart(() => import('./TabPagesView'), 'later');
 /** Pages side by side, which the guest swipes through or picks by their tabs. */
 export function TabPages<Key extends string>(props: TabPagesProps<Key>) {
   if (props.tabs.length === 0) return null;
-  // It only hands back the keys that it was given.
+  // The view only hands back the keys that it was given.
   return <TabPagesView {...(props as unknown as TabPagesProps)} />;
 }

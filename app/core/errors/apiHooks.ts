@@ -20,10 +20,10 @@ interface ErrorBody {
   data?: Record<string, unknown> | null;
 }
 
-/** Sees every answer. What it says about the app's version concerns the guest, not the caller. */
+/** Looks for word of a newer version in every answer. It concerns the guest, not the caller. */
 export function checkForSoftUpgrade({ headers }: Response) {
   if (headers.get('force-upgrade') === '1') {
-    // Said with every answer: a browser's back button leads away from the screen without asking.
+    // Every answer leads there anew: a browser's back button leaves the screen without asking.
     NavigationService.reset(SCREENS.FORCE_UPGRADE);
     return;
   }

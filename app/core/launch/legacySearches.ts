@@ -45,7 +45,7 @@ export function upgradeSearchRecords(storedList: string): SearchCardRecord[] {
 function upgradePlace(record: LegacyRecentSearch): Place {
   const { title, lat: latitude, long: longitude, cityName: city, localities: locality } = record;
   const { enty, place_id, tasTracking } = record;
-  // Its page can no longer be told from the record, but where it lies can.
+  // The record doesn't say which page a hotel has, only where the hotel lies.
   const isHotel = isProperty(enty);
   if (enty && !isHotel) {
     const data = { ...tasTracking, city, latitude, locality, longitude };

@@ -20,7 +20,7 @@ const guestOf = ({ isLoggedIn, userData }: Profile) => (isLoggedIn && userData.m
 /** Tabs share one session, and what may be paid in one is not to be paid again in the next. */
 export function followOtherTabs() {
   window.addEventListener('storage', ({ key, newValue }) => {
-    // What this tab has stored meanwhile may stand in its place by now.
+    // The record comes with the event: this tab may have stored its own over it by now.
     if (key === PROFILE) followSession(newValue);
     else if (key === SEARCHES) followSearches();
     else void loadDoubts();

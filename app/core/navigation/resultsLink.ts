@@ -98,7 +98,7 @@ function readFilters(query: LinkQuery, brand?: string): LinkFilters {
   };
 }
 
-/** Those that a link brought along. */
+/** The filters that a link to the results brought along. */
 function writeFilters({ maxPrice, sort, ...lists }: LinkFilters = {}) {
   const named = Object.entries(lists).map(([name, list]) => [`${name}%5B%5D`, list]);
   return encodeValues({ maxPrice, sort, ...Object.fromEntries(named) });

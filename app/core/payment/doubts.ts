@@ -25,8 +25,8 @@ export const isInDoubt = (attempt: string) =>
   selectDoubts(store.getState()).some((doubt) => doubt.attempt === attempt);
 
 /**
- * Notes that an attempt may go through without a word, or has done so. What it gives notes the same
- * once more, for the same guest: they may have closed the notice in another tab since.
+ * Notes that an attempt may go through without a word, or has done so. Given the doubt that it has
+ * returned, it notes the same again: the guest may have closed the notice in another tab since.
  */
 export function raiseDoubt(given: Omit<Doubt, 'guest'> & Partial<Doubt>): Doubt {
   const doubt = { guest: selectPhoneNumber(store.getState()) ?? '', ...given };

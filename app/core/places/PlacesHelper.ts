@@ -63,7 +63,7 @@ async function search(query: string, callbacks: Callbacks) {
     callbacks.onOwnReply?.(reply);
   } catch (error) {
     logError('The places could not be asked for', error);
-    // Without a connection nobody has failed.
+    // A lost connection is no failure of a service.
     if (error instanceof ServerError) callbacks.onError?.(null);
   }
 }

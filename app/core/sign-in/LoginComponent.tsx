@@ -63,8 +63,8 @@ export function LoginComponent({
         autoComplete="tel-national"
         returnKeyType="done"
         error={!!error.mobileNumberError}
-        // Its line is always there. The number is checked as soon as the guest presses something
-        // else, which would otherwise slip away from under the pointer.
+        // The line for the error is always there. The number is checked as soon as the guest presses
+        // something else, which would otherwise slip away from under the pointer.
         helperText={error.mobileNumberError || ' '}
         onFocus={onFocus}
         onBlur={checkNumber}

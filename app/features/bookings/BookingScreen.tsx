@@ -29,7 +29,7 @@ export default function BookingScreen() {
 }
 
 function SignIn() {
-  // Its field takes the focus, and with it the keyboard: not while another tab is on show.
+  // The first field takes the focus and opens the keyboard: not while another tab is on show.
   const isFocused = useIsFocused();
   const [isOpen, setIsOpen] = useState(isFocused);
   if (isFocused && !isOpen) setIsOpen(true);

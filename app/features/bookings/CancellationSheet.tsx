@@ -37,7 +37,7 @@ export function CancellationSheet({ ref, booking }: CancellationSheetProps) {
   useImperativeHandle(ref, () => ({ open }), [open]);
 
   useEffect(() => {
-    // It is lowered again before anything is drawn: a selector would never see it.
+    // The flag falls again before anything is drawn, so a selector would never see it.
     let wasCancelled = selectBookingCancelSuccess(store.getState());
     return store.subscribe(() => {
       const isCancelled = selectBookingCancelSuccess(store.getState());

@@ -105,7 +105,10 @@ function* _callCancelBooking({ payload }: ReturnType<typeof callCancelBooking>) 
   yield* put(bookingChanged());
 }
 
-/** Its page has offered it all the same, or it may be cancelled though nobody can tell. */
+/**
+ * The booking loads anew: its page has offered a cancellation that the server refuses, or it may be
+ * cancelled though the answer was lost.
+ */
 function* leaveUncancelled(orderNo: string) {
   yield* put(closeCancellation({ orderNo }));
   yield* put(bookingChanged());

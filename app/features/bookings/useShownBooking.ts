@@ -26,7 +26,7 @@ export function useShownBooking(orderNo?: string) {
   useEffect(() => {
     if (held === seen.current) return;
     seen.current = held;
-    // It has taken the place of this one, whose own answer may not have come yet.
+    // Another booking has taken the place of this one, whose own answer may not have come yet.
     if (held && !isOwn) load();
   }, [held, isOwn, load]);
 

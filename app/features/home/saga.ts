@@ -78,7 +78,7 @@ function* loadCities() {
   } catch (error) {
     logError('The cities could not be loaded', error);
     const { appReducer, homeReducer } = yield* select((state: RootState) => state);
-    // Those of an earlier day do as well, and asking again for a page that failed brings them, too.
+    // The cities of an earlier day do as well, and trying a failed page again loads them, too.
     const isMissed = !homeReducer.searchAllCities?.length;
     const isTold = TABS.SEARCH in { ...appReducer.pageErrors, ...appReducer.failedLoads };
     if (isMissed && !isTold && isOnShow(TABS.SEARCH)) {
@@ -92,7 +92,7 @@ function* loadBannerTerms({ payload: url }: PayloadAction<string>) {
     const { data } = yield* call(HomeAPI.fetchHomeBannerData, url);
     yield* put(fetchBannerModalSucceeded(data));
   } catch {
-    // Those that were loaded before can still be read.
+    // Terms that were loaded before can still be read.
     if ((yield* select(selectHomeData)).bannerModalData) return;
     yield* put(fetchBannerModalFailed());
     Toast.show(ERROR_CONSTANTS.FETCHING_BANNER_MODAL_DATA, true);

@@ -52,7 +52,7 @@ export default function ProfileScreen() {
   }, [dispatch, isFetched, isFocused, isLoggedIn]);
 
   return (
-    // What a guest could not load is no matter of whoever has no session.
+    // Signing out takes the error of a profile away that could not be loaded.
     <SafeAreaWrapper key={String(isLoggedIn)} disableTop disableBottom>
       {isLoading && !isKnown ? <ProfileLoader /> : <Profile />}
     </SafeAreaWrapper>

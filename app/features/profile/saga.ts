@@ -24,7 +24,7 @@ import { type RootState } from '#/state/store/rootState';
 import { ProfileAPI } from './api';
 
 export function* profileSaga() {
-  // It would take the place of the entries of a guest who has signed in meanwhile.
+  // A late answer for strangers would replace the entries of a guest who has signed in meanwhile.
   yield* fork(latestUntil, getProfileLandingData, guestSignedIn, loadLanding);
   // A record that comes after its guest has left would bring the guest back.
   yield* fork(latestUntil, getUserDetail, resetProfileState, loadUser);
@@ -59,7 +59,7 @@ function* loadUser(action: ReturnType<typeof getUserDetail>) {
       yield* put(getUserDataFailed());
       return;
     }
-    // It stands in for the guest's own record, which is what they miss and can ask for again.
+    // The page for everybody stands in for the guest's own record. That record can be asked for again.
     yield* put(getProfileLandingData({ isQuiet: true }));
     const { FAILED_TO_LOAD_PROFILE_DATA } = ERROR_CONSTANTS;
     const isKnown = known.length > 0;

@@ -63,7 +63,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
   const soldOut = useAppSelector(selectSoldOut);
   const isClosed = useAppSelector(selectAvailable) === false || !!soldOut;
   const hasRooms = !!useAppSelector(selectTotalOccupancy);
-  /** What lies below the first screenful is drawn once that stands. */
+  /** False until the first screenful is drawn. The rest of the page comes after it. */
   const isComplete = useDeferredValue(true, false);
 
   const page = useRef<ScrollView>(null);

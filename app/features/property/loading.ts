@@ -132,7 +132,7 @@ function* priceFirst(
 /** The price of a stay for which the hotel has chosen the rooms. */
 export function* showNewStay(price: PropertyPrice) {
   const isClosed = price.soldOut || price.available === false;
-  // Those that are listed already have the prices of the stay before.
+  // Hotels near by that are listed already have the prices of the stay before.
   const isOutdated = yield* select(selectIsNearByFetched);
   if (isClosed || isOutdated) yield* put(fetchNearByHotels());
   yield* put(updateInitRoomShow(countShownRoomTypes(price)));

@@ -120,7 +120,7 @@ function* endTracking(
   tellFailure(error, SOMETHING_WENT_WRONG);
 }
 
-/** None when the list is complete. */
+/** The number of the next page, or nothing when the list is complete. */
 function nextPage(isRefresh: boolean, list: { page: number; totalCount: number }, held: number) {
   if (isRefresh) return 1;
   return held < list.totalCount ? list.page + 1 : undefined;

@@ -59,10 +59,10 @@ export function ComponentMapping({ data, source, children }: ComponentMappingPro
 
 const noSections: PageSections = {};
 
-/** So many fill a phone, together with what stands above them. */
+/** Sections that fill a phone, together with what stands above them. */
 const IN_SIGHT = 4;
 
-/** The others are drawn when those are there, piece by piece: the guest may be searching by then. */
+/** Draws the sections in sight, then the others piece by piece: the guest may be searching by then. */
 function useFirstSectionsFirst(data: PageSections) {
   const [inSight] = useState(() => Object.fromEntries(Object.entries(data).slice(0, IN_SIGHT)));
   const page = useDeferredValue(data, inSight);

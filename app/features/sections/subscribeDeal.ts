@@ -7,7 +7,7 @@ interface SubscribeDealState {
   isSending: boolean;
   /** The server has taken the address. */
   showSuccessModal: boolean;
-  /** What it said, with HTML. */
+  /** What the server said, with HTML. */
   modalMessage: string;
 }
 

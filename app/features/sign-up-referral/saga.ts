@@ -49,7 +49,7 @@ function* claim({ payload }: ReturnType<typeof callCreateReferralStart>) {
   try {
     const { data } = yield* call(Api.createReferral, payload);
     yield* put(updateShowWelcomeScreen(data.showWelcomeScreen));
-    // It may have brought credits.
+    // The invitation may have brought credits.
     yield* put(bookingChanged());
     openProgramme();
     if (data.referralError) Toast.show(data.referralError, true);

@@ -18,7 +18,7 @@ export function selectPageState({ searchReducer, srpReducer }: RootState): PageS
   return error || (isEmpty && totalProperties === 0) ? 'noHotels' : 'hotels';
 }
 
-/** Also true as long as nobody has asked for them. */
+/** Whether there are hotels near by to load. True until the first of them have been asked for. */
 export function isMoreNearby({ nearbyProperties, totalNearbyProperties }: SrpState) {
   return nearbyProperties.length < (totalNearbyProperties ?? Infinity);
 }

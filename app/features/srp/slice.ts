@@ -19,7 +19,7 @@ export interface SrpState {
   isLoading: boolean;
   /** Why the last request failed, in words for the guest. */
   error: string;
-  /** Then other days are the way on. */
+  /** The server has refused the days of the search: the guest can choose others. */
   areDatesRefused?: boolean;
   size: number;
   /** The next page to ask for. */

@@ -7,7 +7,7 @@ export interface PageError {
   errorTitle: string;
   errorMessage: string;
   isOffline?: boolean;
-  /** That of the server's answer, if there was one. */
+  /** The status of the server's answer, if there was one. */
   status?: number;
   /** What "Try again" sends. */
   failedAction?: Action;
@@ -22,7 +22,7 @@ interface NotificationSheetData {
 
 /** An attempt to pay or to book that may have gone through without a word. */
 export interface Doubt {
-  /** What the gateway, the server or the app itself calls it. */
+  /** The order, the booking or, where neither is known, an id of the app's own. */
   attempt: string;
   /** The phone number of whoever was signed in. */
   guest: string;
@@ -127,7 +127,7 @@ const appSlice = createSlice({
     forgetGuest(state) {
       state.hasSessionEnded = false;
       state.failedLoads = {};
-      // It may be about a booking.
+      // The link that waits there may be about a booking of theirs.
       state.notificationSheetData = noNotification;
     },
     setDoubts(state, { payload }: PayloadAction<Doubt[]>) {

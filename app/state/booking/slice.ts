@@ -5,7 +5,7 @@ import { type BookingDetail } from './types';
 type ByTab<Value> = Record<BookingListTab, Value>;
 
 interface BookingState {
-  /** The tab of the last change to a list. */
+  /** The tab of the last change to a list. Agreed on, though nothing reads it so far. */
   tab: BookingListTab;
   /** The last page received. Pages count from 1. */
   page: ByTab<number>;
@@ -18,6 +18,7 @@ interface BookingState {
   /** How often a booking was made, paid or cancelled. Pages follow it through `useBookingChanges`. */
   changes: number;
   selectedBooking: BookingDetail | null;
+  /** Agreed on, though nothing reads it so far. */
   selectedBookingIndex: number;
   isLoadingForBookingDetail: boolean;
   /** The order numbers of those whose cancellation is under way. */
@@ -132,12 +133,12 @@ const bookingSlice = createSlice({
     callCancelBookingSuccess(state, { payload }: PayloadAction<{ orderNo: string }>) {
       endCancellation(state, payload);
       state.bookingCancelSuccess = isBooking(state.selectedBooking, payload.orderNo);
-      // It may be a while until the server's own record of it can be read.
+      // It may be a while until the server's own record of the cancellation can be read.
       for (const booking of [state.selectedBooking, ...Object.values(state.bookingList).flat()]) {
         if (booking && isBooking(booking, payload.orderNo)) Object.assign(booking, cancelled);
       }
     },
-    /** It has failed, or the guest has read that the booking is cancelled. */
+    /** The cancellation has failed, or the guest has read that it is done. */
     closeCancellation(state, { payload }: PayloadAction<{ orderNo: string }>) {
       endCancellation(state, payload);
       state.bookingCancelSuccess = false;

@@ -20,7 +20,9 @@ interface HomeState {
   searchPopularCities?: SearchCity[];
   searchAllCities?: SearchCity[];
   defaultMinGuests: number | null;
+  /** Agreed on, though nothing reads it so far. */
   maxGuestsAllowed: number;
+  /** Agreed on, though nothing reads it so far. */
   graceBookingHour?: number;
   /** The path of the terms that were asked for last. */
   bannerPath?: string;

@@ -140,7 +140,7 @@ const travellerDetailsSlice = createSlice({
     forgetAddition(state) {
       state.addition = undefined;
     },
-    /** Without a payload it was refused, and the guest can mend it. */
+    /** Without a payload the addition was refused, and the guest can mend it. */
     noteAddition(state, { payload }: PayloadAction<TravellerDetailsState['addition']>) {
       state.addition = payload;
     },

@@ -8,7 +8,7 @@ import { HotelCard } from './HotelCard';
 import { BackArrow, PictureBand } from './PictureBand';
 
 interface BookingDetailsErrorProps {
-  /** What the list knows of it. */
+  /** The booking as far as the list knows it. */
   booking?: BookingDetail | null;
   error: ComponentProps<typeof CustomError>['error'];
 }

@@ -23,7 +23,7 @@ export function FooterButton({ booking }: { booking: BookingDetail }) {
   const steps = {
     pay() {
       const link = booking.paymentLinks?.[0]?.link;
-      // It may be paid or cancelled by now.
+      // The booking may be paid or cancelled by now.
       if (link && !isBusy) dispatch(payWithLink(link));
     },
     leave,

@@ -54,7 +54,7 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
     sheet.current?.present();
   }
 
-  /** For what may open the sheet again, or takes the focus to the page below it. */
+  /** Closes the sheet first: the next step may open it again, or takes the focus to the page below. */
   function withoutSheet(next: () => void) {
     if (!isSheetOpen.current) {
       next();
@@ -111,7 +111,7 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
     setChosen(undefined);
     setAsksForPassword(false);
     isSheetOpen.current = false;
-    // Until it has gone the sheet holds the focus, and then gives it back.
+    // The sheet holds the focus until it has gone, and then gives it back.
     if (afterClosing.current) setTimeout(afterClosing.current);
     afterClosing.current = undefined;
   }

@@ -80,8 +80,8 @@ export function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHandle> })
     ref: (input: TextInput | null) => void inputs.set(key, input),
     value: fields[key].value ?? '',
     error: !!errors[key],
-    // Its line is always there. A field is checked as soon as the guest presses something else, which
-    // would otherwise slip away from under the finger.
+    // The line for the error is always there. A field is checked as soon as the guest presses something
+    // else, which would otherwise slip away from under the finger.
     helperText: errors[key] || ' ',
     /** An empty field is only missed when the guest wants to pay. */
     onBlur: (text?: string) => note(key, text?.trim() ? fields[key].rule(text) : ''),

@@ -103,7 +103,7 @@ function StayEnd({ label, day, isActive, onPress, testIDs, style }: StayEndProps
 function Pointer({ isAtCheckOut }: { isAtCheckOut: boolean }) {
   const { width } = useWindowDimensions();
   const target = isAtCheckOut ? 1 : 0;
-  // It comes from the other side, so that the guest sees it.
+  // The pointer starts at the other end of the stay, so that the guest sees it move.
   const [position] = useState(() => new Animated.Value(1 - target));
 
   useEffect(() => {
