@@ -7,7 +7,7 @@ import { type RequestedRoom } from '#/lib/utils/roomTypeMeta';
 import { removeEmptyKeys } from '#/lib/utils/values';
 import {
   type PropertyDetailsData,
-  propertyParts,
+  propertyFacts,
   propertyPrice,
   type PropertyRequestItem,
 } from './types';
@@ -53,7 +53,7 @@ export const PpdApi = {
   async getPropertyDetailData(parameters: PropertyRequestItem) {
     const query = { city: parameters.city, property: parameters.hotelName, ...parameters };
     const service = generateURL(Urls.propertyDetails, encodeValues(query));
-    const answer = fit({ data: needed(propertyParts) }, await NetworkLayer.get({ service }));
+    const answer = fit({ data: needed(propertyFacts) }, await NetworkLayer.get({ service }));
     return answer as Reply<PropertyDetailsData>;
   },
 

@@ -28,6 +28,7 @@ interface PdpState {
     roomUpdate: RoomUpdate;
   };
   uiState: PropertyUiState;
+  /** The hotel that was opened last. Agreed on, though nothing reads it so far. */
   currentPDP: Partial<PdpStackEntry>;
   /** The open hotel pages. The last one is on show. */
   stack: PdpStackEntry[];

@@ -1,5 +1,16 @@
 import { type Action } from '@reduxjs/toolkit';
-import { amount, byKey, count, type Fitted, flag, id, maybe, optional, text } from '#/lib/api/fit';
+import {
+  amount,
+  asItCame,
+  byKey,
+  count,
+  type Fitted,
+  flag,
+  id,
+  maybe,
+  optional,
+  text,
+} from '#/lib/api/fit';
 import { roomTypeMeta } from '#/lib/utils/roomTypeMeta';
 import { type HotelSearchResult } from '../search/types';
 import { type FromScreen, type OfferType, type PDPBottomSheetType } from './constants';
@@ -51,25 +62,24 @@ export const propertyReviews = {
 };
 export type PropertyReviews = Fitted<typeof propertyReviews>;
 
-export interface PropertyVideoReview {
-  uuid: string;
-  thumbnail: string;
+const videoReview = {
+  uuid: text,
+  thumbnail: text,
   /** The web page that plays the video. */
-  videoUrl: string;
-  reviewedOn: string;
-}
+  videoUrl: text,
+  reviewedOn: text,
+};
+export type PropertyVideoReview = Fitted<typeof videoReview>;
 
-interface PropertyVideoReviews {
-  count: number;
-  videos: PropertyVideoReview[];
-}
-
-export interface HotelPolicy {
-  detailedTitle: string;
-  description?: string;
-  detailedDescription:
-    { tag: string; description: string }[] | { descriptionPoints: string[]; noShowpolicy: string };
-}
+const hotelPolicy = {
+  detailedTitle: text,
+  description: text,
+  /** Points with tags, or a record of points with a word on who never comes. */
+  detailedDescription: asItCame<
+    { tag: string; description: string }[] | { descriptionPoints: string[]; noShowpolicy: string }
+  >(),
+};
+export type HotelPolicy = Fitted<typeof hotelPolicy>;
 
 /** What a coupon brings, as the offers tell it. Its code is empty for an offer that needs none. */
 export const paymentOffer = {
@@ -102,60 +112,50 @@ const paymentMode = {
 };
 export type PaymentMode = Fitted<typeof paymentMode>;
 
-interface NearByPlace {
-  name: string;
-  distance: string;
-}
+const nearbyPlaces = byKey([{ name: text, distance: text }]);
 
-/** Of the record of a hotel, what is put together before it is drawn. */
-export const propertyParts = optional({
+/** What the record of a hotel tells at first, and each price anew. */
+const teaser = { totalMarkupPrice: amount, rackPrice: amount, priceMsg: text, totalRooms: count };
+
+/** What the server tells of a hotel. */
+export const propertyFacts = optional({
+  id: count,
+  propertyId: count,
+  propertyName: text,
+  address: {
+    addressLine: text,
+    locality: text,
+    city: text,
+    cityName: text,
+    latitude: amount,
+    longitude: amount,
+  },
   images: byKey({ baseUrl: text, images: [{ url: text }] }),
-  reviews: propertyReviews,
-  roomTypeMeta: byKey({ roomTypeTitle: maybe(text), ratePlans: [{ details: [{}] }] }),
+  categoryImages: byKey({ baseUrl: text, images: [text] }),
+  amenities: [{ icon: text, text }],
+  propertyFeatures: [{ name: text }],
+  description: text,
+  checkInTime: text,
+  checkOutTime: text,
+  hotelPolicies: byKey(hotelPolicy),
+  rating: count,
   ratings: { rating: count, ratingText: text, count },
-  zezeVodode: { points: count, msg: text },
-});
-
-/** What the server tells of a hotel. It is empty before the first answer. */
-interface PropertyFacts {
-  id?: number;
-  propertyId?: number;
-  propertyName?: string;
-  address?: {
-    addressLine: string;
-    locality: string;
-    city: string;
-    cityName: string;
-    latitude: number;
-    longitude: number;
-  };
-  images?: Record<string, { baseUrl: string; images: { url: string }[] }>;
-  categoryImages?: Record<string, { baseUrl: string; images: string[] }>;
-  amenities?: { icon: string; text: string }[];
-  propertyFeatures?: { name: string }[];
-  description?: string;
-  checkInTime?: string;
-  checkOutTime?: string;
-  hotelPolicies?: Record<string, HotelPolicy>;
-  rating?: number;
-  ratings?: { rating: number; ratingText: string; count: number };
-  reviews?: PropertyReviews;
-  videoReviews?: PropertyVideoReviews;
-  nearBy?: { landmark: string; places: Record<string, NearByPlace[]> };
-  nearByPlaces?: Record<string, NearByPlace[]>;
-  nearByRestaurantText?: string;
-  alerts?: { recentlyBooked: string };
-  availabilityText?: string;
-  priceMsg?: string;
-  totalRooms?: number;
-  totalMarkupPrice?: number;
-  membersDiscount?: number;
-  directLanding?: { source: string };
-  brandCategory?: string;
-  rackPrice?: number;
+  reviews: propertyReviews,
+  videoReviews: { count, videos: [videoReview] },
+  nearBy: { landmark: text, places: nearbyPlaces },
+  nearByPlaces: nearbyPlaces,
+  nearByRestaurantText: text,
+  alerts: { recentlyBooked: text },
+  availabilityText: text,
+  membersDiscount: count,
+  directLanding: { source: text },
+  brandCategory: text,
   /** Credits that the guest can redeem. */
-  zezeVodode?: { points: number; msg: string };
-}
+  zezeVodode: { points: count, msg: text },
+  /** The prices of the rooms come later. */
+  roomTypeMeta: byKey({ roomTypeTitle: maybe(text), ratePlans: [{ details: [{}] }] }),
+  ...teaser,
+});
 
 /** What the server tells of a stay. Amounts are rupees. */
 export const propertyPrice = optional({
@@ -191,15 +191,19 @@ export const propertyPrice = optional({
   payAtHotel: { pahApplicable: flag, grandTotal: amount },
   orderId: text,
   userDetails: optional({ userId: id, firstName: text, lastName: text, email: text, mobile: text }),
+  ...teaser,
 });
 export type PropertyPrice = Fitted<typeof propertyPrice>;
 
-export interface PropertyDetailsData extends PropertyFacts, PropertyPrice {}
+/** It is empty before the first answer. */
+export type PropertyDetailsData = Omit<Fitted<typeof propertyFacts>, keyof PropertyPrice> &
+  PropertyPrice;
 
 /** The rate plan whose rooms are being changed. */
 export interface RoomUpdate {
   roomTypeId: number | string;
   ratePlan: string;
+  /** Agreed on, though nothing reads it so far. */
   isRefundable: boolean;
   occupancy: number[];
   maxOccupancyOnRoom: number;
