@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 export function useAnswer<Answer>(address: string): Answer | undefined {
   const [answer, setAnswer] = useState<Answer>();
   useEffect(() => {
-    fetch(address)
+    fetch(address, { headers: { 'tenant-token': 'gallery' } })
       .then((response) => response.json())
       .then(({ data }) => setAnswer(data));
   }, [address]);

@@ -15,7 +15,7 @@ interface SearchAnswer {
 
 const useSearch = (query: string) =>
   useAnswer<SearchAnswer>(
-    `/consumer/v3/android/search/details?checkIn=2026-08-14&checkOut=2026-08-16&guests=2&${query}`,
+    `/consumer/v3/android/search/details?checkIn=2026-08-14&checkOut=2026-08-16&guests=2&page=1&size=20&${query}`,
   );
 
 const Card = (props: ComponentProps<typeof ConsumerComps.HotelSearchResultCard>) => (
