@@ -9,8 +9,8 @@ const app = serveApp();
 /** As links and addresses write it. */
 const apiDay = (fromToday: number) => new Date(`${day(fromToday)} UTC`).toISOString().slice(0, 10);
 
-const stay = `checkIn=${apiDay(9)}&checkOut=${apiDay(11)}&guests=3`;
-const first = { link: `/hotels-in-madhuvanta?${stay}`, title: 'Madhuvanta' };
+const results = `/hotels-in-madhuvanta?checkIn=${apiDay(9)}&checkOut=${apiDay(11)}&guests=`;
+const first = { link: `${results}3`, title: 'Madhuvanta' };
 
 const windows = [
   ['narrow', { width: 412, height: 892 }, (page: Page) => page],
@@ -33,8 +33,13 @@ for (const [width, viewport, phoneOf] of windows) {
           return { link: page.url(), title };
         };
 
-        await page.goto(first.link);
+        await page.goto(`${results}2`);
         await showsPage(phone, first.title);
+        // What a sheet over the page changes counts for the way back, too.
+        for (const name of [/^Guests/, /^3 Guests/, 'Select guests', 'Update']) {
+          await phone.getByRole('button', { name }).filter({ visible: true }).first().click();
+        }
+        await page.waitForURL(first.link);
         const hotels = [await open(1)];
         const more = phone.getByRole('heading', { name: 'More details' }).filter({ visible: true });
         await more.scrollIntoViewIfNeeded();

@@ -18,12 +18,30 @@ const pageBelowEntry = (state: EntryState | null) => (state?.isLayer ? idOf(stat
  */
 let pageBelow = pageBelowEntry(history.state);
 
+const KEPT_ADDRESSES = 'addresses';
+
 /**
  * Where each entry leads, as the navigator last wrote it. While layers are open it changes their entry
- * alone, and that of the page below still tells the old stay.
+ * alone, and that of the page below still tells the old search. A reload may lie between the two.
  */
-const addresses = new Map<unknown, string>();
-const noteAddress = () => addresses.set(idOf(history.state), location.href);
+const addresses = new Map<unknown, string>(readAddresses());
+
+function readAddresses(): [unknown, string][] {
+  try {
+    return JSON.parse(sessionStorage.getItem(KEPT_ADDRESSES) ?? '[]');
+  } catch {
+    return [];
+  }
+}
+
+function noteAddress() {
+  addresses.set(idOf(history.state), location.href);
+  try {
+    sessionStorage.setItem(KEPT_ADDRESSES, JSON.stringify([...addresses]));
+  } catch {
+    // A browser that keeps nothing knows them until the next reload.
+  }
+}
 
 /** While a layer lies over the page, the browser's back button and the Escape key close the layer. */
 export function useBackControl(close: () => void, isOpen = true) {
