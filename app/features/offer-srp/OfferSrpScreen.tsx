@@ -15,7 +15,7 @@ import { selectPageErrors } from '#/state/app/selectors';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { selectStay } from '#/state/property/stay';
 import { selectLastSearchedData } from '#/state/search/selectors';
-import { getStayTexts } from '#/state/search/stay';
+import { getStayTexts, isSameStay } from '#/state/search/stay';
 import { SearchCalenderModalType } from '#/state/search/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { SearchLayer } from '../search';
@@ -35,7 +35,7 @@ export default function OfferSrpScreen() {
   const { dealName, dealParams } = useRouteParams<'OffersSrp'>();
   const { key: route } = useRoute();
   const deal = useDeal();
-  const { search } = useShownSearch();
+  const { search } = useShownSearch(isSameStay);
   const isMember = useAppSelector(selectIsLoggedIn);
   const [selectedModal, setSelectedModal] = useState<SearchCalenderModalType>();
   const closeSearch = () => setSelectedModal(undefined);

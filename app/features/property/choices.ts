@@ -5,6 +5,7 @@ import { readPriceRequest } from '#/state/property/priceRequest';
 import { selectPdpStackData } from '#/state/property/selectors';
 import { selectStay } from '#/state/property/stay';
 import { type PdpStackEntry } from '#/state/property/types';
+import { isSameStay } from '#/state/search/stay';
 
 /** The rooms, codes and credits of the latest price of each open hotel. */
 let choices = new WeakMap<PdpStackEntry, ReturnType<typeof readPriceRequest>>();
@@ -24,10 +25,7 @@ export function forgetChoices() {
  */
 export function* priceChoice(hotel: PdpStackEntry) {
   const choice = choices.get(hotel);
-  const { checkIn, checkOut, guests } = yield* select(selectStay);
-  const isSameStay =
-    choice?.checkIn === checkIn && choice.checkOut === checkOut && choice.guests === guests;
-  if (!isSameStay) return undefined;
+  if (!choice || !isSameStay(choice, yield* select(selectStay))) return undefined;
   try {
     return (yield* call(PpdApi.patchCheckoutDetail, choice)).data;
   } catch (error) {

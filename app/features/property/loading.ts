@@ -30,7 +30,7 @@ import {
 } from '#/state/property/types';
 import { selectLastSearchedData, selectSearchCardData } from '#/state/search/selectors';
 import { updateLastSearchData } from '#/state/search/slice';
-import { getCardStay } from '#/state/search/stay';
+import { getCardStay, isSameStay } from '#/state/search/stay';
 import { SrpAPI } from '../srp';
 import { priceChoice } from './choices';
 import { readLinkedRooms } from './linkedRooms';
@@ -175,8 +175,5 @@ export function* loadNearbyHotels() {
 export function* syncLastSearch() {
   const last = yield* select(selectLastSearchedData);
   const card = yield* select(selectSearchCardData);
-  const isSame = (['checkIn', 'checkOut', 'guests'] as const).every(
-    (key) => last[key] === card[key],
-  );
-  if (!isSame) yield* put(updateLastSearchData({ ...last, ...getCardStay(card) }));
+  if (!isSameStay(last, card)) yield* put(updateLastSearchData({ ...last, ...getCardStay(card) }));
 }

@@ -5,6 +5,7 @@ import { store } from '../store/storeRef';
 import { type SearchCardRecord } from './types';
 
 type Days = Pick<SearchCardRecord, 'checkIn' | 'checkOut'>;
+type Stay = Pick<SearchCardRecord, 'checkIn' | 'checkOut' | 'guests'>;
 
 const toApiDate = (day?: string) => date(day ?? null).format(DateFormat.API_FORMAT);
 const readGraceHour = () => selectGraceHour(store.getState());
@@ -27,6 +28,10 @@ export function getBookableStay({ checkIn, checkOut }: Days, graceHour?: number)
   const to = until > from ? until : getNextDate(from);
   return { checkIn: from, checkOut: to, ...getFormattedDisplayDate(from, to) };
 }
+
+/** Then prices are the same, wherever the guest has searched. */
+export const isSameStay = (one: Stay, other: Stay) =>
+  one.checkIn === other.checkIn && one.checkOut === other.checkOut && one.guests === other.guests;
 
 /** A search as the card takes it over again, once the guest has dropped what they were changing. */
 export const getCardStay = ({ checkIn, checkOut, guests }: SearchCardRecord) => ({
