@@ -66,6 +66,8 @@ test.each([
   { button: 'Empty answer', text: PAYMENT.UNCONFIRMED },
 ])('"$button" at the gateway: $text', async (expected) => {
   const { result } = begin();
+  // Whom the gateway has been told of: a name, a number and an address.
+  await screen.findByText(/^\S+ \S+ \d{10} \S+@\S+$/);
   await press(expected.button);
   expect(await result()).toBe(expected.booking);
   expect(lastWords()).toBe(expected.text);

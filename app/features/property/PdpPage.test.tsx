@@ -54,10 +54,12 @@ test.each([
   ['tarvilo-full-house', 2, 'Sold out!', /^Selected hotel is sold out for/],
   ['tarvilo-two-doors-inn', 8, /^\d ROOMS? LEFT$/, /accommodate 8 guests$/],
 ])('%s has no room for %d guests', async (hotelName, guests, status, reason) => {
-  openPage(hotelName, guests);
+  const { getState } = openPage(hotelName, guests);
   await screen.findByText(status);
   screen.getByText(reason);
   await screen.findByText('Similar Tarvilo you may like');
+  const { data, nearByHotels } = getState().pdpReducer;
+  expect(nearByHotels.map(({ id }) => id)).not.toContain(data.id);
   expect(screen.queryByText('Hotel policies')).toBeNull();
 });
 

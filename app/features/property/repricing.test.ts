@@ -225,7 +225,9 @@ test.each([FromScreen.DEEPLINK, FromScreen.SEARCH, FromScreen.DEALS])(
 test('the rooms of a link say how many come, and count once, also for a page that is opened again', async () => {
   const page = await openPage();
   const rooms = { 'occupancy%5B%5D': '2,1', 'roomType%5B%5D': '5,5' };
-  openPropertyLink('hotels-in-madhuvanta/lotus.html', { guests: '2', ...rooms }, page.dispatch);
+  const given = { couponCode: 'MONSOON12', utm_source: 'mail', utm_medium: 'july' };
+  const query = { guests: '2', ...given, ...rooms };
+  openPropertyLink('hotels-in-madhuvanta/lotus.html', query, page.dispatch);
   const linked = page.getState().pdpReducer.stack.at(-1)!;
   const load = callApiForPdp();
   for (const move of [load, navigateBackToPdp(), pushPdpScreen(linked), load]) {
@@ -234,7 +236,8 @@ test('the rooms of a link say how many come, and count once, also for a page tha
     await page.answerAll();
   }
   const [first, again] = asked.filter(({ propertyId }) => propertyId === ids['lotus']);
-  expect(first).toMatchObject({ guests: 3, roomTypeMeta: [{ occupancy: 2 }, { occupancy: 1 }] });
+  const linkedRooms = [{ occupancy: 2 }, { occupancy: 1 }];
+  expect(first).toMatchObject({ ...given, guests: 3, roomTypeMeta: linkedRooms });
   expect(again).toMatchObject({ guests: 3 });
   expect(again?.roomTypeMeta).toBeUndefined();
 });

@@ -71,7 +71,8 @@ test('friends come page by page, and a page that failed is asked for again', asy
   // Two ends of the list at once are one.
   expect((await send(goOn, goOn)).ids).toEqual(['a', 'b', 'c']);
   await send(goOn);
-  expect(fetchFriends.mock.calls.map(([page]) => page)).toEqual([1, 2, 2, 2]);
+  const level = 2;
+  expect(fetchFriends.mock.calls).toEqual([1, 2, 2, 2].map((page) => [page, level]));
 });
 
 test('a friend who cannot be read is not waited for', async () => {

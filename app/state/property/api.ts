@@ -51,7 +51,7 @@ const fetchPrice = async (data: object) =>
 export const PpdApi = {
   /** The hotel itself, found by its web address. */
   async getPropertyDetailData(parameters: PropertyRequestItem) {
-    const query = { city: parameters.city, property: parameters.hotelName, ...parameters };
+    const query = { property: parameters.hotelName, ...parameters };
     const service = generateURL(Urls.propertyDetails, encodeValues(query));
     const answer = fit({ data: needed(propertyFacts) }, await NetworkLayer.get({ service }));
     return answer as Reply<PropertyDetailsData>;

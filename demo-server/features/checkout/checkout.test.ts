@@ -51,6 +51,11 @@ async function price(wishes: object = {}): Promise<Bill> {
 const order = (details: object) =>
   client.post(`${v3}/checkout/payment`, { ...amraiHouse, ...traveller, ...form, ...details });
 
+const askForPassword = () =>
+  client.post(`${v1}/checkout/payathotel`, {
+    ...{ ...amraiHouse, ...traveller, ...payAtHotel, userSource: 'CONSUMER_IOS' },
+  });
+
 const charge = async (gatewayOrderId: string) => {
   const { body } = await client.post('/demo/gateway/pay', { order_id: gatewayOrderId });
   return {
@@ -277,7 +282,7 @@ test('a voucher pays for one booking, though two were begun with it', async () =
 
 test('a stay that is paid at the hotel needs the password, or the own phone', async () => {
   expect((await order(payAtHotel)).status).toBe(400);
-  await client.post(`${v1}/checkout/payathotel`, { ...traveller, ...payAtHotel });
+  await askForPassword();
   const otp = client.lastPassword();
   expect((await order({ ...payAtHotel, otp: '000000' })).status).toBe(400);
   const { body } = await order({ ...payAtHotel, otp });
@@ -293,7 +298,7 @@ test('a stay that is paid at the hotel needs the password, or the own phone', as
 });
 
 test('links pay what is due, each of them once', async () => {
-  await client.post(`${v1}/checkout/payathotel`, { ...traveller, ...payAtHotel });
+  await askForPassword();
   const made = await order({ ...payAtHotel, otp: client.lastPassword() });
   const { bookingId } = made.body.data;
   const confirmation = () => booking(bookingId, 'user/booking/confirmation');

@@ -72,7 +72,7 @@ test.each([{ do: 'end-sessions' }, { do: 'reset' }])('%j signs the guest out', a
   const lines: string[] = [];
   await client.close();
   client = await startClient({ log: (line) => lines.push(line) });
-  const phone = { countryCode: '+91', mobile: '9000000001' };
+  const phone = { countryCode: '+91', isoCode: 'IN', mobile: '9000000001' };
   await client.post('/consumer/v1/ios/user/login', phone);
   const otp = lines.join().slice(-6);
   await client.post('/consumer/v1/ios/user/validateOtp', { ...phone, otp });

@@ -84,7 +84,7 @@ export const signIn: Feature = ({ guests, sessions, referrals, wallet, now, log 
 function readPhone(request: ApiRequest): Phone {
   const phone = {
     countryCode: requiredText(request, 'countryCode'),
-    isoCode: bodyText(request, 'isoCode'),
+    isoCode: requiredText(request, 'isoCode'),
     mobile: requiredText(request, 'mobile'),
   };
   const isIndian = phoneKey(phone).startsWith('91-');
