@@ -26,7 +26,7 @@ export type FieldType = string | { key: string } | null;
 interface AdaptiveFormFieldProps extends PassedToTextField {
   /** Stays empty for the kinds that open a sheet. */
   ref?: Ref<TextFieldHandle>;
-  fieldName?: string;
+  fieldName?: string | null;
   fieldType?: FieldType;
   fieldValue?: string | null;
   onPressSheet?: PressHandler;
@@ -53,7 +53,7 @@ export function AdaptiveFormField({
   ...textField
 }: AdaptiveFormFieldProps) {
   const shared = {
-    label: fieldName,
+    label: fieldName ?? undefined,
     value: fieldValue,
     topMargin: marginTop || 24,
     bottomMargin: bottomMargin || 24,

@@ -43,6 +43,13 @@ test.each([
   expect(label()).toHaveStyle({ ...RAISED, color: Color.GREY_PURPLE });
 });
 
+test('a text that the caller replaces by null is gone', () => {
+  render(<TextField label="Name" value="Asha" />);
+  screen.rerender(<TextField label="Name" value={null} />);
+  expect(input()).toHaveDisplayValue('');
+  expect(label()).toHaveStyle(AT_REST);
+});
+
 test('a text that the browser fills in gives no focus', () => {
   render(<TextField label="Name" />);
   fireEvent.changeText(input(), 'Asha');

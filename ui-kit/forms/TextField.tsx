@@ -43,7 +43,7 @@ type PassedToInput = Pick<
 export interface TextFieldProps extends PassedToInput, SideIcons {
   ref?: Ref<TextFieldHandle>;
   label?: string;
-  /** With a value the caller controls the field. */
+  /** With a value the caller controls the field; null is an empty one. */
   value?: string | null;
   editable?: boolean;
   secureTextEntry?: boolean;
@@ -101,7 +101,7 @@ export function TextField({
   onTextInput,
   ...input
 }: TextFieldProps) {
-  const value = given ?? undefined;
+  const value = given === null ? '' : given;
   const [isFocused, setIsFocused] = useState(false);
   // Typing draws the field anew with its first letter and its last only, unless the caller does.
   const typed = useRef(input.defaultValue ?? '');
