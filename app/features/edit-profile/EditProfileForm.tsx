@@ -152,7 +152,6 @@ function Note(props: ComponentProps<typeof FText>) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   fields: { gap: DP._16, padding: DP._16 },
   glyph: { width: DP._24, height: DP._24, alignItems: 'center', justifyContent: 'center' },
   note: { marginTop: -DP._12, fontSize: DP._12, color: Color.GREY_75 },

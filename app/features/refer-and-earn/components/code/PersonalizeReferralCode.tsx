@@ -16,6 +16,7 @@ export function PersonalizeReferralCode() {
   const { newCode, isChecking, checkCodeError } = useAppSelector(
     ({ referAndEarnReducer }) => referAndEarnReducer.personalizedReferralCode,
   );
+  const check = () => dispatch(initCheckPersonalizedCode());
   return (
     <View style={[box, styles.editor]}>
       <FText role="heading" weight={700}>
@@ -31,16 +32,13 @@ export function PersonalizeReferralCode() {
         error={!!checkCodeError}
         helperText={checkCodeError}
         onChangeText={(text) => dispatch(updateReferralCode(text))}
+        onSubmitEditing={check}
         rightIconStyle={styles.right}
         rightIcon={
           isChecking ? (
             <LoadingSpinner />
           ) : (
-            <FTouchableOpacity
-              accessibilityRole="button"
-              hitSlop={12}
-              onPress={() => dispatch(initCheckPersonalizedCode())}
-            >
+            <FTouchableOpacity accessibilityRole="button" hitSlop={12} onPress={check}>
               <FText weight={700} style={styles.done}>
                 {texts.DONE}
               </FText>

@@ -1,11 +1,10 @@
-import { FImage, FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
+import { FImage, FText, Glyph } from '@tarvilo/ui-kit';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Color, DP, ImageConst, Strings } from '#/core/constants';
+import { Color, DP, ImageConst } from '#/core/constants';
 import { type ReferralLevel } from '../../types';
 import { card } from './cardStyle';
+import { KnowMore } from './KnowMore';
 import { LevelHeader } from './LevelHeader';
-
-const texts = Strings.REFER_AND_EARN_SCREEN;
 
 interface LevelDescriptionProps {
   level: ReferralLevel;
@@ -33,11 +32,7 @@ export function LevelDescription({ level, value, onKnowMore, style }: LevelDescr
               <FText style={[card.small, styles.lineText]}>{line}</FText>
             </View>
           ))}
-          <FTouchableOpacity accessibilityRole="button" hitSlop={8} onPress={onKnowMore}>
-            <FText weight={500} style={card.link}>
-              {isUnlocked ? texts.EXPLORE_MORE_REWARDS : texts.KNOW_MORE}
-            </FText>
-          </FTouchableOpacity>
+          <KnowMore level={level} onPress={onKnowMore} />
         </View>
         {isUnlocked ? (
           <View style={styles.badge}>

@@ -7,6 +7,7 @@ import { type ReferralLevel } from '../../types';
 import { TrackFriend } from '../rewards/TrackFriend';
 import { AvatarRow } from './AvatarRow';
 import { card } from './cardStyle';
+import { KnowMore } from './KnowMore';
 import { LevelHeader } from './LevelHeader';
 
 const texts = Strings.REFER_AND_EARN_SCREEN;
@@ -63,16 +64,7 @@ export function LevelStatus({ level, onKnowMore, onCollapse, style }: LevelStatu
         </View>
       </FTouchableOpacity>
       <View style={styles.foot}>
-        <FTouchableOpacity
-          accessibilityRole="button"
-          hitSlop={8}
-          onPress={onKnowMore}
-          style={styles.texts}
-        >
-          <FText weight={500} style={card.link}>
-            {texts.EXPLORE_MORE_REWARDS}
-          </FText>
-        </FTouchableOpacity>
+        <KnowMore level={level} onPress={onKnowMore} style={styles.texts} />
         {referredUsersCount > 0 && (
           <Button
             type="NO_COLOR"
