@@ -4,6 +4,7 @@ import { useAutoFocus } from '#/lib/hooks/useAutoFocus';
 import { LOGIN_SHEET } from '#/lib/texts/literals/loginSheet';
 import { Color } from '#/lib/theme/color';
 import { checkPhoneNumber } from '#/lib/utils/phone';
+import { readCode } from '#/lib/utils/validation';
 import { LoginContinueButtonClicked } from '../analytics/profileEvents';
 import { DialCode } from '../components/DialCode';
 import { LinkButton } from './LinkButton';
@@ -80,9 +81,8 @@ export function LoginComponent({
           <TextField
             label={LOGIN_SHEET.REFERRAL_CODE_LABEL}
             value={referralCode}
-            onChangeText={(text) => dispatch(updateReferralCode(text))}
+            onChangeText={(text) => dispatch(updateReferralCode(readCode(text, 8)))}
             autoCapitalize="characters"
-            maxLength={8}
             onFocus={onFocus}
             onBlur={onBlur}
             blurOnSubmit={false}
@@ -90,7 +90,7 @@ export function LoginComponent({
           />
           <TextField
             label={
-              referralCode.trim()
+              referralCode
                 ? LOGIN_SHEET.FULL_NAME
                 : `${LOGIN_SHEET.FULL_NAME} ${LOGIN_SHEET.OPTIONAL}`
             }

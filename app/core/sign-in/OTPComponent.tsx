@@ -7,6 +7,7 @@ import { useTimer } from '#/lib/hooks/useTimer';
 import { LOGIN_SHEET } from '#/lib/texts/literals/loginSheet';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
+import { readCode } from '#/lib/utils/validation';
 import {
   EditPhoneNumberClicked,
   OTPResendCtaClicked,
@@ -64,10 +65,9 @@ export function OTPComponent({ form, dispatch, onFocus, onBlur }: StepProps) {
         ref={otpField}
         label={LOGIN_SHEET.ENTER_OTP}
         value={otp}
-        onChangeText={(text) => dispatch(updateOTP(text))}
+        onChangeText={(text) => dispatch(updateOTP(readCode(text, 6)))}
         inputMode="numeric"
         autoComplete="one-time-code"
-        maxLength={6}
         topMargin={DP._8}
         selectTextOnFocus
         error={!!error.otpError}

@@ -39,7 +39,7 @@ import {
   getFirstAlphabetCapitalString,
   removeHtmlTags,
 } from './text';
-import { EMAIL_REGEX, validateFullName, validateName } from './validation';
+import { EMAIL_REGEX, readCode, validateFullName, validateName } from './validation';
 import {
   areArraysSameWithValue,
   checkAndConvertToFloat,
@@ -87,6 +87,7 @@ export const Utils = {
   pathFromQueryString,
   processRooms,
   queryStringToObject,
+  readCode,
   readPhoneNumber,
   removeEmptyKeys,
   removeFalsyKeys,

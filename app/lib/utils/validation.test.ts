@@ -1,4 +1,4 @@
-import { EMAIL_REGEX, validateName } from './validation';
+import { EMAIL_REGEX, readCode, validateName } from './validation';
 
 const missing = 'Enter full name (e.g. Elio Marsk)';
 const invalid = 'Please enter valid characters in your name';
@@ -21,4 +21,9 @@ test('addresses of e-mail', () => {
   const others = ['mira@stay', 'mira@stay.i', 'm r@stay.in'];
   const accepted = [...addresses, ...others].filter((text) => EMAIL_REGEX.test(text));
   expect(accepted).toEqual(addresses);
+});
+
+test('a pasted code loses its blanks, not its end', () => {
+  expect(readCode(' 467 291\n', 6)).toBe('467291');
+  expect(readCode('4672913', 6)).toBe('467291');
 });

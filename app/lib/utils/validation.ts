@@ -5,8 +5,15 @@ export const EMAIL_REGEX = /^[A-Z0-9._%+-]+@[A-Z0-9.-]+\.[A-Z]{2,}$/i;
 
 const twoOrThreeWords = /^[a-z]+\s[a-z]+(?:\s[a-z]*)?$/i;
 
-/** A tax number has no blanks, which come along when it is pasted, and no small letters. */
-export const readGstin = (typed: string) => typed.replace(/\s/g, '').toUpperCase();
+/**
+ * What a field keeps of a code. Blanks come along when it is pasted, and a field that counted them
+ * would lose the end of the code.
+ */
+export const readCode = (typed: string, longest?: number) =>
+  typed.replace(/\s/g, '').slice(0, longest);
+
+/** Of a tax number, which has no small letters. */
+export const readGstin = (typed: string) => readCode(typed).toUpperCase();
 
 // Each of these gives the text to show, which is empty when there is nothing wrong.
 

@@ -44,10 +44,9 @@ export function OtpVerify({ resendOtp, conformBooking, errMessage = '' }: OtpVer
       <TextField
         label={ENTER_OTP}
         value={otp}
-        onChangeText={setOtp}
+        onChangeText={(text) => setOtp(Utils.readCode(text, LENGTH))}
         inputMode="numeric"
         autoComplete="one-time-code"
-        maxLength={LENGTH}
         error={error !== ''}
         onSubmitEditing={onVerifyOTPPress}
         mainContainerStyle={styles.field}

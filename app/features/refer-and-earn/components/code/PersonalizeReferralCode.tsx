@@ -1,7 +1,7 @@
 import { FText, FTouchableOpacity, TextField } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { LoadingSpinner } from '#/core/components';
-import { Color, DP, Strings } from '#/core/constants';
+import { Color, DP, Strings, Utils } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { initCheckPersonalizedCode, updateReferralCode } from '../../slice';
 import { box } from '../refer/boxStyle';
@@ -27,11 +27,10 @@ export function PersonalizeReferralCode() {
         value={newCode}
         placeholder={texts.PERSONALIZE_REFERRAL_CODE_PLACEHOLDER_TEXT}
         inputStyle={styles.field}
-        maxLength={LONGEST}
         autoComplete="off"
         error={!!checkCodeError}
         helperText={checkCodeError}
-        onChangeText={(text) => dispatch(updateReferralCode(text))}
+        onChangeText={(text) => dispatch(updateReferralCode(Utils.readCode(text, LONGEST)))}
         onSubmitEditing={check}
         rightIconStyle={styles.right}
         rightIcon={
