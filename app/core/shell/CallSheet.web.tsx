@@ -1,5 +1,5 @@
 import { Button, FText } from '@tarvilo/ui-kit';
-import { useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
 import { stringLiterals } from '#/lib/texts/stringLiterals';
 import { DP } from '#/lib/theme/dp';
@@ -12,15 +12,18 @@ const { read, subscribe, clear } = numberToCall;
 
 /** The number that the guest wants to call, to be copied or, where the browser can, dialled. */
 export function CallSheet() {
-  const number = useSyncExternalStore(subscribe, read, read);
+  const wanted = useSyncExternalStore(subscribe, read, read);
+  // Stays to be read while the sheet slides away.
+  const [number, setNumber] = useState(wanted);
+  if (wanted && wanted !== number) setNumber(wanted);
   return (
-    <AppModal transparent animationType="slide" visible={number !== ''} onRequestClose={clear}>
+    <AppModal transparent animationType="slide" visible={wanted !== ''} onRequestClose={clear}>
       <BottomPanel onPressBeside={clear} style={styles.panel}>
         <FText role="heading" weight={700} style={styles.title}>
           {stringLiterals.CALL_US}
         </FText>
         <CopyCode code={number} />
-        <Button onPress={() => window.location.assign(`tel:${number}`)}>
+        <Button textFont="medium" onPress={() => window.location.assign(`tel:${number}`)}>
           {stringLiterals.CALL}
         </Button>
       </BottomPanel>
