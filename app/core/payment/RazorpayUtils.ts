@@ -177,7 +177,7 @@ function syncFailedPayment(data: GatewayOrder) {
 function getRazorpayOrderIdFromPaymentLink(link: string) {
   return NetworkLayer.post<{ data: GatewayOrder }>({
     service: Urls.initializePayment(encodeURIComponent(link)),
-    options: { headers: nameAttempt() },
+    options: nameAttempt(),
   });
 }
 

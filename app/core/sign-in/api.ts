@@ -45,7 +45,7 @@ export type LoginResponse = Fitted<typeof session>;
 
 /** A second password would void the first, and the second use of one would be refused. */
 const postOnce = (service: string, data: object) =>
-  NetworkLayer.post({ service, data, options: { headers: nameAttempt() } });
+  NetworkLayer.post({ service, data, options: nameAttempt() });
 
 export const LoginAPI = {
   userLogin: async (data: LoginRequest) =>

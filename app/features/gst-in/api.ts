@@ -19,7 +19,7 @@ export const GstInAPI = {
     return fit({ data: gstinPage }, await NetworkLayer.get({ service }));
   },
   async createGstIn(data: GstinDraft) {
-    const options = { headers: nameAttempt() };
+    const options = nameAttempt();
     const service = Urls.createGstIn;
     return readSaved(savedGstin, await NetworkLayer.post({ service, data, options }));
   },
@@ -28,6 +28,6 @@ export const GstInAPI = {
   deleteGstIn: (id: SavedGstin['id']) =>
     NetworkLayer.get<{ message?: string }>({
       service: Utils.generateURL(Urls.deleteGstIn, Utils.encodeValues({ id })),
-      options: { headers: nameAttempt() },
+      options: nameAttempt(),
     }),
 };

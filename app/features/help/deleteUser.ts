@@ -46,8 +46,7 @@ export function* deleteUserSaga() {
 
 function* deleteUser() {
   try {
-    const options = { headers: nameAttempt() };
-    const request = { service: Urls.userAccountDelete, data: null, options };
+    const request = { service: Urls.userAccountDelete, data: null, options: nameAttempt() };
     const { message } = yield* call(NetworkLayer.delete<{ message: string }>, request);
     yield* put(userDeletedSuccess(message));
     signOut();

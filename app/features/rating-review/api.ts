@@ -19,7 +19,8 @@ export const RatingReviewApi = {
 
   /** A stay is reviewed once. */
   async saveReview(form: ReviewForm) {
-    const request = { service: Urls.submitReview, data: form, options: { headers: nameAttempt() } };
-    return fit({ data: savedReview }, await NetworkLayer.post(request));
+    const options = nameAttempt();
+    const service = Urls.submitReview;
+    return fit({ data: savedReview }, await NetworkLayer.post({ service, data: form, options }));
   },
 };

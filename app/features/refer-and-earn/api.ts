@@ -61,6 +61,6 @@ export const ReferralAPI = {
   createPersonalizedCode: (code: string) =>
     NetworkLayer.get({
       service: withCode(Urls.createPersonalizedCode, code),
-      options: { headers: nameAttempt() },
+      options: nameAttempt(),
     }),
 };

@@ -21,7 +21,7 @@ export const ScratchCardApi = {
       Urls.realizeScratchCard,
       Utils.encodeValues({ transactionId }),
     );
-    const options = { headers: nameAttempt() };
+    const options = nameAttempt();
     return fit(realized, await NetworkLayer.get({ service, options }));
   },
 };

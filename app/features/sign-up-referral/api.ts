@@ -31,7 +31,7 @@ export const Api = {
   /** Only the first claim brings credits, and the greeting that tells of them. */
   async createReferral(code: string) {
     const service = withCode(Urls.createRefferal, code);
-    const options = { headers: nameAttempt() };
+    const options = nameAttempt();
     return fit({ data: claim }, await NetworkLayer.get({ service, options }));
   },
 };

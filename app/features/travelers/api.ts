@@ -30,7 +30,7 @@ export const TravelerAPI = {
     return fit({ data: travellerPage }, await NetworkLayer.get({ service }));
   },
   async createTraveler(data: TravellerDraft) {
-    const options = { headers: nameAttempt() };
+    const options = nameAttempt();
     const service = Urls.createTraveler;
     return readSaved(traveller, await NetworkLayer.post({ service, data, options }));
   },
@@ -39,6 +39,6 @@ export const TravelerAPI = {
   deleteTraveler: (id: SavedTraveller['id']) =>
     NetworkLayer.get<{ message?: string }>({
       service: Utils.generateURL(Urls.deleteTraveler, Utils.encodeValues({ id })),
-      options: { headers: nameAttempt() },
+      options: nameAttempt(),
     }),
 };

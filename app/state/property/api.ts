@@ -116,7 +116,7 @@ export const PpdApi = {
     NetworkLayer.post<Reply<Order>>({
       service: Urls.getRazorPayOrderId,
       data,
-      options: { headers: nameAttempt() },
+      options: nameAttempt(),
     }),
 
   /** Sends the one-time password that a booking without payment asks for. */
