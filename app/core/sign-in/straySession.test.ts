@@ -25,3 +25,15 @@ test.each([
   await jest.advanceTimersByTimeAsync(3000);
   expect(get).toHaveBeenCalledTimes(calls);
 });
+
+test('a session that ends a moment after a price came was none of a former guest', async () => {
+  jest.useFakeTimers();
+  const get = jest.spyOn(NetworkLayer, 'get').mockReset();
+  await AsyncStorage.setItem('persist:profile', JSON.stringify({ isLoggedIn: 'false' }));
+  const { store } = openStore({ pdpReducer, profileReducer }, endStraySession);
+  store.dispatch(toggleLoggedIn(true));
+  store.dispatch(getAvailabilitySuccess({ userDetails }));
+  store.dispatch(toggleLoggedIn(false));
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(get).not.toHaveBeenCalled();
+});

@@ -15,7 +15,8 @@ const SIGNING_IN = 2000;
 export function* endStraySession() {
   while (true) {
     const { payload } = yield* take(getAvailabilitySuccess);
-    if (!payload.userDetails?.mobile) continue;
+    // A guest whose session ends a moment later was none of a former one.
+    if (!payload.userDetails?.mobile || (yield* select(selectIsLoggedIn))) continue;
     yield* delay(SIGNING_IN);
     try {
       if ((yield* select(selectIsLoggedIn)) || (yield* call(isStoredAsSignedIn))) continue;
