@@ -213,6 +213,30 @@ test('neither back nor a key gets past a payment that has begun', () =>
     await page.getByText(/^Found \d+ results/).waitFor();
   }));
 
+test('who has paid reads so, though the session has ended meanwhile in another tab, too', () =>
+  app.journey(
+    async (page) => {
+      const mobile = '9812345679';
+      await signIn(page, mobile);
+      await page.goto(hotelPage);
+      await readPrice(page, 'Pay Now');
+      await fillInTraveller(page, mobile);
+      const other = await page.context().newPage();
+      await other.goto('/');
+      await press(page, /^Pay Now/);
+      await page.getByRole('dialog', { name: 'Demo payment' }).waitFor();
+      await steer(page, { do: 'end-sessions' });
+      await other.getByRole('tab', { name: 'Trips' }).click();
+      await other.getByText(/^Session expired/).waitFor();
+      await press(page, 'Pay');
+      const confirmation = page.getByRole('heading', { name: 'Booking Confirmed' });
+      await confirmation.waitFor();
+      await page.waitForTimeout(3000);
+      assert.ok(await confirmation.isVisible());
+    },
+    { isFirstStart: true },
+  ));
+
 /** How a guest comes to be unsure whether they have a room. */
 const doubts = [
   {

@@ -184,6 +184,7 @@ test('all other slices start anew, but for what belongs to the phone and the ope
       'showAppLevelCaptcha',
       'softUpgradeModalShown',
       'fullScreenLoader',
+      'isPaying',
       'hasSeenWalkthrough',
       'cleverTapId',
       'pageErrors',

@@ -3,6 +3,7 @@ import { type UserData } from '#/state/profile/types';
 import { updateRecentSearches } from '#/state/search/slice';
 import { store } from '#/state/store/storeRef';
 import { loadDoubts } from '../payment/doubts';
+import { untilResultIsRead } from '../payment/tellResult';
 import { signIn } from '../sign-in/signIn';
 
 const PROFILE = 'persist:profile';
@@ -53,10 +54,13 @@ function followSearches() {
   store.dispatch(updateRecentSearches(recentSearches));
 }
 
-/** Not while the payment gateway is open: the guest may have paid, and may be back by then. */
+/**
+ * Not while the payment gateway is open: the guest may have paid, and may be back by then. Nor before
+ * they have read how the payment ended.
+ */
 function startAnew(guest: string) {
-  if (!store.getState().appReducer.fullScreenLoader) {
-    window.location.reload();
+  if (!store.getState().appReducer.isPaying) {
+    void untilResultIsRead().then(() => window.location.reload());
     return;
   }
   setTimeout(() => {

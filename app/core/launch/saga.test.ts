@@ -7,7 +7,7 @@ import { profileReducer } from '#/state/profile/slice';
 import { searchReducer } from '#/state/search/slice';
 import { store } from '#/state/store/storeRef';
 import { openStore } from '#test/store';
-import { showPaymentResult } from '../payment/payLink';
+import { showPaymentResult } from '../payment/tellResult';
 import { PaymentStatus } from '../payment/types';
 import { AppApis } from './api';
 import { appSaga } from './saga';

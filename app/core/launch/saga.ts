@@ -16,7 +16,7 @@ import { AppLaunch } from '../analytics/appEvents';
 import { navigationInfo } from '../navigation/navigationRef';
 import { NavigationService } from '../navigation/NavigationService';
 import { TABS } from '../navigation/routes';
-import { untilResultIsRead } from '../payment/payLink';
+import { untilResultIsRead } from '../payment/tellResult';
 import { endStraySession } from '../sign-in/straySession';
 import { AppApis } from './api';
 import { migrateApp } from './migration';

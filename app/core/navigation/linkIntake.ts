@@ -20,13 +20,13 @@ export function takeLink(text: string) {
   const path = pathFromQueryString(link);
   const query = queryStringToObject(link);
   if (route) route(path, query);
-  else held = { path, query };
+  // Without a path the app was just opened, and is where it should be.
+  else if (path) held = { path, query };
 }
 
 export function startRoutingLinks(router: LinkRouter) {
   route = router;
-  // Without a path the app was just opened, and is where it should be.
-  if (held?.path) router(held.path, held.query);
+  if (held) router(held.path, held.query);
   held = undefined;
 }
 

@@ -10,6 +10,7 @@ import { store as appStore } from '#/state/store/storeRef';
 import { followDays } from '../launch/followDays';
 import { followOtherTabs } from '../launch/otherTabs';
 import { loadDoubts } from '../payment/doubts';
+import { followHeldLink } from '../payment/heldLink';
 import { dropStrayGuest } from '../sign-in/signOut';
 import { App, type AppProps } from './App';
 import { ConfirmGoogleCaptcha } from './ConfirmGoogleCaptcha';
@@ -40,7 +41,7 @@ async function prepare(askAhead: () => void) {
   dropStrayGuest();
   followOtherTabs();
   followDays();
-  await Promise.all([loadDoubts(), firstConnectionReport()]);
+  await Promise.all([loadDoubts(), followHeldLink(), firstConnectionReport()]);
   // Newcomers sign in first, and then get a page of their own.
   if (selectHasSeenWalkthrough(appStore.getState())) askAhead();
 }

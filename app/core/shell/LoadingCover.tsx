@@ -1,12 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { Color } from '#/lib/theme/color';
+import { useAppSelector } from '#/state/store/hooks';
 import { DialogName } from '../components/DialogName';
 import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
 import { useBackControl } from '../components/useBackControl';
 
-/** Lies over the app while the guest has to wait. The back button doesn't get through to the page. */
+/** Lies over the app while the guest has to wait. Back leads away from all but a payment. */
 export function LoadingCover() {
-  useBackControl(() => {});
+  useBackControl(
+    () => {},
+    useAppSelector(({ appReducer }) => appReducer.isPaying),
+  );
   return (
     <View testID="full-screen-loader" role="dialog" aria-modal style={styles.cover}>
       <DialogName name="Please wait" />

@@ -15,6 +15,7 @@ import { SCREENS } from '#/core/navigation/routes';
 import { answerOf } from '#/core/payment/answerOf';
 import { raiseDoubt, settleDoubts } from '#/core/payment/doubts';
 import { payLink } from '#/core/payment/payLink';
+import { leaveTimeToRead } from '#/core/payment/tellResult';
 import { PaymentStatus } from '#/core/payment/types';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
@@ -42,7 +43,7 @@ export function* bookingConfirmationWatcher() {
 }
 
 function* loadConfirmation({ payload }: ReturnType<typeof fetchBookingConfirmationData>) {
-  yield* put(showFullScreenLoader());
+  yield* put(showFullScreenLoader({ isPaying: true }));
   try {
     yield* call(readBooking, payload);
     settleDoubts([payload.bookingId]);
@@ -90,6 +91,7 @@ function showConfirmation() {
   // A guest who has left meanwhile finds the other page below this one.
   const open = isNextStep ? NavigationService.replace : NavigationService.navigate;
   open(SCREENS.BOOKING_CONFIRMATION);
+  leaveTimeToRead();
 }
 
 function* fetchContinuePayment({ payload }: ReturnType<typeof callPayNowAfterPayAtHotel>) {

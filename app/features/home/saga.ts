@@ -15,7 +15,9 @@ import { tellFailure } from '#/core/errors/tellFailure';
 import { isOnShow } from '#/core/navigation/ownRoute';
 import { rememberPage } from '#/core/navigation/rememberPage';
 import { TABS } from '#/core/navigation/routes';
-import { payLink, showNotPaid } from '#/core/payment/payLink';
+import { answerOf } from '#/core/payment/answerOf';
+import { payLink } from '#/core/payment/payLink';
+import { showNotPaid } from '#/core/payment/tellResult';
 import { neverCut, showFailure, underLoader } from '#/core/sagas';
 import { dropStoredAnswers, hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { selectHomeData } from '#/state/home/selectors';
@@ -101,11 +103,10 @@ function* loadBannerTerms({ payload: url }: PayloadAction<string>) {
 
 const pay = neverCut(function* ({ payload: endpoint }: PayloadAction<string>) {
   const isStillThere = rememberPage();
-  yield* put(showFullScreenLoader());
+  yield* put(showFullScreenLoader({ isPaying: true }));
   try {
-    const { data } = yield* call(
-      HomeAPI.getApiResponse<{ data: { paymentLink: { link: string } } }>,
-      endpoint,
+    const { data } = yield* answerOf(() =>
+      HomeAPI.getApiResponse<{ data: { paymentLink: { link: string } } }>(endpoint),
     );
     yield* call(payLink, data.paymentLink.link, isStillThere);
   } catch (error) {

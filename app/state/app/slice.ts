@@ -36,6 +36,8 @@ interface AppState {
   showAppLevelCaptcha: boolean;
   softUpgradeModalShown: boolean;
   fullScreenLoader: boolean;
+  /** The guest can leave any other page that is covered. */
+  isPaying: boolean;
   hasSeenWalkthrough: boolean;
   cleverTapId: string;
   /** By the name of the route that has failed, or of a part with errors of its own. */
@@ -67,6 +69,7 @@ const initialState: AppState = {
   showAppLevelCaptcha: false,
   softUpgradeModalShown: false,
   fullScreenLoader: false,
+  isPaying: false,
   hasSeenWalkthrough: false,
   cleverTapId: '',
   pageErrors: {},
@@ -93,11 +96,13 @@ const appSlice = createSlice({
     setSoftUpgradeModalShown(state) {
       state.softUpgradeModalShown = true;
     },
-    showFullScreenLoader(state) {
+    showFullScreenLoader(state, { payload }: PayloadAction<{ isPaying: true } | undefined>) {
       state.fullScreenLoader = true;
+      state.isPaying = !!payload;
     },
     hideFullScreenLoader(state) {
       state.fullScreenLoader = false;
+      state.isPaying = false;
     },
     updateHasSeenWalkthrough(state) {
       state.hasSeenWalkthrough = true;

@@ -1,16 +1,19 @@
 import { logError, Toast } from '@tarvilo/base';
+import { type SagaGenerator } from 'typed-redux-saga';
 import { RazorpayUtils, Strings } from '#/core/constants';
+import { answerOf } from '#/core/payment/answerOf';
 import { BookingConfirmation } from '../../booking-confirmation';
 
 /**
  * Fetches what a booking leads to. Without it nothing may be sent: the guest would not get to the
  * gateway, or never see what came of it. They have been told then.
  */
-export async function fetchOutcome({ isPayAtHotel }: { isPayAtHotel: boolean }) {
+export function* fetchOutcome(isPayAtHotel: boolean): SagaGenerator<boolean> {
   try {
-    const gateway = isPayAtHotel || RazorpayUtils.fetchCheckout();
-    await BookingConfirmation.fetch();
-    if (await gateway) return true;
+    const [gateway] = yield* answerOf(() =>
+      Promise.all([isPayAtHotel || RazorpayUtils.fetchCheckout(), BookingConfirmation.fetch()]),
+    );
+    if (gateway) return true;
   } catch (error) {
     logError('The confirmation of a booking cannot be fetched', error);
   }

@@ -2,7 +2,7 @@ import { ApiResponseError, logError, Toast } from '@tarvilo/base';
 import { put, select } from 'typed-redux-saga';
 import { Strings, Utils } from '#/core/constants';
 import { answerOf } from '#/core/payment/answerOf';
-import { showNotPaid } from '#/core/payment/payLink';
+import { showNotPaid } from '#/core/payment/tellResult';
 import { PpdApi } from '#/state/property/api';
 import { readPriceRequest } from '#/state/property/priceRequest';
 import {
@@ -15,14 +15,14 @@ import { type Payment } from './request';
 
 const { NOT_BOOKED, PRICE_CHANGED, SOLD_OUT } = Strings.PAYMENT;
 
-/** The sum that is due now, the whole price, and whether the rooms can be given back. */
+/** The days, the sum that is due now, the whole price, and whether the rooms can be given back. */
 function readTerms({ pdpReducer }: RootState, { paymentModeId, paymentModeType }: Payment) {
-  const { grandTotal, paymentMode = [], roomTypeMeta = {} } = pdpReducer.data;
+  const { checkIn, checkOut, grandTotal, paymentMode = [], roomTypeMeta = {} } = pdpReducer.data;
   const mode = paymentMode.find(({ id, type }) => id === paymentModeId && type === paymentModeType);
   const rooms = Utils.processRooms(roomTypeMeta).map(({ roomTypeId, ratePlan, isRefundable }) =>
     [roomTypeId, ratePlan, isRefundable].join(),
   );
-  return JSON.stringify([mode?.amount, grandTotal, [...new Set(rooms)].sort()]);
+  return JSON.stringify([checkIn, checkOut, mode?.amount, grandTotal, [...new Set(rooms)].sort()]);
 }
 
 /**

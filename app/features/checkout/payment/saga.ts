@@ -11,13 +11,12 @@ import {
   takeLeading,
 } from 'typed-redux-saga';
 import { ApiError, RazorpayUtils, Strings, Utils } from '#/core/constants';
-import { messageFor } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { rememberPage } from '#/core/navigation/rememberPage';
 import { answerOf } from '#/core/payment/answerOf';
 import { raiseDoubt, settleDoubts } from '#/core/payment/doubts';
 import { isSureToPay } from '#/core/payment/isSureToPay';
-import { showNotPaid, showPaymentResult } from '#/core/payment/payLink';
+import { explainRefusal, showNotPaid, showPaymentResult } from '#/core/payment/tellResult';
 import { type GatewayOrder } from '#/core/payment/types';
 import { neverCut } from '#/core/sagas';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
@@ -39,7 +38,7 @@ import { isPriceRight, replaceLostRooms } from './priceCheck';
 import { type Payment, readCheckoutRequest, readPasswordRequest } from './request';
 import { selectIsOwnPhone, selectTraveller } from './selectors';
 
-const { CommonApiError, ServerError, ServerErrorType } = ApiError;
+const { ServerError, ServerErrorType } = ApiError;
 
 export function* paymentWatcher() {
   yield* all([
@@ -66,13 +65,13 @@ const pay = neverCut(function* (payment: Payment): Step {
   // A password books nothing yet.
   if (!needsPassword && !(yield* call(isSureToPay))) return undefined;
 
-  yield* put(showFullScreenLoader());
+  yield* put(showFullScreenLoader({ isPaying: true }));
   try {
     if (needsPassword) {
       yield* sendPassword(shown, payment);
       return undefined;
     }
-    if (!(yield* call(fetchOutcome, payment))) return undefined;
+    if (!(yield* fetchOutcome(isPayAtHotel))) return undefined;
     if (!(yield* isPriceRight(shown, payment, isStillThere))) return undefined;
     const bookingId = isPayAtHotel
       ? yield* bookAtHotel(shown, payment)
@@ -137,10 +136,10 @@ function* bookAtHotel(shown: RootState, payment: Payment): Step {
       return undefined;
     }
     settleDoubts([attempt]);
-    const message = explainRefusal(error);
+    const message = explainRefusal(error, Strings.PAYMENT.NOT_BOOKED);
     const areRoomsLost = yield* replaceLostRooms(error);
     if (payment.otp && !areRoomsLost) yield* put(updateUiState({ otpError: message }));
-    else if (message) Toast.show(message, true);
+    else Toast.show(message, true);
     // The session that has proved the phone may have ended unnoticed.
     if (!payment.otp) yield* put(updateUiState({ isPhoneDoubted: true }));
     return undefined;
@@ -156,13 +155,6 @@ function* closeBooking() {
 /** Only the server's refusal is certain: what was sent may have arrived, also without an answer. */
 const mayBeBooked = (error: unknown) =>
   error instanceof ServerError && error.data?.type !== ServerErrorType.NO_INTERNET;
-
-function explainRefusal(error: unknown) {
-  // The guest was told already, and sent elsewhere.
-  if (error instanceof CommonApiError) return '';
-  const isAnswered = !(error instanceof ServerError);
-  return isAnswered ? messageFor(error, Strings.PAYMENT.NOT_BOOKED) : Strings.PAYMENT.NOT_BOOKED;
-}
 
 function* sendPassword(shown: RootState, payment: Payment) {
   // Nothing that was said before is about the next password.

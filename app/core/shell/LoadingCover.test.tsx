@@ -1,0 +1,15 @@
+import { BackHandler } from 'react-native';
+import { appReducer, showFullScreenLoader } from '#/state/app/slice';
+import { openStore } from '#test/store';
+import { LoadingCover } from './LoadingCover';
+
+test.each([
+  ['a payment', { isPaying: true } as const, true],
+  ['nothing else', undefined, false],
+])('%s keeps the guest on its page', (_, kind, stays) => {
+  const { store, draw } = openStore({ appReducer });
+  store.dispatch(showFullScreenLoader(kind));
+  const listen = jest.spyOn(BackHandler, 'addEventListener').mockClear();
+  draw(<LoadingCover />);
+  expect(listen.mock.calls.some(([type, press]) => press({ type, timeStamp: 0 }))).toBe(stays);
+});
