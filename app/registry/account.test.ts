@@ -132,6 +132,7 @@ test('the server takes what is asked in passing', async () => {
   expect((await friends(1, 1)).length).toBeLessThan((await friends(1)).length);
   await AppApis.postCaptchaApi('passed');
   await BookingConfirmationAPI.checkTravellerWhatsAppStatus('TV240801');
+  await ReferralAPI.sendReferralShareEvent('ct-1');
   await ReferralAPI.checkPersonalizedCode('ASHA07');
   expect((await ReferralAPI.getReferralSummary()).data.referralCode).toBe('ISHA12');
   await ReferralAPI.createPersonalizedCode('ASHA07');

@@ -56,7 +56,7 @@ function open() {
       await waitFor(() => expect(trips().isLoading[tab]).toBe(false));
     },
     async cancel(orderNo: string) {
-      const reason = { cancelReason: 'A & B', cancelReasonText: '' };
+      const reason = { cancelReason: 'A & B', cancelReasonText: 'Ill' };
       store.dispatch(callCancelBooking({ orderNo, ...reason }));
     },
   };
@@ -81,7 +81,9 @@ test('all trips are listed page by page, also when one is cancelled on the way',
   // The guest is back in the list before the answer comes.
   store.dispatch(resetSelectedBooking());
   await waitFor(() => expect(labelOf('TV240801', opened)).toBe('Cancelled'));
-  expect(servicesOf(get)).toContainEqual(expect.stringContaining('cancelReason=A%20%26%20B'));
+  expect(servicesOf(get)).toContainEqual(
+    expect.stringMatching(/cancelReason=A%20%26%20B&cancelReasonText=Ill$/),
+  );
 
   // As far as the guest had come, and without the one that is cancelled.
   await load(true);

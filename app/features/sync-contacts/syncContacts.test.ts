@@ -1,6 +1,7 @@
 import { NetworkLayer, PermissionLayer, PermissionStatus, Toast } from '@tarvilo/base';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useLocalReducer } from '#/core/constants';
+import { Urls } from '#/lib/api/urls';
 import { syncAllContacts, syncContactSaga, syncContactSlice } from './syncContacts';
 
 jest.mock('./addressBook', () => ({
@@ -21,6 +22,9 @@ test.each([
   const { result, unmount } = renderHook(() => useLocalReducer(syncContactSlice, syncContactSaga));
   act(() => result.current.localDispatch(syncAllContacts()));
   await waitFor(() => expect(post).toHaveBeenCalled());
+  // Other people's numbers go there alone, and into no log.
+  const options = { logErrorToRemote: false };
+  expect(post.mock.lastCall?.[0]).toMatchObject({ service: Urls.syncContacts, options });
   if (isLeft) unmount();
   await act(async () => answer({ message: '1 friend' }));
   expect(toast.mock.calls).toEqual(told);

@@ -1,4 +1,4 @@
-import { pageOf } from '../../http/fields';
+import { demand, pageOf } from '../../http/fields';
 import { ApiError, data } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import { get, post, v1 } from '../../http/router';
@@ -125,6 +125,7 @@ export const referral: Feature = ({ guests, sessions, referrals, now }) => {
     }),
 
     post(v1('referral/event/share'), (request) => {
+      demand(request, 'cleverTapId');
       sessions.require(request);
       return data(null);
     }),
