@@ -1,4 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Utils } from '#/core/constants';
 import { appReducer } from '#/state/app/slice';
 import { dataFetchingSucceeded, homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
@@ -8,7 +9,7 @@ import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
 import { searchWatcher } from '../search';
 import { watchFetchSRPData } from './saga';
-import { srpReducer } from './slice';
+import { srpReducer, updateSRPFilter } from './slice';
 import SRPScreen from './SRPScreen';
 
 // Without a screen nothing is measured, and the real list would draw no hotels.
@@ -82,4 +83,16 @@ test('filters of a link that leave no hotel can be cleared', async () => {
   await screen.findByText('No hotel matches your filters.');
   press('Clear filters');
   await screen.findByText('Found 32 results');
+});
+
+test('a guest whose position cannot be read keeps their hotels and how these are sorted', async () => {
+  jest.spyOn(Utils, 'currentLocationLtln').mockRejectedValue(new Error('Refused'));
+  const { store } = openResults('Madhuvanta');
+  await screen.findByText('Found 32 results');
+  const { filterData } = store.getState().srpReducer;
+  act(() => void store.dispatch(updateSRPFilter({ ...filterData, sortOrder: 'price_asc' })));
+  press('Near you');
+  await waitFor(() => expect(store.getState().appReducer.fullScreenLoader).toBe(false));
+  screen.getByText('Found 32 results');
+  expect(store.getState().srpReducer.filterData?.sortOrder).toBe('price_asc');
 });

@@ -96,11 +96,10 @@ function OtherCities() {
 
   if (cities.length === 0) return null;
 
-  function search(city: string) {
-    const { QUICK } = ProductSearchType;
-    dispatch(updateSearchData({ type: QUICK, _city: { city }, updateRecent: true }));
-    dispatch(fetchSRPData({ showFullScreenLoader: true, clearFilter: true }));
-  }
+  const search = (city: string) =>
+    dispatch(
+      updateSearchData({ type: ProductSearchType.QUICK, _city: { city }, updateRecent: true }),
+    );
 
   return (
     <ConsumerComps.PopularCityList

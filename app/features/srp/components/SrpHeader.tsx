@@ -5,7 +5,6 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { updateSearchData } from '#/state/search/slice';
 import { ProductSearchType } from '#/state/search/types';
 import { useAppDispatch } from '#/state/store/hooks';
-import { fetchSRPData } from '../slice';
 
 interface SrpHeaderProps {
   title: string;
@@ -17,11 +16,8 @@ const { tID } = Utils;
 export function SrpHeader({ title, onPressEdit }: SrpHeaderProps) {
   const dispatch = useAppDispatch();
 
-  function searchNearYou() {
+  const searchNearYou = () =>
     dispatch(updateSearchData({ type: ProductSearchType.NEAR_YOU, updateRecent: true }));
-    // Until the position is known, the last search is on show again.
-    dispatch(fetchSRPData({ showFullScreenLoader: true, clearFilter: true }));
-  }
 
   return (
     <ConsumerComps.StackHeader
