@@ -114,7 +114,8 @@ test.each([
   ['guests=0', { guests: 15 }],
   ['guests=abc', { guests: 15 }],
   ['guests=-3', { guests: 15 }],
-  ['guests=20', { guests: 15 }],
+  ['guests=24', { guests: 24 }],
+  ['guests=25', { guests: 15 }],
 ])('the stay of hotels-in-goa?%s', (query, stay) => {
   const { searchReducer } = follow(`hotels-in-goa?${query}`).getState();
   expect(searchReducer.lastSearchedData).toMatchObject(stay);

@@ -2,11 +2,12 @@ import { type Dispatch } from '@reduxjs/toolkit';
 import { selectStay } from '#/state/property/stay';
 import { selectLastSearchedData, selectSearchCardData } from '#/state/search/selectors';
 import { updateLastSearchData, updateSearchCardData } from '#/state/search/slice';
-import { canBeBooked, getBookableStay } from '#/state/search/stay';
+import { canBeBooked, getBookableStay, MAX_GUESTS } from '#/state/search/stay';
 import { store } from '#/state/store/storeRef';
 import { type LinkQuery } from './routes';
 
-const MAX_GUESTS = 15;
+/** What links get that name a party which cannot be chosen. */
+const LARGE_PARTY = 15;
 
 /** The dates and guests of a link. What it lacks or has wrong comes from the search card. */
 export function readStay({ checkIn, checkOut, guests }: LinkQuery) {
@@ -40,5 +41,5 @@ export function countGuests(occupancy: string[] = []) {
 
 function readGuests(text: string) {
   const guests = parseInt(text, 10);
-  return guests >= 1 && guests <= MAX_GUESTS ? guests : MAX_GUESTS;
+  return guests >= 1 && guests <= MAX_GUESTS ? guests : LARGE_PARTY;
 }

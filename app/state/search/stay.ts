@@ -4,6 +4,9 @@ import { selectGraceHour } from '../home/selectors';
 import { store } from '../store/storeRef';
 import { type SearchCardRecord } from './types';
 
+/** The largest party that a guest can choose. */
+export const MAX_GUESTS = 24;
+
 type Days = Pick<SearchCardRecord, 'checkIn' | 'checkOut'>;
 type Stay = Pick<SearchCardRecord, 'checkIn' | 'checkOut' | 'guests'>;
 

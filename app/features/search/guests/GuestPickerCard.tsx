@@ -4,6 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View, useWindowDimensions } from 're
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getArrowKeys, getTabStop } from '#/core/components/choiceKeys';
 import { Color, DP, ImageConst, Strings, Utils } from '#/core/constants';
+import { MAX_GUESTS } from '#/state/search/stay';
 
 interface GuestPickerCardProps {
   valueToBeShown?: number | null;
@@ -13,7 +14,7 @@ interface GuestPickerCardProps {
 const { GUEST } = Strings.CALENDAR.SEARCH_CARD;
 const { HOW_MANY_GUESTS_STAY, SELECT_GUESTS } = Strings.CALENDAR;
 
-const counts = Array.from({ length: 24 }, (_, index) => index + 1);
+const counts = Array.from({ length: MAX_GUESTS }, (_, index) => index + 1);
 const arrowKeys = getArrowKeys({ ArrowLeft: -1, ArrowRight: 1 });
 
 /** Parties of up to six have a picture of their own, larger ones share the last. */
