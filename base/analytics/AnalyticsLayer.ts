@@ -1,6 +1,6 @@
 import { getAnalyticsService } from './analyticsService';
 
-type EventParameters = Record<string, unknown>;
+type EventParameters = object;
 
 const standardEvent = (name: string) => async (parameters?: EventParameters) => {
   await getAnalyticsService()?.logEvent(name, parameters);
