@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Color.LIGHT_GREY,
   },
-  arrival: { flexDirection: 'row', gap: 4 },
+  arrival: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
 });

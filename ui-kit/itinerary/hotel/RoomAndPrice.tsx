@@ -34,6 +34,13 @@ export function RoomAndPrice({ stay, isFetched }: { stay: Stay; isFetched?: bool
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  room: { flex: 1, gap: 2 },
+  // A long price goes below, or the room couldn't be told from others.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    columnGap: 12,
+    rowGap: 4,
+  },
+  room: { flexGrow: 1, flexShrink: 1, flexBasis: 120, gap: 2 },
 });

@@ -14,7 +14,7 @@ interface JourneyTimesProps {
 
 /** When a journey starts and ends. Where there is no room for both, the arrival moves as a whole. */
 export const JourneyTimes = ({ option, size, children }: JourneyTimesProps) => (
-  <View style={[styles.row, styles.wraps]}>
+  <View style={styles.row}>
     <CardText size={size}>{option.departureTime}</CardText>
     {children}
     {option.arrivalTime ? (
@@ -29,6 +29,11 @@ export const JourneyTimes = ({ option, size, children }: JourneyTimesProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
-  wraps: { flexWrap: 'wrap' },
+  row: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 4,
+  },
 });
