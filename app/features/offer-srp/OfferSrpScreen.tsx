@@ -14,7 +14,6 @@ import { useShownSearch } from '#/core/useShownSearch';
 import { selectPageErrors } from '#/state/app/selectors';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { selectStay } from '#/state/property/stay';
-import { selectLastSearchedData } from '#/state/search/selectors';
 import { getStayTexts, isSameStay } from '#/state/search/stay';
 import { SearchCalenderModalType } from '#/state/search/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
@@ -92,8 +91,8 @@ interface StayBarProps {
 }
 
 function StayBar({ edit }: StayBarProps) {
-  const { guests } = useAppSelector(selectLastSearchedData);
-  const { checkIn, checkOut } = getStayTexts(useAppSelector(selectStay, shallowEqual));
+  const stay = useAppSelector(selectStay, shallowEqual);
+  const { checkIn, checkOut } = getStayTexts(stay);
   return (
     <View style={styles.bar}>
       <View style={styles.back}>
@@ -103,7 +102,7 @@ function StayBar({ edit }: StayBarProps) {
         useDefaultVariant={false}
         checkInDateFormatted={checkIn}
         checkOutDateFormatted={checkOut}
-        guest={guests ?? 1}
+        guest={stay.guests || 1}
         handleCheckInDatePress={() => edit(CHECK_IN)}
         handleCheckOutDatePress={() => edit(CHECK_OUT)}
         handleGuestPress={() => edit(GUEST)}

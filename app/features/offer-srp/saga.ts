@@ -5,7 +5,6 @@ import { countGuests } from '#/core/navigation/linkStay';
 import { type LinkQuery, SCREENS } from '#/core/navigation/routes';
 import { showFailure } from '#/core/sagas';
 import { selectStay } from '#/state/property/stay';
-import { selectLastSearchedData } from '#/state/search/selectors';
 import { type SearchCardRecord } from '#/state/search/types';
 import { type RootState } from '#/state/store/rootState';
 import { OfferSrpAPI } from './api';
@@ -32,10 +31,9 @@ function* loadDeal(action: ReturnType<typeof fetchOfferSrpData>) {
 function* fetchPage(action: ReturnType<typeof fetchOfferSrpData>) {
   const { dealName, page = 1, params, route } = action.payload;
   try {
-    const { guests } = yield* select(selectLastSearchedData);
-    const { checkIn, checkOut } = yield* select(selectStay);
+    const stay = yield* select(selectStay);
     const deal = { page, permalink: decodeLinkValue(dealName) };
-    const query = { ...readLinkQuery(params, guests), guests, checkIn, checkOut, ...deal };
+    const query = { ...readLinkQuery(params, stay.guests), ...stay, ...deal };
     const answer = yield* call(OfferSrpAPI.fetchOfferSrpData, query);
     yield* put(fetchOfferSrpDataSuccess({ route, page: answer }));
   } catch (error) {
