@@ -1,8 +1,12 @@
 import { AppState } from 'react-native';
 import { bookingChanged } from '#/state/booking/slice';
-import { selectLastSearchedData, selectSearchCardData } from '#/state/search/selectors';
-import { updateLastSearchData, updateSearchCardData } from '#/state/search/slice';
+import {
+  updateLastSearchData,
+  updateRecentSearches,
+  updateSearchCardData,
+} from '#/state/search/slice';
 import { getBookableStay, getFirstBookableDay } from '#/state/search/stay';
+import { type SearchCardRecord } from '#/state/search/types';
 import { store } from '#/state/store/storeRef';
 
 const MINUTE = 60_000;
@@ -20,11 +24,14 @@ export function followDays() {
   AppState.addEventListener('change', check);
 }
 
+const moveOn = (search: SearchCardRecord) => ({ ...search, ...getBookableStay(search) });
+
 function startDay() {
   const { dispatch, getState } = store;
-  const search = selectLastSearchedData(getState());
-  dispatch(updateLastSearchData({ ...search, ...getBookableStay(search) }));
-  dispatch(updateSearchCardData(getBookableStay(selectSearchCardData(getState()))));
+  const { lastSearchedData, recentSearches, searchCardData } = getState().searchReducer;
+  dispatch(updateLastSearchData(moveOn(lastSearchedData)));
+  dispatch(updateSearchCardData(moveOn(searchCardData)));
+  dispatch(updateRecentSearches(recentSearches.map(moveOn)));
   // Stays have begun and ended.
   dispatch(bookingChanged());
 }
