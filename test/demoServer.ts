@@ -1,5 +1,6 @@
 import { AppInfoLayer, NetworkLayer } from '@tarvilo/base';
 import { handleApiResponseErrors } from '#/core/errors/apiHooks';
+import { nameAttempt } from '#/lib/api/attempt';
 import { Urls } from '#/lib/api/urls';
 import { manifest } from '#/lib/manifest';
 import { settings } from '#/lib/settings';
@@ -59,9 +60,10 @@ export function callDemoServer() {
     /** The server knows the guest from here on, the app doesn't. */
     async signIn(mobile = '9000000001') {
       const phone = { countryCode: '+91', isoCode: 'IN', mobile };
-      await NetworkLayer.post({ service: Urls.userLogin, data: phone });
-      const data = { ...phone, otp: lastPassword() };
-      await NetworkLayer.post({ service: Urls.validateOtp, data });
+      const send = (service: string, data: object) =>
+        NetworkLayer.post({ service, data, options: nameAttempt() });
+      await send(Urls.userLogin, phone);
+      await send(Urls.validateOtp, { ...phone, otp: lastPassword() });
     },
     /** The server's clock, not the app's. */
     letPass: (minutes: number) => {

@@ -20,7 +20,7 @@ const { report } = jest.requireMock<{ report: (isConnected: boolean | null) => v
 );
 
 const cities = 'consumer/v1/android/search/cities';
-const phone = { countryCode: '+91', mobile: '9000000001' };
+const phone = { countryCode: '+91', isoCode: 'IN', mobile: '9000000001' };
 
 const fetchSpy = jest.spyOn(globalThis, 'fetch');
 const log = jest.spyOn(console, 'warn').mockImplementation();
@@ -210,13 +210,14 @@ test('only what the response handler throws at once fails the call', async () =>
 });
 
 test('signing in opens a session that later calls belong to', async () => {
-  const login = 'consumer/v1/android/user/login';
-  await NetworkLayer.post({ service: login, data: phone });
-  const otp = serverLog.at(-1)?.match(/\d+$/)?.[0];
-  await NetworkLayer.post({
-    service: 'consumer/v1/android/user/validateOtp',
-    data: { ...phone, otp },
-  });
+  const post = (step: string, data: object) =>
+    NetworkLayer.post({
+      service: `consumer/v1/android/user/${step}`,
+      data,
+      options: { headers: { 'Idempotency-Key': step } },
+    });
+  await post('login', phone);
+  await post('validateOtp', { ...phone, otp: serverLog.at(-1)?.match(/\d+$/)?.[0] });
   await expect(
     NetworkLayer.get({ service: 'consumer/v1/android/user/detail' }),
   ).resolves.toMatchObject({ data: { mobile: phone.mobile } });

@@ -16,7 +16,7 @@ test('another origin gets the session back that it opened', async () => {
   const headers = { 'tenant-token': 'app' };
   const post = (service: string, data: object) =>
     send(`${user}/${service}`, { method: 'POST', body: JSON.stringify(data), headers });
-  const phone = { countryCode: '+91', mobile: '9000000001' };
+  const phone = { countryCode: '+91', isoCode: 'IN', mobile: '9000000001' };
 
   await post('login', phone);
   await post('validateOtp', { ...phone, otp: log.at(-1)?.match(/\d+$/)?.[0] });

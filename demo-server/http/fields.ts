@@ -1,4 +1,3 @@
-import { isOwn } from './cross-origin';
 import { ApiError } from './reply';
 import { type ApiRequest } from './request';
 
@@ -21,11 +20,6 @@ export function demand({ body }: ApiRequest, ...names: string[]) {
 
 export function demandHeader({ headers }: ApiRequest, name: string) {
   if (headers[name] === undefined) throw new ApiError(400, `The header "${name}" is missing.`);
-}
-
-/** What must not be done twice has a name for each attempt. Browsers send none to other origins. */
-export function demandAttempt(request: ApiRequest) {
-  if (isOwn(request.headers)) demandHeader(request, 'idempotency-key');
 }
 
 function optionalText(value: unknown, name: string): string {

@@ -11,16 +11,20 @@ export type Route = { method: string; pattern: RegExp; handle: Handler };
  * platform names, any other ":name" one segment, "*name" the whole rest.
  */
 const route =
-  (method: string) =>
+  (method: string, wrap = (handle: Handler) => handle) =>
   (path: string, handle: Handler): Route => ({
     method,
     pattern: toPattern(path),
-    handle: answerOnce(handle),
+    handle: wrap(handle),
   });
 
 export const get = route('GET');
 export const post = route('POST');
-export const del = route('DELETE');
+
+// For what must not be done twice.
+export const getOnce = route('GET', answerOnce);
+export const postOnce = route('POST', answerOnce);
+export const deleteOnce = route('DELETE', answerOnce);
 
 export const mapi = (path: string) => `/mapi/:os/${path}`;
 export const v1 = (path: string) => `/consumer/v1/:os/${path}`;

@@ -16,7 +16,7 @@ function open() {
 
 beforeAll(followOtherTabs);
 
-test('this tab follows a guest who signs in or out in another one', () => {
+test('this tab follows a guest who signs in or out in another one', async () => {
   const { getState } = open();
   const hear = (isLoggedIn: boolean) => {
     const record = { isLoggedIn, userData: { mobile: '9000000001' } };
@@ -32,6 +32,7 @@ test('this tab follows a guest who signs in or out in another one', () => {
   hear(true);
   expect(complaint).not.toHaveBeenCalled();
   hear(false);
+  await new Promise((resolve) => setTimeout(resolve, 50));
   expect(String(complaint.mock.lastCall?.[0])).toContain('navigation');
 });
 

@@ -1,8 +1,8 @@
-import { bodyText, demand, demandAttempt, requiredText } from '../../http/fields';
+import { bodyText, demand, requiredText } from '../../http/fields';
 import { readHotel } from '../../http/hotel';
 import { ApiError, data } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
-import { get, post, v1, v3 } from '../../http/router';
+import { get, post, postOnce, v1, v3 } from '../../http/router';
 import { offerRecord } from '../../records/offer';
 import { type NewBooking, type Traveller } from '../../state/bookings';
 import { createCodes } from '../../state/codes';
@@ -75,8 +75,7 @@ export const checkout: Feature = (state) => {
       return data(null, `A one-time password was sent to ${phone.mobile}`);
     }),
 
-    post(v3('checkout/payment'), (request) => {
-      demandAttempt(request);
+    postOnce(v3('checkout/payment'), (request) => {
       demand(request, ...orderForm);
       const offer = quote(state, request);
       const mode = chosenMode(request, offer);

@@ -1,7 +1,7 @@
-import { demand, demandAttempt, requiredText } from '../../http/fields';
+import { demand, requiredText } from '../../http/fields';
 import { ApiError, data, json } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
-import { get, post, v1 } from '../../http/router';
+import { get, post, postOnce, v1 } from '../../http/router';
 import { type Order } from '../../state/orders';
 import { type Feature } from '../feature';
 
@@ -31,8 +31,7 @@ export const payment: Feature = ({ orders, bookings }) => {
       return data(null);
     }),
 
-    post(v1('payment/initiate/partial'), (request) => {
-      demandAttempt(request);
+    postOnce(v1('payment/initiate/partial'), (request) => {
       const { booking, link } = bookings.findLink(linkOf(request));
       const known = begun.get(link.link);
       const order =

@@ -1,6 +1,6 @@
 import { ApiError, data, json } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
-import { del, get, post, v1 } from '../../http/router';
+import { deleteOnce, get, post, v1 } from '../../http/router';
 import { entryPoints, guestRecord } from '../../records/guest';
 import { pictureAddress } from '../../records/pictures';
 import { benefitsOf } from '../../world/membership';
@@ -57,7 +57,7 @@ export const profile: Feature = ({ guests, sessions }) => {
       );
     }),
 
-    del(v1('user/account/delete'), (request) => {
+    deleteOnce(v1('user/account/delete'), (request) => {
       const guest = sessions.require(request);
       guests.remove(guest);
       sessions.closeAllOf(guest);

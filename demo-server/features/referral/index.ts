@@ -1,7 +1,7 @@
 import { demand, pageOf } from '../../http/fields';
 import { ApiError, data } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
-import { get, post, v1 } from '../../http/router';
+import { get, getOnce, post, v1 } from '../../http/router';
 import { pictureAddress } from '../../records/pictures';
 import { creditRules, dayAfter, dayText } from '../../world';
 import { type Guest } from '../../world/people';
@@ -135,7 +135,7 @@ export const referral: Feature = ({ guests, sessions, referrals, now }) => {
       return data(null);
     }),
 
-    get(v1('referral/code/personalize/create'), (request) => {
+    getOnce(v1('referral/code/personalize/create'), (request) => {
       const code = freeCode(request);
       Object.assign(sessions.require(request), { referralCode: code, hasOwnCode: true });
       return data(null);
@@ -153,7 +153,7 @@ export const referral: Feature = ({ guests, sessions, referrals, now }) => {
       });
     }),
 
-    get(v1('referral/create'), (request) =>
+    getOnce(v1('referral/create'), (request) =>
       data(referrals.accept(sessions.require(request), request.query.get('code') ?? '')),
     ),
   ];

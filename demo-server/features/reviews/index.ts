@@ -1,6 +1,6 @@
 import { bodyText, requiredText } from '../../http/fields';
 import { ApiError, data } from '../../http/reply';
-import { get, post, v1 } from '../../http/router';
+import { get, postOnce, v1 } from '../../http/router';
 import { pictureAddress } from '../../records/pictures';
 import { type Booking } from '../../state/bookings';
 import { dayText } from '../../world';
@@ -40,7 +40,7 @@ export const reviews: Feature = ({ sessions, bookings }) => {
       return data(form(find(reviewHash)));
     }),
 
-    post(v1('reviews/save'), (request) => {
+    postOnce(v1('reviews/save'), (request) => {
       const booking = find(requiredText(request, 'hash'));
       if (booking.isReviewed) throw new ApiError(400, 'You have reviewed this stay already.');
       const stars = request.body['rating'] ?? null;

@@ -1,7 +1,7 @@
 import { pageOf } from '../../http/fields';
 import { ApiError, data } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
-import { get, v1 } from '../../http/router';
+import { get, getOnce, v1 } from '../../http/router';
 import { pictureAddress } from '../../records/pictures';
 import { type Guest } from '../../world/people';
 import { type Feature } from '../feature';
@@ -45,7 +45,7 @@ export const scratchCards: Feature = ({ sessions, wallet }) => {
       });
     }),
 
-    get(v1('referral/scratchcard/realize'), (request) => {
+    getOnce(v1('referral/scratchcard/realize'), (request) => {
       const guest = sessions.require(request);
       const id = request.query.get('transactionId');
       const card = cardsOf(guest).find(({ transactionId }) => transactionId === id);

@@ -1,7 +1,7 @@
 import { bodyText, requiredText } from '../../http/fields';
 import { ApiError, data, json, page } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
-import { get, post, v1 } from '../../http/router';
+import { get, postOnce, v1 } from '../../http/router';
 import { guestRecord } from '../../records/guest';
 import { createCodes } from '../../state/codes';
 import { phoneKey } from '../../state/guests';
@@ -29,7 +29,7 @@ export const signIn: Feature = ({ guests, sessions, referrals, wallet, now, log 
   };
 
   return [
-    post(v1('user/login'), (request) => {
+    postOnce(v1('user/login'), (request) => {
       const phone = readPhone(request);
       names.set(phoneKey(phone), {
         firstName: bodyText(request, 'firstName'),
@@ -39,7 +39,7 @@ export const signIn: Feature = ({ guests, sessions, referrals, wallet, now, log 
       return data({ whatsAppOtpMsg: `${request.address}/demo/whatsapp` });
     }),
 
-    post(v1('user/resendOtp'), (request) => {
+    postOnce(v1('user/resendOtp'), (request) => {
       const phone = readPhone(request);
       if (!names.has(phoneKey(phone))) {
         throw new ApiError(400, 'Please enter your mobile number again.');
@@ -48,7 +48,7 @@ export const signIn: Feature = ({ guests, sessions, referrals, wallet, now, log 
       return data(null);
     }),
 
-    post(v1('user/validateOtp'), (request) => {
+    postOnce(v1('user/validateOtp'), (request) => {
       const phone = readPhone(request);
       codes.redeem(phoneKey(phone), requiredText(request, 'otp'));
 

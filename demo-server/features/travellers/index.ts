@@ -1,7 +1,7 @@
 import { bodyText, pageOf, readCount, readNumber, requiredText } from '../../http/fields';
 import { ApiError, data } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
-import { get, post, v1 } from '../../http/router';
+import { get, getOnce, post, postOnce, v1 } from '../../http/router';
 import { type DemoState } from '../../state';
 import { firstCompanies, firstTravellers } from '../../world/address-book';
 import { type Feature } from '../feature';
@@ -78,7 +78,7 @@ function savedList<Entry extends object>(
         totalPages: Math.ceil(entries.length / readCount(request, 'limit', { most: 50 })),
       });
     }),
-    post(v1(`${path}/create`), (request) => {
+    postOnce(v1(`${path}/create`), (request) => {
       const entries = listOf(request);
       if (request.body['id'] !== undefined) throw new ApiError(400, 'This entry exists already.');
       const entry = withId(read(request));
@@ -92,7 +92,7 @@ function savedList<Entry extends object>(
       entries[place] = entry;
       return data(entry, saved);
     }),
-    get(v1(`${path}/delete`), (request) => {
+    getOnce(v1(`${path}/delete`), (request) => {
       const entries = listOf(request);
       entries.splice(placeOf(request, entries), 1);
       return data(null, 'Deleted');
