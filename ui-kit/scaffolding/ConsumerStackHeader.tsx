@@ -33,6 +33,7 @@ export function ConsumerStackHeader({
         <FText
           type="medium"
           role={title ? 'heading' : undefined}
+          aria-level={title ? 1 : undefined}
           numberOfLines={1}
           style={[headerLayout.title, Styles.title, textStyle]}
           testID={tID('label-screenHeader')}

@@ -33,7 +33,7 @@ export function LoginHeader({ heading, subHeading, showBackButton }: LoginHeader
         )}
         <View style={styles.headings}>
           {!!heading && (
-            <FText role="heading" type="bold" style={styles.heading}>
+            <FText role="heading" aria-level={1} type="bold" style={styles.heading}>
               {heading}
             </FText>
           )}

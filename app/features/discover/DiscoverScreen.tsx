@@ -28,7 +28,7 @@ export default function DiscoverScreen() {
 function Stories({ carouselBlogs, carouselWidget1 }: DiscoverDetails) {
   return (
     <ScrollView style={styles.page}>
-      <FText type="bold" weight={500} role="heading" style={styles.title}>
+      <FText type="bold" weight={500} role="heading" aria-level={1} style={styles.title}>
         {Strings.DISCOVER.HEADER}
       </FText>
       <ImageCards blogs={carouselBlogs} areStories />

@@ -28,7 +28,7 @@ export default function OffersScreen() {
     <SafeAreaWrapper disableBottom>
       <PlaceHolderAnimation isLoading={isLoading && !data?.deals} title={CONSTANT.OFFERS}>
         <ScrollView showsVerticalScrollIndicator={false} style={styles.page}>
-          <FText weight={600} role="heading" style={styles.title}>
+          <FText weight={600} role="heading" aria-level={1} style={styles.title}>
             {CONSTANT.OFFERS}
           </FText>
           {data && !data.heroDeals && !data.deals?.data?.length && (

@@ -91,7 +91,7 @@ function Profile() {
           ]}
         >
           <FImage source={ImageConst.tarvCreditsBanner()} style={headPicture} />
-          <FText role="heading" weight={700} style={styles.title}>
+          <FText role="heading" aria-level={1} weight={700} style={styles.title}>
             {isLoggedIn ? membershipTier : texts.HI_THERE}
           </FText>
           <FText style={styles.subTitle}>

@@ -8,7 +8,7 @@ const fill = Color.CATSKILL_WHITE;
 /** The outline of the stories, until they are there. */
 export const PlaceHolderAnimation = () => (
   <Shimmer colors={GradientColors} bandWidth={120} duration={700} delay={10} style={styles.page}>
-    <FText role="heading" style={styles.heading}>
+    <FText role="heading" aria-level={1} style={styles.heading}>
       {Strings.DISCOVER.HEADER}
     </FText>
     <Title />

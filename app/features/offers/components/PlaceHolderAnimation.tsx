@@ -16,7 +16,7 @@ export function PlaceHolderAnimation({ isLoading, title, children }: PlaceHolder
   if (!isLoading) return children;
   return (
     <Shimmer colors={light} bandWidth={120} duration={700} delay={10} style={styles.page}>
-      <FText weight={600} role="heading" style={styles.title}>
+      <FText weight={600} role="heading" aria-level={1} style={styles.title}>
         {title}
       </FText>
       <View style={styles.cards}>
