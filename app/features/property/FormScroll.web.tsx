@@ -1,8 +1,8 @@
 import { ScrollView, type ViewStyle } from 'react-native';
 import { type FormScrollProps } from './FormScroll.types';
 
-/** A field is of no use without the label above it. */
-const LABEL_HEIGHT = 32;
+/** Safari only looks after the caret. The label of its field and what is said below it need more. */
+const AROUND_CARET = 48;
 
 /** Browsers keep the control with the focus in sight by themselves, once they know what is. */
 export function FormScroll({ covered, ...rest }: FormScrollProps) {
@@ -10,7 +10,12 @@ export function FormScroll({ covered, ...rest }: FormScrollProps) {
     <ScrollView
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
-      style={{ scrollPaddingTop: LABEL_HEIGHT, scrollPaddingBottom: covered } as ViewStyle}
+      style={
+        {
+          scrollPaddingTop: AROUND_CARET,
+          scrollPaddingBottom: covered + AROUND_CARET,
+        } as ViewStyle
+      }
       contentContainerStyle={{ paddingBottom: covered }}
       {...rest}
     />
