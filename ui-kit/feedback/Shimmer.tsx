@@ -114,6 +114,6 @@ export function Block({
 }
 
 const styles = StyleSheet.create({
-  block: { overflow: 'hidden' },
+  block: { maxWidth: '100%', overflow: 'hidden' },
   band: { position: 'absolute', top: 0, bottom: 0, left: 0 },
 });
