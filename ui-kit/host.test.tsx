@@ -50,6 +50,7 @@ interface Hotel {
 }
 interface Meal {
   mealId: number;
+  mealType: string;
   description: string;
   price: number | null;
 }
@@ -82,7 +83,7 @@ interface Seat {
 interface Passenger {
   passengerId: string;
   fullName: string;
-  gender: 'F' | 'M' | null;
+  gender: string | null;
   employeeNumber: number;
 }
 interface Traveller {
@@ -94,6 +95,11 @@ interface Action {
   type: string;
   name: string | null;
   disabled: boolean | null;
+}
+interface Status {
+  key: string;
+  value: string;
+  textColor: string | null;
 }
 interface Receipt {
   id: string | null;
@@ -110,7 +116,7 @@ const hotel: Hotel = {
   starRating: null,
   hotelImages: null,
 };
-const meal: Meal = { mealId: 7, description: 'Biryani', price: null };
+const meal: Meal = { mealId: 7, mealType: 'PAID', description: 'Biryani', price: null };
 const seat: Seat = {
   type: 'SEAT',
   seatKey: 7,
@@ -128,6 +134,7 @@ const ravi: Traveller = {
   fullName: 'Ravi',
   corporateUserType: { key: null, value: null },
 };
+const approved: Status = { key: 'APPROVED', value: 'Approved', textColor: null };
 const viewRemarks: Action = { type: 'VIEW_REMARKS', name: null, disabled: null };
 const choices: Choices = {
   priceData: null,
@@ -244,6 +251,7 @@ function Trip() {
         showPreBookingCard
         tripRequest={{ price: '₹4,500', cheaperFare: 900, mealCount: 2, isOutOfPolicy: true }}
         actions={[viewRemarks]}
+        status={approved}
         remarks={{ title: 'Remarks', text: 'An aisle seat, please' }}
         outOfPolicyReasons={['Above the limit']}
         onSubTripInfoPress={(...press) => setPress(press)}

@@ -25,8 +25,9 @@ export type OnTripPress = (trip: { masterTripId: string }) => void;
 
 /** What is to be said above the buttons of a request. */
 export interface ActionMessage {
-  type: 'INFO' | 'ERROR';
-  value: string;
+  /** "INFO" or "ERROR". */
+  type: string;
+  value?: Text;
 }
 
 export interface ApproverRecord {

@@ -13,7 +13,7 @@ export function TripStatus({ statusObj }: { statusObj?: StatusObject | null }) {
   if (!statusObj) return null;
   const { key, value, textColor, bgColor } = statusObj;
   if (key !== TRIP_STATUS.IN_SHORTLISTING) {
-    return <Pill text={value} color={textColor} fill={bgColor} />;
+    return <Pill text={value} color={textColor ?? undefined} fill={bgColor ?? undefined} />;
   }
   return (
     <Pill text={value} color={Color.DARK_SEA_FOAM} fill={Color.SHAMROCK_31}>

@@ -1,4 +1,3 @@
-import { type GENDER, type MEAL_TYPE } from '../enums/internal';
 import { type FieldsOfHost, type Flags, type Numbers, type Texts } from '../itinerary/types';
 
 /** A flight that can be chosen, with its texts ready to be shown. */
@@ -77,7 +76,8 @@ export interface BusOption
 export type BusStopOption = Texts<'busTime' | 'busDate' | 'name' | 'address'>;
 
 export interface MealOption extends Texts<'mealDescription' | 'description'>, Numbers<'price'> {
-  mealType?: keyof typeof MEAL_TYPE | null;
+  /** "FREE" or "PAID". */
+  mealType?: string | null;
 }
 
 /** Where a seat's holder is told, and what the host keeps to have it told again. */
@@ -113,7 +113,8 @@ export interface SelectablePassenger
     Texts<'fullName' | 'info' | 'infoText' | 'placeholder' | 'price'>,
     Flags<'isSelected' | 'isOutOfPolicy'> {
   passengerId: string;
-  gender?: (typeof GENDER)[keyof typeof GENDER] | null;
+  /** "M" or "F". */
+  gender?: string | null;
   /** Of each flight of the journey, in order. */
   seatDetails?: ({ seatInfo?: { toolTip?: FlightSeatToolTip | null } | null } | null)[] | null;
   /** In a bus. */

@@ -3,8 +3,8 @@ import { Color } from '../theme/color';
 export interface StatusObject {
   key: string;
   value: string;
-  textColor?: string;
-  bgColor?: string;
+  textColor?: string | null;
+  bgColor?: string | null;
 }
 
 const known: Partial<Record<string, { value: string; textColor: string }>> = {
