@@ -17,6 +17,7 @@ import {
   updateConsumerName,
 } from '#/features/refer-and-earn/nameSheet/consumerNameSheet';
 import { ScratchCardApi } from '#/features/scratch-card/api';
+import { Api as SignUpReferralAPI } from '#/features/sign-up-referral/api';
 import { TravelerAPI } from '#/features/travelers/api';
 import { WalletAPI } from '#/features/wallet/api';
 import { logoutUser, optWhatsApp, toggleLoggedIn } from '#/state/profile/slice';
@@ -57,9 +58,13 @@ test.each<[string, (page: number) => Promise<object[]>]>([
   expect(first).not.toContainEqual(second[0]);
 });
 
-test('a traveller or company that is edited stays one, and goes when it is deleted', async () => {
-  const [traveller, ...otherTravellers] = await travellers();
-  const [company, ...otherCompanies] = await companies();
+test('a traveller or company is added once, stays one when edited, and goes when deleted', async () => {
+  const [otherTravellers, otherCompanies] = [await travellers(), await companies()];
+  const phone = { mobile: '9000000002', countryCode: '91', isoCode: 'IN' };
+  const asha = { ...phone, firstName: 'Asha', lastName: 'Menon', email: 'asha@example.in' };
+  const kesar = { gstin: '27AAPFU0939F1ZV', companyName: 'Kesar Textiles', address: 'Suryanagar' };
+  const { data: traveller } = await TravelerAPI.createTraveler(asha);
+  const { data: company } = await GstInAPI.createGstIn(kesar);
   const edited = { ...traveller!, lastName: 'Rao' };
   const renamed = { ...company!, companyName: 'Kesar Silks' };
   await Promise.all([TravelerAPI.editTraveler(edited), GstInAPI.editGstIn(renamed)]);
@@ -132,6 +137,7 @@ test('the server takes what is asked in passing', async () => {
   expect((await friends(1, 1)).length).toBeLessThan((await friends(1)).length);
   await AppApis.postCaptchaApi('passed');
   await BookingConfirmationAPI.checkTravellerWhatsAppStatus('TV240801');
+  await SignUpReferralAPI.createReferral('ISHA12');
   await ReferralAPI.sendReferralShareEvent('ct-1');
   await ReferralAPI.checkPersonalizedCode('ASHA07');
   expect((await ReferralAPI.getReferralSummary()).data.referralCode).toBe('ISHA12');
