@@ -1,6 +1,6 @@
 import { configureStore, type Reducer } from '@reduxjs/toolkit';
 import { logError } from '@tarvilo/base';
-import { PERSIST } from 'redux-persist';
+import { FLUSH, PERSIST } from 'redux-persist';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { call, spawn } from 'typed-redux-saga';
 
@@ -10,7 +10,7 @@ export function createAppStore<State>(rootReducer: Reducer<State>, ...watchers: 
     reducer: rootReducer,
     middleware: (defaults) =>
       defaults({
-        serializableCheck: { ignoredActions: ['srp/updateFilters', PERSIST] },
+        serializableCheck: { ignoredActions: ['srp/updateFilters', FLUSH, PERSIST] },
       }).concat(sagaMiddleware),
   });
   sagaMiddleware.run(function* rootSaga() {
