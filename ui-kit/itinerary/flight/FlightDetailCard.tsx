@@ -140,7 +140,7 @@ function Traveller({ traveller, isGuestEnabled }: TravellerProps) {
           style={index < addOns.length - 1 && styles.part}
         >
           <View style={styles.addOns}>
-            <CardText style={styles.line}>{part}</CardText>
+            <CardText style={[styles.line, styles.ends]}>{part}</CardText>
             <CardText color={Color.GREY_PURPLE} style={[styles.line, styles.booked]}>
               {booked}
             </CardText>
@@ -166,5 +166,7 @@ const styles = StyleSheet.create({
   part: { paddingBottom: 16 },
   addOns: { flexDirection: 'row', gap: 8 },
   line: { lineHeight: 20 },
+  // Leaves room for what is booked.
+  ends: { maxWidth: '50%' },
   booked: { flex: 1 },
 });
