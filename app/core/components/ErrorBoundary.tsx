@@ -15,7 +15,7 @@ interface ErrorBoundaryState {
   of?: unknown;
 }
 
-/** One odd record takes away no more than what stands in here. */
+/** Keeps an odd record from taking away more than the content of this boundary. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
   override state: ErrorBoundaryState = { hasFailed: false, of: this.props.of };
 

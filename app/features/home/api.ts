@@ -10,10 +10,10 @@ const fetchHome = () => get<HomeReply>(Urls.homeData);
 
 let askedAhead: { answer: ReturnType<typeof fetchHome>; sentAt: number } | undefined;
 
-/** Asks for the home page before anything is drawn. Its first load takes the answer over. */
+/** Asks for the home page before anything is drawn. The first `fetchHomeApi` takes the answer over. */
 export function askForHome() {
   askedAhead = { answer: fetchHome(), sentAt: performance.now() };
-  // That load also tells of a failure.
+  // Whoever takes the answer over also tells of a failure.
   askedAhead.answer.catch(() => {});
 }
 

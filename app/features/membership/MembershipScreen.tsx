@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: DP._16,
     paddingHorizontal: DP._24,
-    // Its picture may be missing.
+    // For a head whose picture is missing.
     backgroundColor: Color.THEME_BLUE,
   },
   usp: { flexDirection: 'row', alignItems: 'center', gap: DP._12 },

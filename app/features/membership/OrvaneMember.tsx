@@ -9,7 +9,7 @@ import { type MembershipTiers, type MembershipUserData } from './types';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
-    /** A page that the browser has reloaded has none. */
+    /** Missing once the browser has reloaded the page. */
     [SCREENS.ORVANE_MEMBER]:
       { membershipData: MembershipUserData; tiers: MembershipTiers } | undefined;
   }

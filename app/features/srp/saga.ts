@@ -78,7 +78,7 @@ const isForNextPage = (action: Action) =>
   fetchSRPData.match(action) && !!action.payload?.getNextPage;
 
 function* fetchResults(flags: SrpFetchFlags = {}) {
-  // While a request was under way, which ends here, the reducer left these as they were.
+  // The reducer changes neither while a request is under way. That request has ended by now.
   if (flags.clearFilter || flags.comingFromDeeplink) yield* put(updateSRPFilter(null));
   if (flags.showFullScreenLoader) yield* put(showFullScreenSrpLoader());
 

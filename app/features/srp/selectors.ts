@@ -23,7 +23,7 @@ export function isMoreNearby({ nearbyProperties, totalNearbyProperties }: SrpSta
   return nearbyProperties.length < (totalNearbyProperties ?? Infinity);
 }
 
-/** As sold-out hotels name it. */
+/** The day of arrival, as sold-out hotels name it. */
 export const selectCheckInText = createSelector(
   ({ searchReducer }: RootState) => searchReducer.lastSearchedData.checkIn,
   (checkIn) => Utils.formatDate(checkIn, DateFormat.DD_MMM),

@@ -93,7 +93,7 @@ const srpSlice = createSlice({
       state.isLoadingNearbyProperties = payload;
     },
     fetchSRPDataSuccess: {
-      /** Without a page there was nothing left to load. */
+      /** Called without a page where the list was complete. */
       prepare: (payload?: Page) => ({ payload, meta: { arrivedAt: Date.now() } }),
       reducer(state, action: PayloadAction<Page | undefined, string, { arrivedAt: number }>) {
         if (!state.isLoading) return;
@@ -171,7 +171,7 @@ const srpSlice = createSlice({
     resetSRPData: ({ timeLeft }) => ({ ...initialState, timeLeft }),
   },
   extraReducers: (builder) => {
-    // Members pay less.
+    // Members pay less, so the prices in the list are somebody else's.
     builder.addCase(toggleLoggedIn, (state) => {
       state.arrivedAt = 0;
     });

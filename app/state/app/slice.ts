@@ -119,7 +119,7 @@ const appSlice = createSlice({
     ) {
       failedLoads[payload.route] = payload.failedAction;
     },
-    /** Of either kind. */
+    /** Takes away what failed in the page's place, and what failed beside its content. */
     dropPageError({ failedLoads, pageErrors }, { payload }: PayloadAction<string>) {
       delete failedLoads[payload];
       delete pageErrors[payload];

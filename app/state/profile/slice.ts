@@ -76,7 +76,7 @@ const profileSlice = createSlice({
     resetProfileState: () => initialState,
   },
   extraReducers: (builder) => {
-    // Credits may have been spent on it, or have come back.
+    // Credits may have been spent on a booking, or have come back.
     builder.addCase(bookingChanged, (state) => {
       state.isProfileDataFetched = false;
     });

@@ -65,7 +65,7 @@ export function ErrorComponent({ handleCheckOutDatePress }: ErrorComponentProps)
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: 'rgba(0, 0, 0, 0.85)' },
-  // Its back control lies on that of the page.
+  // The back control of this layer lies on that of the page.
   header: { height: 66, paddingVertical: 0, backgroundColor: Color.TRANSPARENT },
   // In the middle of the page, not of what the header leaves.
   center: { flex: 1, alignItems: 'center', justifyContent: 'center', marginBottom: DP._56 },

@@ -10,7 +10,7 @@ const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
  * next. React Native passes over it.
  */
 export const arrowKeys = {
-  // On the way down: a text field lets no key out again.
+  // Caught on the way down to the text field, which lets no key out again.
   onKeyDownCapture(event: KeyboardEvent<HTMLElement>) {
     const step = steps[event.key];
     if (!step) return;

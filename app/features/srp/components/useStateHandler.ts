@@ -36,7 +36,7 @@ function reduce(state: LocalFilterState, action: LocalFilterAction): LocalFilter
       return { ...uncounted, filtersData, isLoading: true };
     }
     case UPDATE_PROPERTIES:
-      // Where nothing is left, the guest goes on choosing.
+      // A choice that leaves no hotel is not applied: the guest goes on choosing.
       return {
         ...state,
         ...action.payload,
