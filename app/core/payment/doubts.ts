@@ -24,6 +24,12 @@ export const selectPaymentNotice = (state: RootState) =>
 export const isInDoubt = (attempt: string) =>
   selectDoubts(store.getState()).some((doubt) => doubt.attempt === attempt);
 
+/** Tells later whether anything has come to be in doubt since. */
+export function watchDoubts() {
+  const known = selectDoubts(store.getState()).map(({ attempt }) => attempt);
+  return () => selectDoubts(store.getState()).some(({ attempt }) => !known.includes(attempt));
+}
+
 /**
  * Notes that an attempt may go through without a word, or has done so. Given the doubt that it has
  * returned, it notes the same again: the guest may have closed the notice in another tab since.

@@ -2,12 +2,12 @@ import { call, put, type SagaGenerator, spawn } from 'typed-redux-saga';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { bookingChanged } from '#/state/booking/slice';
 import { isUpgradeDemanded } from '../navigation/NavigationService';
-import { rememberPage } from '../navigation/rememberPage';
 import { neverCut } from '../sagas';
 import { answerOf } from './answerOf';
 import { holdLink } from './heldLink';
 import { isSureToPay } from './isSureToPay';
 import { RazorpayUtils } from './RazorpayUtils';
+import { rememberPress } from './rememberPress';
 import { showNotPaid, showPaymentResult } from './tellResult';
 import { type PaymentResult } from './types';
 
@@ -17,7 +17,7 @@ import { type PaymentResult } from './types';
  */
 export const payLink = neverCut(function* (
   link: string,
-  isStillThere: () => boolean = rememberPage(),
+  isStillThere: () => boolean = rememberPress(),
 ): SagaGenerator<PaymentResult | undefined> {
   if (!(yield* call(isSureToPay))) return undefined;
   yield* put(showFullScreenLoader({ isPaying: true }));

@@ -13,10 +13,10 @@ import {
 import { ERROR_CONSTANTS, Utils } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { isOnShow } from '#/core/navigation/ownRoute';
-import { rememberPage } from '#/core/navigation/rememberPage';
 import { TABS } from '#/core/navigation/routes';
 import { answerOf } from '#/core/payment/answerOf';
 import { payLink } from '#/core/payment/payLink';
+import { rememberPress } from '#/core/payment/rememberPress';
 import { showNotPaid } from '#/core/payment/tellResult';
 import { neverCut, showFailure, underLoader } from '#/core/sagas';
 import { dropStoredAnswers, hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
@@ -102,7 +102,7 @@ function* loadBannerTerms({ payload: url }: PayloadAction<string>) {
 }
 
 const pay = neverCut(function* ({ payload: endpoint }: PayloadAction<string>) {
-  const isStillThere = rememberPage();
+  const isStillThere = rememberPress();
   yield* put(showFullScreenLoader({ isPaying: true }));
   try {
     const { data } = yield* answerOf(() =>

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Animated } from 'react-native';
 import { Utils } from '#/core/constants';
 import { navigationInfo } from '#/core/navigation/navigationRef';
-import { selectPaymentNotice } from '#/core/payment/doubts';
+import { raiseDoubt, selectPaymentNotice } from '#/core/payment/doubts';
 import { PaymentNotice } from '#/core/payment/PaymentNotice';
 import { StandInHost } from '#/core/payment/StandInHost';
 import {
@@ -340,6 +340,14 @@ test('the events of a payment tell of the hotel that was paid, not of the one on
   const events = JSON.stringify(AnalyticsEventsStack.getEvents().slice(before));
   expect(events).toContain('"city":"Madhuvanta"');
   expect(events).not.toContain('Kesarpur');
+});
+
+test('of payments that begin in two tabs at once, the second waits for the question', async () => {
+  await open();
+  await press(/^Pay Now/);
+  act(() => void raiseDoubt({ attempt: 'of another tab', text: PAYMENT.UNCONFIRMED }));
+  await waitFor(() => expect(lastToast()).toBe(PAYMENT.NOT_BOOKED));
+  expect(sent('checkout/payment')).toHaveLength(0);
 });
 
 test('whoever is no longer signed in reads the new price before they pay it', async () => {

@@ -12,10 +12,10 @@ import {
 } from 'typed-redux-saga';
 import { ApiError, RazorpayUtils, Strings, Utils } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
-import { rememberPage } from '#/core/navigation/rememberPage';
 import { answerOf } from '#/core/payment/answerOf';
 import { raiseDoubt, settleDoubts } from '#/core/payment/doubts';
 import { isSureToPay } from '#/core/payment/isSureToPay';
+import { rememberPress } from '#/core/payment/rememberPress';
 import { explainRefusal, showNotPaid, showPaymentResult } from '#/core/payment/tellResult';
 import { type GatewayOrder } from '#/core/payment/types';
 import { neverCut } from '#/core/sagas';
@@ -59,7 +59,7 @@ function* _initPayment({ payload }: ReturnType<typeof initPayment>) {
 const pay = neverCut(function* (payment: Payment): Step {
   // What is paid or booked is what stood on the page at the press.
   const shown = yield* select((state: RootState) => state);
-  const isStillThere = rememberPage();
+  const isStillThere = rememberPress();
   const { isPayAtHotel, otp } = payment;
   const needsPassword = isPayAtHotel && !otp && !selectIsOwnPhone(shown);
   // A password books nothing yet.
