@@ -74,7 +74,8 @@ const styles = StyleSheet.create({
   icon: { width: DP._25, height: DP._25 },
   badge: {
     position: 'absolute',
-    top: -7,
+    // Large text grows away from the icon.
+    bottom: DP._20,
     left: 5,
     paddingHorizontal: DP._4,
     borderRadius: DP._10,

@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignContent: 'center',
     columnGap: DP._8,
+    paddingVertical: DP._4,
     paddingHorizontal: DP._12,
     borderWidth: 1,
     borderRadius: DP._2,
