@@ -4,11 +4,12 @@ import { navigationInfo } from '#/core/navigation/navigationRef';
 import { appReducer } from '#/state/app/slice';
 import { homeReducer } from '#/state/home/slice';
 import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
-import { OfferType } from '#/state/property/constants';
+import { FromScreen, OfferType } from '#/state/property/constants';
 import {
   couponUpdate,
   getPDPDataSuccess,
   pdpReducer,
+  pushPdpScreen,
   updateStateDetails,
 } from '#/state/property/slice';
 import { searchReducer, updateLastSearchData } from '#/state/search/slice';
@@ -101,14 +102,15 @@ test('a coupon and a voucher that is sent right after it both hold, whatever is 
   }
 });
 
+const stayFor = (nights: number) => {
+  const [checkIn, checkOut] = [1, 1 + nights].map((days) =>
+    date().add(days, DateUnit.DAY).format(DateFormat.API_FORMAT),
+  );
+  return updateLastSearchData({ checkIn, checkOut, guests: 2 });
+};
+
 test('a coupon that does not fit other days goes with a word', async () => {
   const { store } = await openOffers();
-  const stayFor = (nights: number) => {
-    const [checkIn, checkOut] = [1, 1 + nights].map((days) =>
-      date().add(days, DateUnit.DAY).format(DateFormat.API_FORMAT),
-    );
-    return updateLastSearchData({ checkIn, checkOut, guests: 2 });
-  };
   act(() => {
     store.dispatch(stayFor(3));
     store.dispatch(send(COUPON, 'NIGHTS20'));
@@ -120,5 +122,19 @@ test('a coupon that does not fit other days goes with a word', async () => {
   });
   await waitFor(() =>
     expect(Toast.show).toHaveBeenCalledWith(expect.stringMatching(/3 nights/), true),
+  );
+});
+
+test('the coupon of a deal holds once the days fit it', async () => {
+  const { store } = await openOffers();
+  const itemData = { couponCode: 'NIGHTS20' };
+  act(() => {
+    store.dispatch(pushPdpScreen({ from: FromScreen.DEALS, itemData, extraData: {} }));
+    store.dispatch(getPDPDataSuccess({ id: 50179 }));
+    store.dispatch(stayFor(3));
+    store.dispatch(updateStateDetails());
+  });
+  await waitFor(() =>
+    expect(store.getState().pdpReducer.data.couponDetails?.code).toBe('NIGHTS20'),
   );
 });

@@ -102,7 +102,10 @@ export function* changeStay({ payload }: ReturnType<typeof updateStateDetails>) 
     return;
   }
   const { couponDetails: couponBefore } = (yield* select(selectPdpData)).data;
-  const price = yield* askForPrice({ roomTypeMeta: undefined });
+  // That of a deal may only hold for the new days.
+  const openersCoupon = (yield* select(selectPdpStackData)).at(-1)?.itemData.couponCode;
+  const couponCode = couponBefore?.code || openersCoupon;
+  const price = yield* askForPrice({ roomTypeMeta: undefined, couponCode });
   const { couponApplied = false, msg } = price.couponDetails ?? {};
   // The hotel also refuses a coupon where there was none.
   const isNews = couponApplied || couponBefore?.couponApplied;
