@@ -22,6 +22,7 @@ import {
 } from '#/state/app/slice';
 import { showRetryToast } from './components/retryToast';
 import { ApiError, toPageError } from './errors/ApiError';
+import { navigationInfo } from './navigation/navigationRef';
 import { isClosed, isOnShow } from './navigation/ownRoute';
 
 // Effects come from `typed-redux-saga`: with `yield*` their results have types. What the sagas of
@@ -151,7 +152,9 @@ export function* showFailure(
     return;
   }
   yield* put(noteFailedLoad({ route, failedAction }));
-  if (isOnShow(route) && !(error instanceof ApiError.CommonApiError)) {
+  // A dialog would have the message over what the guest is doing there.
+  const isInView = isOnShow(route) && navigationInfo.openDialogs === 0;
+  if (isInView && !(error instanceof ApiError.CommonApiError)) {
     showRetryToast(route, failedAction, toast);
   }
 }

@@ -3,6 +3,7 @@ import { ToastHost } from '@tarvilo/base';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { DeviceEventEmitter, Modal, type ModalProps } from 'react-native';
 import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { navigationInfo } from '../navigation/navigationRef';
 import { DialogName } from './DialogName';
 import { useBackControl } from './useBackControl';
 import { useTurn } from './useTurn';
@@ -39,6 +40,11 @@ export function AppModal({
   }
   useBackControl(() => onRequestClose?.(), visible);
   useEndWithPage(() => onRequestClose?.(), visible);
+  useEffect(() => {
+    if (!visible) return;
+    navigationInfo.openDialogs += 1;
+    return () => void (navigationInfo.openDialogs -= 1);
+  }, [visible]);
   return (
     <Modal key={last.openings} visible={isShown} onRequestClose={passOnBackPress} {...modal}>
       <DialogName name={name} />

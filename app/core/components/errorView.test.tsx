@@ -13,6 +13,7 @@ import { NavigationService } from '../navigation/NavigationService';
 import { SCREENS } from '../navigation/routes';
 import { openApp } from '../navigation/testApp';
 import { showFailure } from '../sagas';
+import { AppModal } from './AppModal';
 import { PartBoundary } from './PartBoundary';
 import { showRetryToast } from './retryToast';
 import { SafeAreaWrapper } from './SafeAreaWrapper';
@@ -137,6 +138,10 @@ test('a page is told of its failure as long as the guest is there', () => {
   act(() => NavigationService.navigate(SCREENS.WALLET));
   dispatch(fail(true));
   draw(toast.mock.lastCall?.[3]?.() as ReactElement);
+  // Over a dialog it would cover what the guest is doing there.
+  const { unmount } = draw(<AppModal />);
+  dispatch(fail(true));
+  unmount();
   // Another page lies on top, and the wallet still misses something when the guest comes back.
   act(() => NavigationService.navigate(SCREENS.TRAVELER));
   expect(hide).toHaveBeenCalled();

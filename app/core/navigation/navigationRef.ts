@@ -11,10 +11,13 @@ interface NavigationInfo {
   isFollowingLink: boolean;
   /** The page on show is one that a link has opened. */
   isLinkedPage: boolean;
+  /** How many lie over the page. */
+  openDialogs: number;
 }
 
 export const navigationInfo: NavigationInfo = {
   isNavReady: false,
   isFollowingLink: false,
   isLinkedPage: false,
+  openDialogs: 0,
 };
