@@ -2,6 +2,7 @@ import { ServerError, Toast } from '@tarvilo/base';
 import { ApiError } from '#/core/constants';
 import { appReducer, forgetGuest } from '#/state/app/slice';
 import {
+  getProfileLandingData,
   getUserDetail,
   logoutUser,
   optWhatsApp,
@@ -71,6 +72,17 @@ test('when nothing loads, trying again asks for the own profile', async () => {
   landing.mockRejectedValueOnce(new ServerError('Down'));
   await send(getUserDetail());
   expect(getState().appReducer.pageErrors['Profile']?.failedAction).toEqual(getUserDetail());
+});
+
+test('whoever is not signed in hears nothing of a guest whom the server still knows', async () => {
+  const { send } = open();
+  await send(toggleLoggedIn(false));
+  landing.mockResolvedValueOnce({
+    data: { entryPoints: [], email: 'mira@example.in', membershipBenefits: ['Late check-out'] },
+  });
+  const { userData } = await send(getProfileLandingData());
+  expect(userData).toMatchObject({ membershipBenefits: ['Late check-out'] });
+  expect(userData.email).toBeUndefined();
 });
 
 test('signing out takes the record along, and only when the server has agreed', async () => {

@@ -33,13 +33,19 @@ export function* profileSaga() {
   yield* takeLatest(optWhatsApp, switchWhatsApp);
 }
 
-/** What the tab shows to everybody. It takes nothing from a guest whose own record is here. */
+/**
+ * What the tab shows to everybody. It takes nothing from a guest whose own record is here, and tells
+ * nobody else of a guest whom the server still knows, but this browser no longer.
+ */
 function* loadLanding(action: ReturnType<typeof getProfileLandingData>) {
   try {
     const { data } = yield* call(ProfileAPI.fetchProfileLandingData);
     const entryPoints = [...data.entryPoints, helpAndSupport];
-    const own = (yield* select(selectIsLoggedIn)) ? yield* select(selectUserData) : {};
-    yield* put(updateUserData({ userData: { ...data, ...own, entryPoints }, entryPoints }));
+    const { membershipBenefits, rateUsBanner } = data;
+    const known = (yield* select(selectIsLoggedIn))
+      ? { ...data, ...(yield* select(selectUserData)) }
+      : { membershipBenefits, rateUsBanner };
+    yield* put(updateUserData({ userData: { ...known, entryPoints }, entryPoints }));
   } catch (error) {
     yield* put(getUserDataFailed());
     if (!action.payload?.isQuiet) yield* showFailure(error, TABS.PROFILE, action);

@@ -14,6 +14,7 @@ export function RoomGroups({ occupancy }: { occupancy: number[] }) {
           {index === 1 && <View style={styles.dot} />}
           <View
             accessible
+            accessibilityRole="image"
             accessibilityLabel={`${rooms} × ${CONSTANTS.MAX_OCCUPANCY(adults)}`}
             style={styles.group}
           >

@@ -9,6 +9,7 @@ export function AvatarRow({ referredUsersCount, referrableUsersCount }: Referral
   return (
     <View
       accessible
+      accessibilityRole="image"
       accessibilityLabel={`${referredUsersCount} of ${referrableUsersCount} friends`}
       style={styles.row}
     >
