@@ -249,7 +249,7 @@ export interface HotelDetailItem
       'hotelName' | 'mainImage' | 'imageBaseUrl' | 'bookingId' | 'paymentMode' | 'notificationText'
     >,
     Numbers<'noOfRooms'>,
-    Flags<'reduceOpacity' | 'enableViewMoreButton'> {
+    Flags<'reduceOpacity'> {
   bookingStatus?: StatusObject | null;
   checkIn?: Texts<'date' | 'time'> | null;
   checkOut?: Texts<'date' | 'time'> | null;
