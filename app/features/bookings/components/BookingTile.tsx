@@ -9,6 +9,7 @@ import { setSelectedBooking } from '#/state/booking/slice';
 import { type BookingDetail } from '#/state/booking/types';
 import { useAppDispatch } from '#/state/store/hooks';
 import { countGuests } from '../countGuests';
+import { getHotelPosition } from '../hotelPosition';
 import { GetDirections } from './GetDirections';
 
 interface BookingTileProps {
@@ -19,7 +20,7 @@ interface BookingTileProps {
 
 export function BookingTile({ data, index }: BookingTileProps) {
   const dispatch = useAppDispatch();
-  const { orderNo, checkInDate, hotelName = '', hotelLat, hotelLong, labelColor } = data;
+  const { orderNo, checkInDate, hotelName = '', labelColor } = data;
   const stay = [
     Utils.formatValue(data.nights ?? 0, CONSTANTS.NIGHT),
     Utils.formatValue(data.rooms ?? 0, CONSTANTS.ROOM),
@@ -48,7 +49,7 @@ export function BookingTile({ data, index }: BookingTileProps) {
       {/* A button of its own beside the tile, not within it. */}
       <GetDirections
         label={`${CONSTANTS.GET_DIRECTIONS}: ${hotelName}`}
-        onPress={() => Utils.openMaps({ q: hotelName, center: `${hotelLat},${hotelLong}` })}
+        onPress={() => Utils.openMaps({ q: hotelName, center: getHotelPosition(data) })}
         style={styles.directions}
       />
     </View>

@@ -3,6 +3,7 @@ import { Linking, StyleSheet, View } from 'react-native';
 import { Color, DP, Utils } from '#/core/constants';
 import { CONSTANTS } from '#/state/booking/constants';
 import { type BookingDetail } from '#/state/booking/types';
+import { getHotelPosition } from '../hotelPosition';
 import { openBookedHotel } from '../openBookedHotel';
 import { GetDirections } from './GetDirections';
 
@@ -13,10 +14,9 @@ interface HotelCardProps {
 }
 
 export function HotelCard({ booking, onCancel }: HotelCardProps) {
-  const { hotelLat = 0, hotelLong = 0, hotelName = '', labelText, map } = booking;
-  const hasPosition = hotelLat > 0 && hotelLong > 0;
-  const showMap = () =>
-    map ? openMap(map) : Utils.openMaps({ q: hotelName, center: `${hotelLat},${hotelLong}` });
+  const { hotelName = '', labelText, map } = booking;
+  const position = getHotelPosition(booking);
+  const showMap = () => (map ? openMap(map) : Utils.openMaps({ q: hotelName, center: position }));
   return (
     <View style={styles.frame}>
       {!!labelText && (
@@ -41,21 +41,21 @@ export function HotelCard({ booking, onCancel }: HotelCardProps) {
         <FText weight={500} style={styles.bookingId}>
           {`${CONSTANTS.BOOKING_ID_LABEL}${booking.orderNo}`}
         </FText>
-        {(onCancel || hasPosition) && (
+        {(onCancel || position) && (
           <View style={styles.buttons}>
             {onCancel && (
               <FTouchableOpacity
                 accessibilityRole="button"
                 activeOpacity={0.6}
                 onPress={onCancel}
-                style={[styles.button, hasPosition && styles.divided]}
+                style={[styles.button, !!position && styles.divided]}
               >
                 <FText weight={500} style={styles.cancel}>
                   {CONSTANTS.CANCEL_BOOKING}
                 </FText>
               </FTouchableOpacity>
             )}
-            {hasPosition && <GetDirections onPress={showMap} style={styles.button} />}
+            {position && <GetDirections onPress={showMap} style={styles.button} />}
           </View>
         )}
       </View>
