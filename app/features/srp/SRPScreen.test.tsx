@@ -65,12 +65,17 @@ test('a search that failed says why, and can be sent again or changed', async ()
 });
 
 test('a search that names no place asks for one', async () => {
-  openResults();
+  const { store } = openResults();
+  // As the link to a brand does.
+  act(
+    () => void store.dispatch(updateLastSearchData({ filterObject: { brandType: ['tarvilo'] } })),
+  );
   await screen.findByPlaceholderText(/^Enter city/);
   press('Go back');
   fireEvent.press(screen.getByLabelText('Close the search', { includeHiddenElements: true }));
+  screen.getByText('Search for a city, locality, or landmark');
   press('Kesarpur');
-  await screen.findByText('Found 14 results');
+  await screen.findByText(/^Found \d+ results/);
 });
 
 test('filters of a link that leave no hotel can be cleared', async () => {

@@ -2,7 +2,7 @@ import { Button, ConsumerComps, FImage, FText } from '@tarvilo/ui-kit';
 import { type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Color, DP, ERROR_CONSTANTS, ImageConst, Strings } from '#/core/constants';
-import { selectLastSearchedData } from '#/state/search/selectors';
+import { hasPlace, selectLastSearchedData } from '#/state/search/selectors';
 import { updateLastSearchData, updateSearchData } from '#/state/search/slice';
 import { ProductSearchType, SearchCalenderModalType } from '#/state/search/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
@@ -51,7 +51,7 @@ export function NoPropertiesUI({ title, edit }: NoPropertiesUIProps) {
   if (error) {
     text = error;
     ways = areDatesRefused ? [changeDates, tryAgain] : [tryAgain, changeDates];
-  } else if (isNarrowed(search, filterData)) {
+  } else if (hasPlace(search) && isNarrowed(search, filterData)) {
     text = NO_MATCH;
     ways = [clearFilters, changePlace];
   } else if (readSearch(search).isNearYou) {
