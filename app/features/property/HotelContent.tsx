@@ -12,8 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { nativeDriver } from '#/lib/nativeDriver';
 import {
   selectAvailable,
-  selectIsNearByFetched,
-  selectIsNearByFetching,
+  selectIsNearByAsked,
   selectPropertyAddress,
   selectShareUrl,
   selectShowPriceLoader,
@@ -98,8 +97,8 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
     follow(nativeEvent);
     if (nativeEvent.contentOffset.y <= NEARBY_FROM) return;
     const state = getState();
-    const isAsked = selectIsNearByFetched(state) || selectIsNearByFetching(state);
-    if (!isAsked && selectPropertyAddress(state)?.latitude) dispatch(fetchNearByHotels());
+    if (selectIsNearByAsked(state) || !selectPropertyAddress(state)?.latitude) return;
+    dispatch(fetchNearByHotels());
   }
 
   function leadToRooms() {

@@ -6,7 +6,7 @@ import { FromScreen } from '#/state/property/constants';
 import {
   selectCouponCode,
   selectIsCreditApplied,
-  selectIsNearByFetched,
+  selectIsNearByAsked,
   selectPdpStackData,
   selectPropertyAddress,
   selectPropertyId,
@@ -132,8 +132,8 @@ function* priceFirst(
 /** The price of a stay for which the hotel has chosen the rooms. */
 export function* showNewStay(price: PropertyPrice) {
   const isClosed = price.soldOut || price.available === false;
-  // Hotels near by that are listed already have the prices of the stay before.
-  const isOutdated = yield* select(selectIsNearByFetched);
+  // The hotels near by have the prices of the stay before.
+  const isOutdated = yield* select(selectIsNearByAsked);
   if (isClosed || isOutdated) yield* put(fetchNearByHotels());
   yield* put(updateInitRoomShow(countShownRoomTypes(price)));
   yield* put(updateUiState({ searchedGuests: (yield* select(selectStay)).guests }));

@@ -8,6 +8,7 @@ import { FromScreen, OfferType } from '#/state/property/constants';
 import {
   callApiForPdp,
   couponUpdate,
+  fetchNearByHotels,
   navigateBackToPdp,
   pdpReducer,
   pushPdpScreen,
@@ -400,4 +401,15 @@ test.each([
   const { data, uiState } = page.getState().pdpReducer;
   expect(data).toMatchObject({ id: ids['lotus'], propertyName: 'lotus' });
   expect(uiState).toMatchObject({ errorStatus: null, showPriceLoader: false });
+});
+
+test('hotels near by that are still on their way come with the new days', async () => {
+  const page = await openPage();
+  await page.answerAll();
+  const get = jest.mocked(NetworkLayer.get).mockReturnValueOnce(new Promise<never>(() => {}));
+  page.dispatch(fetchNearByHotels());
+  changes.days(page);
+  await settle();
+  await page.answerAll();
+  expect(get.mock.lastCall?.[0].service).toMatch(/checkIn=2026-08-20.*nearbySearch/);
 });

@@ -7,6 +7,7 @@ import { readPriceRequest } from '#/state/property/priceRequest';
 import {
   selectIsCreditApplied,
   selectIsMetaDataAvailable,
+  selectIsNearByAsked,
   selectPdpData,
   selectPdpStackData,
   selectRoomUpdate,
@@ -128,8 +129,7 @@ export function* priceForMember() {
     return;
   }
   yield* put(updateCredits(yield* select(selectIsCreditApplied)));
-  const { isNearByFetched, isNearByFetching } = (yield* select(selectPdpData)).uiState;
-  if (isNearByFetched || isNearByFetching) yield* put(fetchNearByHotels());
+  if (yield* select(selectIsNearByAsked)) yield* put(fetchNearByHotels());
   yield* call(loadCredits);
 }
 

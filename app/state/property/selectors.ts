@@ -13,8 +13,9 @@ export const selectIsFetching = (state: RootState) => state.pdpReducer.uiState.i
 export const selectIsMetaDataAvailable = (state: RootState) =>
   state.pdpReducer.uiState.isMetaDataAvailable;
 export const selectIsNearByFetched = (state: RootState) => state.pdpReducer.uiState.isNearByFetched;
-export const selectIsNearByFetching = (state: RootState) =>
-  state.pdpReducer.uiState.isNearByFetching;
+/** The hotels near by are listed, or on their way. */
+export const selectIsNearByAsked = ({ pdpReducer: { uiState } }: RootState) =>
+  uiState.isNearByFetched || uiState.isNearByFetching;
 export const selectOfferState = (state: RootState) => state.pdpReducer.uiState.offerState;
 export const selectPaymentState = (state: RootState) => state.pdpReducer.uiState.payment;
 export const selectShareUrl = (state: RootState) => state.pdpReducer.uiState.shareUrl;
