@@ -134,7 +134,12 @@ test.each<[string, (app: Store<RootState>) => unknown, object | undefined]>([
 });
 
 test('the server takes what is asked in passing', async () => {
-  expect((await friends(1, 1)).length).toBeLessThan((await friends(1)).length);
+  const [friend, ...others] = await friends(1);
+  expect((await friends(1, 1)).length).toBeLessThan(1 + others.length);
+  await ReferralAPI.sendReferralReminder(friend!.referralId);
+  const { levels } = (await ReferralAPI.getReferralLanding()).data;
+  const { name } = (await ReferralAPI.getReferralLevelDetails(levels[1]!.levelId)).data;
+  expect(name).toBe(levels[1]?.name);
   await AppApis.postCaptchaApi('passed');
   await BookingConfirmationAPI.checkTravellerWhatsAppStatus('TV240801');
   await SignUpReferralAPI.createReferral('ISHA12');
