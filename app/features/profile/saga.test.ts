@@ -98,6 +98,7 @@ test('a second press does not end the session again', async () => {
   logout.mockClear().mockResolvedValueOnce({});
   await Promise.all([send(logoutUser()), send(logoutUser())]);
   expect(logout).toHaveBeenCalledTimes(1);
+  expect(toast).toHaveBeenCalledWith('You are not logged out yet');
 });
 
 test('whoever signs out of a session that had ended is forgotten all the same', async () => {

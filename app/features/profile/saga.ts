@@ -1,5 +1,5 @@
 import { logError, Toast } from '@tarvilo/base';
-import { call, fork, put, select, takeLatest, takeLeading } from 'typed-redux-saga';
+import { call, fork, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
 import { LogoutUser, WhatsAppLoginStatus } from '#/core/analytics/profileEvents';
 import { ERROR_CONSTANTS } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
@@ -28,8 +28,9 @@ export function* profileSaga() {
   yield* fork(latestUntil, getProfileLandingData, guestSignedIn, loadLanding);
   // A record that comes after its guest has left would bring the guest back.
   yield* fork(latestUntil, getUserDetail, resetProfileState, loadUser);
-  // The first call ends the session, so a second one would be refused.
-  yield* takeLeading(logoutUser, neverCut(logOut));
+  yield* takeEvery(logoutUser, function* () {
+    if (!(yield* logOutOnce())) Toast.show(ERROR_CONSTANTS.LOGOUT_UNDER_WAY);
+  });
   yield* takeLatest(optWhatsApp, switchWhatsApp);
 }
 
@@ -85,6 +86,12 @@ function* logOut() {
     else yield* put(forgetGuest());
   }
 }
+
+/** The first call ends the session, so a second one would be refused. */
+const logOutOnce = neverCut(function* () {
+  yield* logOut();
+  return true;
+});
 
 function* switchWhatsApp({ payload: optIn }: ReturnType<typeof optWhatsApp>) {
   try {
