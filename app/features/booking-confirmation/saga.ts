@@ -11,6 +11,7 @@ import {
 import { Strings } from '#/core/constants';
 import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { openTrips } from '#/core/navigation/openTrips';
 import { SCREENS } from '#/core/navigation/routes';
 import { answerOf } from '#/core/payment/answerOf';
 import { raiseDoubt, settleDoubts } from '#/core/payment/doubts';
@@ -18,9 +19,10 @@ import { payLink } from '#/core/payment/payLink';
 import { leaveTimeToRead } from '#/core/payment/tellResult';
 import { PaymentStatus } from '#/core/payment/types';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { hasEnded } from '#/state/booking/slice';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { BookingConfirmationAPI } from './api';
-import { getBookingData } from './selectors';
+import { getBookingData, selectStoredDetail } from './selectors';
 import {
   callPayNowAfterPayAtHotel,
   fetchBookingConfirmationData,
@@ -106,6 +108,8 @@ function* fetchContinuePayment({ payload }: ReturnType<typeof callPayNowAfterPay
   try {
     // The money may have been taken all the same, now or elsewhere, and is not to be asked for again.
     yield* call(readBooking, yield* select(getBookingData));
+    // Whoever has cancelled it elsewhere is not to read that it is confirmed.
+    if (hasEnded((yield* select(selectStoredDetail)) ?? {})) openTrips();
   } catch (error) {
     logError('The booking on show could not be read again', error);
   }

@@ -15,6 +15,7 @@ export const confirmation = optional({
   map: text,
   amountPaid: amount,
   amountToBePaid: amount,
+  guestStatus: count,
   ratePlanSummary: [{ text }],
   bucketedPaymentLinks: [paymentLink],
   bannerReferral: asItCame<Banner>(),

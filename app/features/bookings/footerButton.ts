@@ -1,12 +1,9 @@
 import { Utils } from '#/core/constants';
 import { CONSTANTS } from '#/state/booking/constants';
+import { hasEnded } from '#/state/booking/slice';
 import { type BookingDetail } from '#/state/booking/types';
 
 type FooterAction = 'pay' | 'leave' | 'searchHotels' | 'searchNearby' | 'bookAgain';
-
-/** The stay is over or was cancelled: nothing is left to pay. */
-const closed: (number | undefined)[] = [2, 3, 5];
-export const hasEnded = ({ guestStatus }: BookingDetail) => closed.includes(guestStatus);
 
 /** What the one button of a booking offers. The first line that applies decides. */
 export function getFooterButtonText(booking: BookingDetail): {

@@ -19,12 +19,12 @@ import {
   callFetchBookingList,
   callFetchBookingListFailure,
   callFetchBookingListSuccess,
+  hasEnded,
   payWithLink,
   isBooking,
 } from '#/state/booking/slice';
 import { type BookingDetail } from '#/state/booking/types';
 import { BookingAPI } from './api';
-import { hasEnded } from './footerButton';
 
 export function* watchFetchBookingListData() {
   yield* all([

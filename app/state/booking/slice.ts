@@ -157,6 +157,12 @@ export function isBooking(booking: BookingDetail | null | undefined, orderNo: st
   return !!booking && String(booking.orderNo) === String(orderNo);
 }
 
+const closed: (number | undefined)[] = [2, 3, 5];
+
+/** The stay is over or was cancelled: nothing is left to pay. */
+export const hasEnded = ({ guestStatus }: Pick<BookingDetail, 'guestStatus'>) =>
+  closed.includes(guestStatus);
+
 export const {
   bookingChanged,
   callCancelBooking,
