@@ -1,6 +1,6 @@
 import { date, DateFormat } from '@tarvilo/base';
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { MyBookingHotelClicked } from '#/core/analytics/bookingEvents';
 import { Color, DP, Utils } from '#/core/constants';
 import { NavigationService, SCREENS } from '#/core/navigation';
@@ -85,8 +85,8 @@ const styles = StyleSheet.create({
   name: { maxWidth: DP._200, fontSize: DP._14, color: Color.BLACK },
   stay: { fontSize: DP._12, color: Color.GREY_7C },
   label: {
-    // The way there stands in the same line.
-    marginRight: DP._110,
+    // The way there stands in the same line: a sign, and a text that may be enlarged.
+    marginRight: DP._28 + DP._60 * PixelRatio.getFontScale(),
     fontSize: DP._10,
     letterSpacing: DP._0_5,
     color: Color.GREY_7C,
