@@ -13,54 +13,51 @@ interface AddButtonProps {
   onRemove: () => void;
 }
 
-/** Adds the first room, then also takes rooms away. */
+/**
+ * Adds the first room, then also takes rooms away. A disabled button could not take the focus back
+ * from the sheet, so the buttons only rest while a price loads.
+ */
 export function AddButton({ name, count, isLoading, onAdd, onRemove }: AddButtonProps) {
-  if (count === 0) {
-    return (
+  const isFirst = count === 0;
+  return (
+    <View style={[styles.button, isFirst ? styles.outlined : styles.filled]}>
+      {!isFirst && (
+        <>
+          <FTouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={`Remove room: ${name}`}
+            hitSlop={reach}
+            onPress={isLoading ? undefined : onRemove}
+          >
+            <Glyph name="minus" size={DP._18} color={Color.WHITE} />
+          </FTouchableOpacity>
+          {isLoading ? (
+            <LoadingSpinner size={LoaderSize.EXTRA_SMALL} activeColor={Color.WHITE} />
+          ) : (
+            <FText weight={700} style={styles.count}>
+              {count}
+            </FText>
+          )}
+        </>
+      )}
+      {/* One button for the first room and for more, or the keyboard would lose its place. */}
       <FTouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={`${CONSTANTS.ADD_ROOM}: ${name}`}
         activeOpacity={0.6}
-        disabled={isLoading}
-        onPress={onAdd}
-        style={[styles.button, styles.outlined]}
+        hitSlop={isFirst ? undefined : reach}
+        onPress={isLoading ? undefined : onAdd}
+        style={isFirst && styles.whole}
       >
-        {isLoading ? (
+        {!isFirst ? (
+          <Glyph name="plus" size={DP._18} color={Color.WHITE} />
+        ) : isLoading ? (
           <LoadingSpinner size={LoaderSize.EXTRA_SMALL} activeColor={Color.LINK} />
         ) : (
           <FText weight={500} style={styles.add}>
             {CONSTANTS.ADD}
           </FText>
         )}
-      </FTouchableOpacity>
-    );
-  }
-  return (
-    <View style={[styles.button, styles.filled]}>
-      <FTouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={`Remove room: ${name}`}
-        disabled={isLoading}
-        hitSlop={reach}
-        onPress={onRemove}
-      >
-        <Glyph name="minus" size={DP._18} color={Color.WHITE} />
-      </FTouchableOpacity>
-      {isLoading ? (
-        <LoadingSpinner size={LoaderSize.EXTRA_SMALL} activeColor={Color.WHITE} />
-      ) : (
-        <FText weight={700} style={styles.count}>
-          {count}
-        </FText>
-      )}
-      <FTouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={`${CONSTANTS.ADD_ROOM}: ${name}`}
-        disabled={isLoading}
-        hitSlop={reach}
-        onPress={onAdd}
-      >
-        <Glyph name="plus" size={DP._18} color={Color.WHITE} />
       </FTouchableOpacity>
     </View>
   );
@@ -83,6 +80,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: DP._12,
     backgroundColor: Color.LINK,
   },
+  whole: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   add: { color: Color.LINK },
   count: { color: Color.WHITE },
 });
