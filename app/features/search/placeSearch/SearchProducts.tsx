@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Announcement } from '#/core/components/Announcement';
 import { Color, Utils } from '#/core/constants';
-import { arrowKeys, ROWS } from './arrowKeys';
+import { getRowKeys, ROWS } from './arrowKeys';
 import { nearYouIDs, PlaceLists } from './PlaceLists';
 import { PlaceRow } from './PlaceRow';
 import { SearchBar } from './SearchBar';
@@ -42,7 +42,7 @@ export function SearchProducts({
   }
 
   return (
-    <View style={styles.page} {...arrowKeys}>
+    <View style={styles.page} {...getRowKeys(hasSuggestions)}>
       <SearchBar
         isDirectionSearch={isDirectionSearch}
         isLoading={isLoading || isLocating}

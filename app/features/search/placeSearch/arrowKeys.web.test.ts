@@ -1,15 +1,16 @@
 import { type KeyboardEvent } from 'react';
-import { arrowKeys, ROWS } from './arrowKeys';
+import { getRowKeys, ROWS } from './arrowKeys';
 
-test('arrow keys walk from the field through the rows and back', () => {
+test('arrow keys walk from the field through the rows and back, Enter to the first match', () => {
   document.body.innerHTML = `
     <button>Go back</button><input /><button>Clear</button>
     <div id="${ROWS}"><button>Suryanagar</button><button>Madhuvanta</button></div>`;
   document.querySelector('input')?.focus();
 
-  const walk = (key: string) => {
-    const event = { key, currentTarget: document.body, preventDefault() {} };
-    arrowKeys.onKeyDownCapture(event as KeyboardEvent<HTMLElement>);
+  const walk = (key: string, hasMatches = true) => {
+    const { activeElement: target, body: currentTarget } = document;
+    const event = { key, target, currentTarget, nativeEvent: {}, preventDefault() {} };
+    getRowKeys(hasMatches).onKeyDownCapture(event as unknown as KeyboardEvent<HTMLElement>);
     return document.activeElement?.textContent;
   };
   expect(walk('ArrowDown')).toBe('Suryanagar');
@@ -18,4 +19,8 @@ test('arrow keys walk from the field through the rows and back', () => {
   walk('ArrowUp');
   walk('ArrowUp');
   expect(document.activeElement?.tagName).toBe('INPUT');
+  expect(walk('Enter', false)).toBe('');
+  expect(walk('Enter')).toBe('Suryanagar');
+  // There it is a press.
+  expect(walk('Enter')).toBe('Suryanagar');
 });
