@@ -1,23 +1,12 @@
 import { Shimmer } from '@tarvilo/ui-kit';
-import { type PropsWithChildren } from 'react';
-import { type StyleProp, type ViewStyle } from 'react-native';
+import { type ComponentProps } from 'react';
 import { Color } from '#/lib/theme/color';
 
-const { GREY_DD, GREY_EE } = Color;
+const grey = [Color.GREY_EE, Color.GREY_DD, Color.GREY_EE] as const;
 
-interface LoadingBandProps extends PropsWithChildren {
-  style?: StyleProp<ViewStyle>;
-}
+type LoadingBandProps = Pick<ComponentProps<typeof Shimmer>, 'children' | 'colors' | 'style'>;
 
-/** The quick grey band over the blocks that stand for a page of the programme while it loads. */
-export function LoadingBand(props: LoadingBandProps) {
-  return (
-    <Shimmer
-      colors={[GREY_EE, GREY_DD, GREY_EE]}
-      bandWidth={120}
-      duration={700}
-      delay={10}
-      {...props}
-    />
-  );
-}
+/** The quick band of light over the blocks that stand for a page while it loads. */
+export const LoadingBand = ({ colors = grey, ...rest }: LoadingBandProps) => (
+  <Shimmer colors={colors} bandWidth={120} duration={700} delay={10} {...rest} />
+);

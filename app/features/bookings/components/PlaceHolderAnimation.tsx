@@ -1,23 +1,17 @@
-import { Block, Shimmer } from '@tarvilo/ui-kit';
+import { Block } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
+import { LoadingBand } from '#/core/components';
 import { Color, DP } from '#/core/constants';
-
-const band = {
-  colors: [Color.GREY_EE, Color.GREY_DD, Color.GREY_EE],
-  bandWidth: DP._120,
-  duration: 700,
-  delay: 10,
-} as const;
 
 /** The outline of a list of trips, until its first page arrives. */
 export function PlaceHolderAnimation() {
   return (
     <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.page}>
-      <Shimmer {...band}>
+      <LoadingBand>
         {Array.from({ length: 9 }, (_, index) => (
           <ItemPlaceholder key={index} />
         ))}
-      </Shimmer>
+      </LoadingBand>
     </View>
   );
 }

@@ -1,19 +1,14 @@
-import { Block, Shimmer } from '@tarvilo/ui-kit';
+import { Block } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
+import { LoadingBand } from '#/core/components';
 import { Color, DP } from '#/core/constants';
 
 /** Stands for two categories of offers. */
 export const ViewPagerShimmer = () => (
-  <Shimmer
-    colors={[Color.GREY_EE, Color.GREY_DD, Color.GREY_EE]}
-    bandWidth={120}
-    duration={700}
-    delay={10}
-    style={styles.list}
-  >
+  <LoadingBand style={styles.list}>
     <Category />
     <Category />
-  </Shimmer>
+  </LoadingBand>
 );
 
 const Category = () => (

@@ -1,13 +1,13 @@
-import { Block, FText, Shimmer } from '@tarvilo/ui-kit';
+import { Block, FText } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
+import { LoadingBand } from '#/core/components';
 import { Color, DP, Strings } from '#/core/constants';
 
-const GradientColors = [Color.GREY_EE, Color.GREY_DD, Color.GREY_EE] as const;
 const fill = Color.CATSKILL_WHITE;
 
 /** The outline of the stories, until they are there. */
 export const PlaceHolderAnimation = () => (
-  <Shimmer colors={GradientColors} bandWidth={120} duration={700} delay={10} style={styles.page}>
+  <LoadingBand style={styles.page}>
     <FText role="heading" aria-level={1} style={styles.heading}>
       {Strings.DISCOVER.HEADER}
     </FText>
@@ -19,7 +19,7 @@ export const PlaceHolderAnimation = () => (
     <Tags />
     <Title />
     <Cards width={150} titleWidth={100} gap={8} />
-  </Shimmer>
+  </LoadingBand>
 );
 
 const Title = ({ width = 236 }: { width?: number }) => (

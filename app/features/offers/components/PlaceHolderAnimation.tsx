@@ -1,6 +1,7 @@
-import { Block, FText, Shimmer } from '@tarvilo/ui-kit';
+import { Block, FText } from '@tarvilo/ui-kit';
 import { type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LoadingBand } from '#/core/components';
 import { Color, DP } from '#/core/constants';
 
 interface PlaceHolderAnimationProps extends PropsWithChildren {
@@ -15,7 +16,7 @@ const cardWidth = DP.match_width / 2 - 24;
 export function PlaceHolderAnimation({ isLoading, title, children }: PlaceHolderAnimationProps) {
   if (!isLoading) return children;
   return (
-    <Shimmer colors={light} bandWidth={120} duration={700} delay={10} style={styles.page}>
+    <LoadingBand colors={light} style={styles.page}>
       <FText weight={600} role="heading" aria-level={1} style={styles.title}>
         {title}
       </FText>
@@ -40,7 +41,7 @@ export function PlaceHolderAnimation({ isLoading, title, children }: PlaceHolder
           style={styles.banner}
         />
       ))}
-    </Shimmer>
+    </LoadingBand>
   );
 }
 

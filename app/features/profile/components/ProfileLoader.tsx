@@ -1,5 +1,6 @@
-import { Block, FImage, Shimmer } from '@tarvilo/ui-kit';
+import { Block, FImage } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
+import { LoadingBand } from '#/core/components';
 import { Color, DP, ImageConst } from '#/core/constants';
 import { head, headPicture } from './headStyle';
 
@@ -11,12 +12,12 @@ export function ProfileLoader() {
       <View style={[head, styles.head]}>
         <FImage source={ImageConst.tarvCreditsBanner()} style={headPicture} />
       </View>
-      <Shimmer colors={band} bandWidth={DP._120} duration={700} delay={10} style={styles.blocks}>
+      <LoadingBand colors={band} style={styles.blocks}>
         <Block height={DP._150} radius={DP._8} color={Color.WHITE} />
         {[0, 1, 2, 3].map((row) => (
           <Block key={row} height={DP._90} radius={DP._8} color={Color.WHITE} />
         ))}
-      </Shimmer>
+      </LoadingBand>
     </View>
   );
 }

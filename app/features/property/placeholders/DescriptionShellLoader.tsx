@@ -1,16 +1,16 @@
-import { Block, Shimmer } from '@tarvilo/ui-kit';
+import { Block } from '@tarvilo/ui-kit';
 import { StyleSheet } from 'react-native';
+import { LoadingBand } from '#/core/components';
 import { Color, DP } from '#/core/constants';
-import { sweep } from './sweep';
 
 /** Stands for the features of the hotel. */
 export function DescriptionShellLoader() {
   return (
-    <Shimmer {...sweep} style={styles.bars}>
+    <LoadingBand style={styles.bars}>
       {[0, 1, 2].map((bar) => (
         <Block key={bar} width={120} height={14} color={Color.GREY_EE} />
       ))}
-    </Shimmer>
+    </LoadingBand>
   );
 }
 

@@ -1,7 +1,7 @@
-import { Block, Shimmer } from '@tarvilo/ui-kit';
+import { Block } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
+import { LoadingBand } from '#/core/components';
 import { Color, DP, Utils } from '#/core/constants';
-import { sweep } from './sweep';
 
 const width = DP.match_width;
 const GREY = Color.GREY_EA;
@@ -11,7 +11,7 @@ export const NearbyHotelsLoading = () => [0, 1, 2].map((card) => <HotelCardLoadi
 
 function HotelCardLoading() {
   return (
-    <Shimmer {...sweep} style={styles.card}>
+    <LoadingBand style={styles.card}>
       <Block height={146} color={GREY} style={styles.picture} />
       <View style={styles.divider} />
       <View style={styles.details}>
@@ -29,7 +29,7 @@ function HotelCardLoading() {
           </View>
         </View>
       </View>
-    </Shimmer>
+    </LoadingBand>
   );
 }
 

@@ -1,9 +1,9 @@
-import { Block, FImage, FText, Shimmer } from '@tarvilo/ui-kit';
+import { Block, FImage, FText } from '@tarvilo/ui-kit';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { LoadingBand } from '#/core/components';
 import { Color, DP } from '#/core/constants';
 import { FromScreen } from '#/state/property/constants';
 import { type PdpStackEntry } from '#/state/property/types';
-import { sweep } from './sweep';
 
 const GREY = Color.GREY_EE;
 
@@ -19,7 +19,7 @@ export function PDPFullView({ hotel }: { hotel?: PdpStackEntry }) {
       scrollEnabled={false}
       style={styles.page}
     >
-      <Shimmer {...sweep}>
+      <LoadingBand>
         {imageUrl ? (
           <FImage
             source={{ uri: imageUrl }}
@@ -72,7 +72,7 @@ export function PDPFullView({ hotel }: { hotel?: PdpStackEntry }) {
             <Block width={280} height={100} color={GREY} />
           </View>
         </View>
-      </Shimmer>
+      </LoadingBand>
     </ScrollView>
   );
 }

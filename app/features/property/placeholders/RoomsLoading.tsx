@@ -1,15 +1,15 @@
-import { Block, Shimmer } from '@tarvilo/ui-kit';
+import { Block } from '@tarvilo/ui-kit';
 import { StyleSheet } from 'react-native';
+import { LoadingBand } from '#/core/components';
 import { Color, DP } from '#/core/constants';
-import { sweep } from './sweep';
 
 /** Keeps the place of the rooms. */
 export function RoomsLoading() {
   return (
-    <Shimmer {...sweep} style={styles.rooms}>
+    <LoadingBand style={styles.rooms}>
       <Block height={260} color={Color.GREY_EE} />
       <Block height={260} color={Color.GREY_EE} />
-    </Shimmer>
+    </LoadingBand>
   );
 }
 
