@@ -7,7 +7,7 @@ import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { Color } from '#/lib/theme/color';
 import { useAppSelector } from '#/state/store/hooks';
 import { store } from '#/state/store/storeRef';
-import { navigationRef } from '../navigation/navigationRef';
+import { getKeyOnShow, navigationRef } from '../navigation/navigationRef';
 
 interface TryAgainProps {
   route: string;
@@ -21,7 +21,7 @@ interface TryAgainProps {
  * that, it would cut that off.
  */
 function TryAgain({ route, failedAction, page }: TryAgainProps) {
-  const isOnShow = useSyncExternalStore(followPages, () => getPage() === page);
+  const isOnShow = useSyncExternalStore(followPages, () => getKeyOnShow() === page);
   const isDue = useAppSelector(({ appReducer }) => appReducer.failedLoads[route] === failedAction);
   useEffect(() => {
     if (!isDue || !isOnShow) Toast.hide();
@@ -40,7 +40,6 @@ function TryAgain({ route, failedAction, page }: TryAgainProps) {
   );
 }
 
-const getPage = () => navigationRef.current?.getCurrentRoute()?.key;
 const followPages = (listener: () => void) => navigationRef.addListener('state', listener);
 
 /** Tells that a page could not go on. What it holds stays, and the button sends the action again. */
@@ -49,7 +48,7 @@ export function showRetryToast(
   failedAction: Action,
   message = ERROR_MESSAGE.FAILED_TO_LOAD_MORE_RESULTS,
 ) {
-  const page = getPage();
+  const page = getKeyOnShow();
   const button = () => <TryAgain route={route} failedAction={failedAction} page={page} />;
   Toast.show(message, true, 10_000, button);
 }

@@ -3,6 +3,9 @@ import { createNavigationContainerRef, type ParamListBase } from '@react-navigat
 /** The one reference to the navigator. It is empty while the walkthrough shows. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
+/** Tells the page on show from every other one, also of its kind. */
+export const getKeyOnShow = () => navigationRef.current?.getCurrentRoute()?.key;
+
 interface NavigationInfo {
   isNavReady: boolean;
   /** The innermost focused route, a tab included. */
