@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { logError, NetworkLayer } from '@tarvilo/base';
+import { getStoredState } from 'redux-persist';
 import { call, delay, put, select, take } from 'typed-redux-saga';
 import { Urls } from '#/lib/api/urls';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
@@ -30,8 +31,10 @@ export function* endStraySession() {
   }
 }
 
-/** Each field is stored as JSON text of its own. */
 async function isStoredAsSignedIn() {
-  const { isLoggedIn } = JSON.parse((await AsyncStorage.getItem('persist:profile')) ?? '{}');
-  return isLoggedIn === 'true';
+  const profile: { isLoggedIn?: boolean } | undefined = await getStoredState({
+    key: 'profile',
+    storage: AsyncStorage,
+  });
+  return !!profile?.isLoggedIn;
 }

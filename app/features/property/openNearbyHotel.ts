@@ -1,27 +1,26 @@
 import { PdpNearbyHotelClicked } from '#/core/analytics/bookingEvents';
 import { openHotel } from '#/core/navigation';
 import { FromScreen } from '#/state/property/constants';
-import { readHotelPath } from '#/state/property/searchedHotel';
+import { getListedHotel } from '#/state/property/searchedHotel';
 import { type PropertyDetailsData } from '#/state/property/types';
 import { type HotelSearchResult } from '#/state/search/types';
 
 /** Opens the page of another hotel above the one on show. */
 export function openNearbyHotel(hotel: HotelSearchResult, shown: PropertyDetailsData) {
-  const { id, name, address, imageUrl, url } = hotel;
-  const path = readHotelPath(url);
+  const itemData = getListedHotel(hotel);
   // Without both, nobody could tell which hotel is meant.
-  if (!path.city || !path.hotelName) return;
+  if (!itemData.city || !itemData.hotelName) return;
 
   PdpNearbyHotelClicked({
     previousPID: shown.id,
-    clickedPID: id,
+    clickedPID: hotel.id,
     action: 'Nearby Tarvilo Clicked',
     label: `State:${describe(shown)}`,
   });
   openHotel({
     from: FromScreen.PDP,
     extraData: { itemData: hotel },
-    itemData: { images: imageUrl, imageUrl, name, address, id, url, ...path, link: url },
+    itemData: { ...itemData, images: hotel.imageUrl },
   });
 }
 

@@ -1,21 +1,17 @@
 import { HotelCardClicked, HotelSoldCardClicked } from '#/core/analytics/searchEvents';
 import { openHotel } from '#/core/navigation/openHotel';
 import { FromScreen } from '#/state/property/constants';
-import { readHotelPath } from '#/state/property/searchedHotel';
+import { getListedHotel } from '#/state/property/searchedHotel';
 import { getStayTexts } from '#/state/search/stay';
 import { type HotelSearchResult, type SearchCardRecord } from '#/state/search/types';
 
 const category = 'Listing Page';
 
 /** Opens the page of a hotel from the list. */
-export function openListedHotel(
-  { id, name, address, city, imageUrl, url, soldOut }: HotelSearchResult,
-  search: SearchCardRecord,
-) {
-  const itemData = { imageUrl, name, address, id, url, ...readHotelPath(url), link: url };
-  openHotel({ itemData, from: FromScreen.SRP, extraData: {} });
+export function openListedHotel(hotel: HotelSearchResult, search: SearchCardRecord) {
+  openHotel({ itemData: getListedHotel(hotel), from: FromScreen.SRP, extraData: {} });
 
-  if (soldOut) {
+  if (hotel.soldOut) {
     HotelSoldCardClicked({ category, action: 'SoldOut Hotel Card Clicked' });
     return;
   }
@@ -23,7 +19,7 @@ export function openListedHotel(
   HotelCardClicked({
     category,
     action: 'Hotel Card Clicked',
-    label: `${id}|${city}`,
+    label: `${hotel.id}|${hotel.city}`,
     checkin_date: checkIn,
     checkout_date: checkOut,
     guests: search.guests,

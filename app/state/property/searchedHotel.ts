@@ -1,4 +1,4 @@
-import { type SearchCardRecord } from '../search/types';
+import { type HotelSearchResult, type SearchCardRecord } from '../search/types';
 import { FromScreen } from './constants';
 import { type PdpStackEntry } from './types';
 
@@ -8,6 +8,17 @@ export function getSearchedHotel({ data }: Pick<SearchCardRecord, 'data'>): PdpS
   const itemData = { name: description, url: turl, ...readHotelPath(turl) };
   return { itemData, from: FromScreen.SEARCH, extraData: {} };
 }
+
+/** What it needs of a hotel that was picked from a list. */
+export const getListedHotel = ({ address, id, imageUrl, name, url }: HotelSearchResult) => ({
+  address,
+  id,
+  imageUrl,
+  name,
+  url,
+  link: url,
+  ...readHotelPath(url),
+});
 
 /** The city and the hotel as they stand in "/hotels-in-<city>/<hotel>.html". */
 export function readHotelPath(path = '') {
