@@ -2,10 +2,10 @@ import { useRoute } from '@react-navigation/native';
 import { ConsumerComps } from '@tarvilo/ui-kit';
 import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { shallowEqual } from 'react-redux';
 import { LoaderSize, LoadingSpinner, SafeAreaWrapper } from '#/core/components';
 import { Backstage } from '#/core/components/Backstage';
 import { KeepPlace } from '#/core/components/KeepPlace';
+import { StayBar } from '#/core/components/StayBar';
 import { Color, DP, Strings } from '#/core/constants';
 import { areDatesRefused } from '#/core/errors/ApiError';
 import { NavigationService, SCREENS } from '#/core/navigation';
@@ -13,8 +13,7 @@ import { useRouteParams } from '#/core/navigation/useRouteParams';
 import { useShownSearch } from '#/core/useShownSearch';
 import { selectPageErrors } from '#/state/app/selectors';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
-import { selectStay } from '#/state/property/stay';
-import { getStayTexts, isSameStay } from '#/state/search/stay';
+import { isSameStay } from '#/state/search/stay';
 import { SearchCalenderModalType } from '#/state/search/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { SearchLayer } from '../search';
@@ -25,7 +24,6 @@ import { closeDeal, fetchOfferSrpData } from './slice';
 import { DealTemplate } from './types';
 import { useDeal } from './useDeal';
 
-const { CHECK_IN, CHECK_OUT, GUEST } = SearchCalenderModalType;
 const { CHANGE_DATES } = Strings.NO_PROPERTIES;
 
 /** One deal: its terms, its cities or its hotels, as the server decides. */
@@ -52,7 +50,7 @@ export default function OfferSrpScreen() {
     [dispatch, route],
   );
 
-  const changeDates = () => setSelectedModal(CHECK_IN);
+  const changeDates = () => setSelectedModal(SearchCalenderModalType.CHECK_IN);
   const error = useAppSelector(selectPageErrors)[SCREENS.OFFERS_SRP];
   const isFirstPage = deal.searchParams.page === 1;
   return (
@@ -62,7 +60,7 @@ export default function OfferSrpScreen() {
           disableBottom
           header={
             deal.dealTemplate === DealTemplate.PROPERTIES ? (
-              <StayBar edit={setSelectedModal} />
+              <Header edit={setSelectedModal} />
             ) : undefined
           }
           headerTitle={deal.dealTitle}
@@ -86,31 +84,18 @@ export default function OfferSrpScreen() {
   );
 }
 
-interface StayBarProps {
+interface HeaderProps {
   edit: (part: SearchCalenderModalType) => void;
 }
 
-function StayBar({ edit }: StayBarProps) {
-  const stay = useAppSelector(selectStay, shallowEqual);
-  const { checkIn, checkOut } = getStayTexts(stay);
-  return (
-    <View style={styles.bar}>
-      <View style={styles.back}>
-        <ConsumerComps.StackHeader onBackClick={NavigationService.goBack} />
-      </View>
-      <ConsumerComps.SearchStrip
-        useDefaultVariant={false}
-        checkInDateFormatted={checkIn}
-        checkOutDateFormatted={checkOut}
-        guest={stay.guests || 1}
-        handleCheckInDatePress={() => edit(CHECK_IN)}
-        handleCheckOutDatePress={() => edit(CHECK_OUT)}
-        handleGuestPress={() => edit(GUEST)}
-        style={styles.stay}
-      />
+const Header = ({ edit }: HeaderProps) => (
+  <View style={styles.bar}>
+    <View style={styles.back}>
+      <ConsumerComps.StackHeader onBackClick={NavigationService.goBack} />
     </View>
-  );
-}
+    <StayBar edit={edit} style={styles.stay} />
+  </View>
+);
 
 function Deal(ways: Omit<ComponentProps<typeof DealHotels>, 'header'>) {
   const deal = useDeal();

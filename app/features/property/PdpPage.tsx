@@ -1,14 +1,12 @@
 import { ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { shallowEqual } from 'react-redux';
 import { Backstage } from '#/core/components/Backstage';
+import { StayBar } from '#/core/components/StayBar';
 import { Color, DP } from '#/core/constants';
 import { NavigationService } from '#/core/navigation';
 import { selectIsMetaDataAvailable, selectShowPriceLoader } from '#/state/property/selectors';
 import { updateStateDetails } from '#/state/property/slice';
-import { selectStay } from '#/state/property/stay';
-import { getStayTexts } from '#/state/search/stay';
 import { SearchCalenderModalType } from '#/state/search/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { SearchLayer } from '../search';
@@ -20,7 +18,7 @@ import { CustomPDPSheet } from './sheets/CustomPDPSheet';
 import { useHotelOfPage } from './useHotelOfPage';
 import { useStayOfToday } from './useStayOfToday';
 
-const { CHECK_IN, CHECK_OUT, GUEST } = SearchCalenderModalType;
+const { CHECK_IN, CHECK_OUT } = SearchCalenderModalType;
 
 /** The page of a hotel. Several can lie on top of each other, but the state holds the top one only. */
 export default function PdpPage() {
@@ -45,7 +43,7 @@ export default function PdpPage() {
         <Backstage isCovered={hasFailed || !!editedPart}>
           <ConsumerComps.StackHeader
             onBackClick={NavigationService.goBack}
-            leftView={<StayStrip onPress={isPricing ? undefined : setEditedPart} />}
+            leftView={<StayBar edit={isPricing ? undefined : setEditedPart} style={styles.stay} />}
             containerStyle={styles.header}
           />
           <View style={styles.page}>
@@ -66,29 +64,8 @@ export default function PdpPage() {
   );
 }
 
-interface StayStripProps {
-  onPress?: (part: SearchCalenderModalType) => void;
-}
-
-function StayStrip({ onPress }: StayStripProps) {
-  const stay = useAppSelector(selectStay, shallowEqual);
-  const { checkIn, checkOut } = getStayTexts(stay);
-  return (
-    <ConsumerComps.SearchStrip
-      useDefaultVariant={false}
-      style={styles.strip}
-      checkInDateFormatted={checkIn}
-      checkOutDateFormatted={checkOut}
-      guest={stay.guests || 1}
-      handleCheckInDatePress={() => onPress?.(CHECK_IN)}
-      handleCheckOutDatePress={() => onPress?.(CHECK_OUT)}
-      handleGuestPress={() => onPress?.(GUEST)}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   header: { paddingVertical: DP._8 },
-  strip: { flex: 1, elevation: 0, shadowOpacity: 0 },
+  stay: { flex: 1, elevation: 0, shadowOpacity: 0 },
   page: { ...clipped, flex: 1, backgroundColor: Color.GREY_F5 },
 });
