@@ -2,6 +2,7 @@ import { render, screen, userEvent } from '@testing-library/react-native';
 import { type ComponentProps } from 'react';
 import { BusItineraryCard } from './bus/BusItineraryCard';
 import { CabDetailCard } from './cab/CabDetailCard';
+import { HotelDetailCard } from './hotel/HotelDetailCard';
 import { HotelItineraryCard } from './hotel/HotelItineraryCard';
 import { TrainItineraryCard } from './train/TrainItineraryCard';
 
@@ -133,4 +134,13 @@ test.each([
   expect(onCardPress).not.toHaveBeenCalled();
   await userEvent.press(screen.getByText('Vehicle details'));
   expect(onCardPress).toHaveBeenCalledTimes(1);
+});
+
+test('the details of a stay show once the host takes their toggle away', () => {
+  const item = { paymentMode: 'Company card' };
+  render(<HotelDetailCard item={{ ...item, enableViewMoreButton: true }} />);
+  expect(screen.queryByText('Company card')).toBeNull();
+  screen.rerender(<HotelDetailCard item={{ ...item, enableViewMoreButton: false }} />);
+  // Also to the eye: the value that fades them in was never started.
+  expect(screen.getByText('Company card')).toBeVisible();
 });

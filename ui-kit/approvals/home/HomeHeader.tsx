@@ -30,7 +30,7 @@ export function HomeHeader({
       </CardText>
       <FTouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel={profileName || nameInitials || undefined}
+        accessibilityLabel={profileName || nameInitials || 'Profile picture'}
         testID="headerProfileImage"
         onPress={openProfileImagePicker}
         style={styles.avatar}

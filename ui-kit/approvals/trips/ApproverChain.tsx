@@ -54,7 +54,9 @@ export function ApproverChain({
   style,
 }: ApproverChainProps) {
   const data = entriesOf(given);
-  const [isUnfolded, setUnfolded] = useState(!showViewButton);
+  const [wasUnfolded, setUnfolded] = useState(!showViewButton);
+  // Without the button nothing else would unfold it.
+  const isUnfolded = wasUnfolded || !showViewButton;
 
   function unfold() {
     setUnfolded(true);

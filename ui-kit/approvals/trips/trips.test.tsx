@@ -98,3 +98,10 @@ test('a folded chain of approvers opens for good', async () => {
   expect(screen.getByText('Meera Joshi')).toBeTruthy();
   expect(screen.queryByText('View')).toBeNull();
 });
+
+test('a folded chain shows its approvers once the host takes the button away', () => {
+  const data = [{ managerName: 'Meera Joshi' }];
+  render(<ApproverChain title="Status" data={data} showViewButton />);
+  screen.rerender(<ApproverChain title="Status" data={data} />);
+  expect(screen.getByText('Meera Joshi')).toBeTruthy();
+});

@@ -48,7 +48,7 @@ export function HotelDetailCard({
   ...details
 }: HotelDetailCardProps) {
   const { enableViewMoreButton } = item;
-  const { isExpanded, progress, toggle } = useDetails(!enableViewMoreButton);
+  const { isExpanded, progress, opacity, toggle } = useDetails(Boolean(enableViewMoreButton));
   return (
     <Greyed value={Boolean(item.reduceOpacity)}>
       <PostTripHotelActions actions={item.actions} onActionPress={details.onActionPress} />
@@ -84,7 +84,7 @@ export function HotelDetailCard({
           </>
         ) : null}
         {isExpanded ? (
-          <Animated.View style={{ opacity: progress }}>
+          <Animated.View style={{ opacity }}>
             <StayDetails item={item} {...details} />
             {enableViewMoreButton ? <Separator /> : null}
           </Animated.View>
@@ -114,16 +114,24 @@ export function HotelDetailCard({
 
 const halfTurn = { inputRange: [0, 1], outputRange: ['0deg', '180deg'] };
 
-/** One value fades the details in and turns the arrow. Closing takes them away at once. */
-function useDetails(isOpen: boolean) {
-  const [isExpanded, setIsExpanded] = useState(isOpen);
-  const [progress] = useState(() => new Animated.Value(isOpen ? 1 : 0));
+/**
+ * One value fades the details in and turns the arrow. Closing takes them away at once. Once the host
+ * takes the toggle away, they show whatever it was left at: nothing else would bring them back.
+ */
+function useDetails(hasToggle: boolean) {
+  const [isExpanded, setIsExpanded] = useState(!hasToggle);
+  const [progress] = useState(() => new Animated.Value(hasToggle ? 0 : 1));
   function toggle() {
     const toValue = isExpanded ? 0 : 1;
     Animated.timing(progress, { toValue, duration: 500, useNativeDriver: nativeDriver }).start();
     setIsExpanded(!isExpanded);
   }
-  return { isExpanded, progress, toggle };
+  return {
+    isExpanded: isExpanded || !hasToggle,
+    progress,
+    opacity: hasToggle ? progress : 1,
+    toggle,
+  };
 }
 
 function MainImage({ item, onPress }: { item: HotelDetailItem; onPress?: PressHandler }) {
