@@ -34,8 +34,14 @@ export function getServerErrorMessage(kind?: unknown) {
 export const messageFor = (error: unknown, otherwise: string) =>
   (error instanceof ApiResponseError && error.message) || otherwise;
 
-/** The server's answers to a stay that it cannot read, and to one that it does not take. */
-const datesRefused = [400, 416];
+/** The status of a stay that the hotel can't take in. */
+const ROOM_GONE = 416;
+
+export const isRoomGone = (error: unknown) =>
+  error instanceof ApiResponseError && error.status === ROOM_GONE;
+
+/** The server's answers to days that it cannot read, and to those that can't be had. */
+const datesRefused = [400, ROOM_GONE];
 
 /** Asking again for the same days would help nobody. */
 export const areDatesRefused = (error?: PageError) => datesRefused.includes(error?.status ?? 0);

@@ -1,6 +1,7 @@
-import { ApiResponseError, logError, Toast } from '@tarvilo/base';
+import { logError, Toast } from '@tarvilo/base';
 import { put, select } from 'typed-redux-saga';
 import { Strings, Utils } from '#/core/constants';
+import { isRoomGone } from '#/core/errors/ApiError';
 import { answerOf } from '#/core/payment/answerOf';
 import { showNotPaid } from '#/core/payment/tellResult';
 import { PpdApi } from '#/state/property/api';
@@ -56,7 +57,7 @@ export function* isPriceRight(shown: RootState, payment: Payment, isStillThere: 
 
 /** A room may go while the guest fills in the form, and would be refused with every press. */
 export function* replaceLostRooms(error: unknown) {
-  const areLost = error instanceof ApiResponseError && error.status === 416;
+  const areLost = isRoomGone(error);
   if (areLost) yield* offerWhatIsLeft();
   return areLost;
 }
