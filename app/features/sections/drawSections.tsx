@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { PartBoundary } from '#/core/components';
 import { DP, Strings, Utils } from '#/core/constants';
 import { describeSearch } from '#/core/recentSearches';
+import { nearYou } from '#/state/home/slice';
 import { type Banner, type PageSections } from '#/state/home/types';
 import { useAppSelector } from '#/state/store/hooks';
 import { leadsOn, type SectionPresses } from './useSectionPresses';
@@ -22,9 +23,6 @@ interface SectionProps extends Page {
 }
 
 type DrawSection = (section: SectionProps) => ReactNode;
-
-/** Stands before the cities of a quick search. */
-const nearByObject = { name: 'Near You', img: '', icon: '' };
 
 const COMPONENTS_MAPPING: Partial<Record<string, DrawSection>> = {
   banner: ({ name, page, presses, containerStyle }) => (
@@ -45,7 +43,7 @@ const COMPONENTS_MAPPING: Partial<Record<string, DrawSection>> = {
       <ConsumerComps.PopularCityList
         title={title}
         subTitle={subTitle}
-        popularCities={nearMe ? [nearByObject, ...cities] : cities}
+        popularCities={nearMe ? [nearYou, ...cities] : cities}
         onPress={presses.handlePopularCityListPress}
         containerStyle={containerStyle}
       />

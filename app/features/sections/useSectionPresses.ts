@@ -22,8 +22,9 @@ import { describeSearch, getSearchLabel, repeatSearch } from '#/core/recentSearc
 import {
   contactGDO,
   fetchBannerModal,
-  payBooking,
+  nearYou,
   openMapLink,
+  payBooking,
   sendInvoice,
 } from '#/state/home/slice';
 import { type Banner } from '#/state/home/types';
@@ -72,7 +73,7 @@ export function useSectionPresses({ openSignIn, openSubscription, openTerms }: S
   }
 
   function handlePopularCityListPress(name: string) {
-    const isNearYou = name === 'Near You';
+    const isNearYou = name === nearYou.name;
     QuickHotelSearchClicked({
       category: 'App HomePage',
       action: 'Quick Search Clicked',

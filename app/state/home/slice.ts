@@ -6,7 +6,8 @@ import { toggleLoggedIn } from '../profile/slice';
 import { persistSlice } from '../store/persistSlice';
 import { type BannerModalData, type CitiesData, type HomeData, type SearchCity } from './types';
 
-const nearYou = { name: 'Near You', img: '', icon: '' };
+/** Stands before the cities of a quick search. */
+export const nearYou = { name: 'Near You', img: '', icon: '' };
 
 interface HomeState {
   homeData?: HomeData;
