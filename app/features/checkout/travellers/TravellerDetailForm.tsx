@@ -210,7 +210,7 @@ function useTypedName() {
   const [typed, setTyped] = useState('');
   const inTwo = Utils.extractFirstAndLastName(typed);
   const isCurrent = inTwo.firstName === firstName && inTwo.lastName === lastName;
-  const name = isCurrent ? typed.trimStart() : [firstName, lastName].filter(Boolean).join(' ');
+  const name = isCurrent ? typed.trimStart() : Utils.joinNames(firstName, lastName);
   return [name, setTyped] as const;
 }
 
