@@ -6,21 +6,19 @@ import { ImageConst } from '#/lib/images/imageConst';
 import { LOGIN_SHEET } from '#/lib/texts/literals/loginSheet';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
+import { openOutside } from '#/lib/utils/openOutside';
 
 /** Only for guests whose phone can follow the link. */
 export function GetOtpOnWhatsApp({ link }: { link: string }) {
   const canOpen = useCanOpen(link);
   if (!link || !canOpen) return null;
 
-  const open = () =>
-    Linking.openURL(link).catch((error) => logError('WhatsApp did not open', error));
-
   return (
     <FTouchableOpacity
       accessibilityRole="link"
       activeOpacity={0.5}
       hitSlop={DP._10}
-      onPress={open}
+      onPress={() => openOutside(link)}
       style={styles.row}
     >
       <FImage source={ImageConst.whatsAppLogo()} width={DP._24} height={DP._24} />

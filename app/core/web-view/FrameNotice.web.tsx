@@ -1,6 +1,7 @@
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
-import { Linking, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Color } from '#/lib/theme/color';
+import { openOutside } from '#/lib/utils/openOutside';
 
 /** Many sites refuse to be shown inside another page, and the browser does not tell. */
 export function FrameNotice({ address }: { address: string }) {
@@ -8,7 +9,7 @@ export function FrameNotice({ address }: { address: string }) {
   return (
     <FTouchableOpacity
       accessibilityRole="link"
-      onPress={() => Linking.openURL(address)}
+      onPress={() => openOutside(address)}
       style={styles.notice}
     >
       <FText style={styles.text}>Page missing? Open it in a new tab</FText>

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { logError, Toast, WebView } from '@tarvilo/base';
+import { Toast, WebView } from '@tarvilo/base';
 import { ConsumerComps, FText, SafeAreaHOC } from '@tarvilo/ui-kit';
 import { type ComponentProps, useEffect } from 'react';
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConstants } from '#/lib/texts/appConstants';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { Color } from '#/lib/theme/color';
+import { openOutside } from '#/lib/utils/openOutside';
 import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
 import { validateUrl } from '../navigation/address';
 import { NavigationService } from '../navigation/NavigationService';
@@ -75,10 +76,6 @@ export default function WebViewScreen() {
       )}
     </SafeAreaHOC>
   );
-}
-
-function openOutside(link: string) {
-  Linking.openURL(link).catch((error) => logError('No app takes a link of a web page', error));
 }
 
 function giveUp() {

@@ -13,6 +13,7 @@ import { extractFirstAndLastName, joinNames, splitFullName } from './names';
 import { openAppMarketPlace } from './openAppMarketPlace';
 import { openDialScreen } from './openDialScreen';
 import { openMaps } from './openMaps';
+import { openOutside } from './openOutside';
 import { getPaymentTypeLabels } from './paymentLabels';
 import { showPermissionAlert } from './permissionAlert';
 import { checkPhoneNumber, readPhoneNumber, toDialCode } from './phone';
@@ -84,6 +85,7 @@ export const Utils = {
   openAppMarketPlace,
   openDialScreen,
   openMaps,
+  openOutside,
   pathFromQueryString,
   processRooms,
   queryStringToObject,

@@ -1,7 +1,7 @@
-import { DateFormat, logError } from '@tarvilo/base';
+import { DateFormat } from '@tarvilo/base';
 import { FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
 import { type ComponentProps, type PropsWithChildren } from 'react';
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Color, Strings, Utils } from '#/core/constants';
 import { type BookingData } from '../types';
 
@@ -34,7 +34,7 @@ export function HotelStayInfo({ booking }: { booking: BookingData }) {
         <FTouchableOpacity
           accessibilityRole="link"
           hitSlop={12}
-          onPress={() => showTheWay(mapLink)}
+          onPress={() => Utils.openOutside(mapLink)}
           style={[styles.row, styles.link]}
         >
           <Glyph name="navigation-variant-outline" size={18} color={Color.LINK} />
@@ -60,10 +60,6 @@ function Row({
 }
 
 const formatDay = (day?: string) => Utils.formatDate(day, DateFormat.HOTEL_CHECK_IN_DATE_FORMAT);
-
-function showTheWay(address: string) {
-  Linking.openURL(address).catch((error) => logError('The way could not be shown', error));
-}
 
 const styles = StyleSheet.create({
   block: { gap: 10 },

@@ -1,5 +1,5 @@
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Color, DP, Utils } from '#/core/constants';
 import { CONSTANTS } from '#/state/booking/constants';
 import { type BookingDetail } from '#/state/booking/types';
@@ -16,7 +16,8 @@ interface HotelCardProps {
 export function HotelCard({ booking, onCancel }: HotelCardProps) {
   const { hotelName = '', labelText, map } = booking;
   const position = getHotelPosition(booking);
-  const showMap = () => (map ? openMap(map) : Utils.openMaps({ q: hotelName, center: position }));
+  const showMap = () =>
+    map ? Utils.openOutside(map) : Utils.openMaps({ q: hotelName, center: position });
   return (
     <View style={styles.frame}>
       {!!labelText && (
@@ -61,15 +62,6 @@ export function HotelCard({ booking, onCancel }: HotelCardProps) {
       </View>
     </View>
   );
-}
-
-async function openMap(link: string) {
-  try {
-    if (await Linking.canOpenURL(link)) await Linking.openURL(link);
-    else console.log(`Can't handle URL: ${link}`);
-  } catch (error) {
-    console.log('An error occurred', error);
-  }
 }
 
 const styles = StyleSheet.create({

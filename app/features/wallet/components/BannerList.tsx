@@ -1,8 +1,7 @@
-import { logError } from '@tarvilo/base';
 import { ConsumerComps, FImage, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
-import { FlatList, Linking, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { WalletBannerClicked } from '#/core/analytics/profileEvents';
-import { Color, DP, Strings } from '#/core/constants';
+import { Color, DP, Strings, Utils } from '#/core/constants';
 import { NavigationService } from '#/core/navigation';
 import { isDeepLink } from '#/core/navigation/linkPatterns';
 import { toAppLink } from '#/core/navigation/toAppLink';
@@ -46,7 +45,7 @@ export function BannerList({ banners }: { banners: WalletBanners }) {
 /** Where the app has a screen of its own, no browser comes between. */
 function follow(address: string) {
   if (isDeepLink(toAppLink(address))) NavigationService.navigateUsingDeeplink(address);
-  else Linking.openURL(address).catch((error) => logError('An offer did not open', error));
+  else Utils.openOutside(address);
 }
 
 const styles = StyleSheet.create({
