@@ -185,7 +185,7 @@ test('no page shuts anybody out', () =>
       ['Personal info', 'City of residence'],
       ['Wallet', 'Recent transactions'],
       ['Refer & earn', 'How it works'],
-      ['Loyalty', 'You are Blue'],
+      ['Loyalty', 'You are Silver'],
       ['Scratch cards', 'Tap to open'],
     ] as const) {
       await open(name, shown);

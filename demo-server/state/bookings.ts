@@ -107,6 +107,12 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
     leftOf: (hotel: Hotel, stay: Pick<Stay, 'checkIn' | 'checkOut'>): Hotel =>
       withRoomsLeft(hotel, stay, made),
 
+    /** Those of the guest that have ended since a day. */
+    staysOf: (guest: Guest, since: Date): Booking[] =>
+      of(guest).filter(
+        (booking) => !booking.isCancelled && isOver(booking) && booking.stay.checkOut >= since,
+      ),
+
     /** Credits that the guest's next stays will bring. */
     promisedTo: (guest: Guest): Transaction[] =>
       of(guest)

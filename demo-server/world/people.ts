@@ -68,7 +68,7 @@ export const people: Guest[] = [
     residenceCity: 'Madhuvanta',
     travelType: 'LEISURE',
     points: 1250,
-    tier: 'Blue',
+    tier: 'Silver',
     memberSince: '2023-04-11',
     referralCode: 'ISHA12',
     hasOwnCode: false,

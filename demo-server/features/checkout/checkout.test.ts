@@ -187,10 +187,9 @@ test('a paid stay is one booking, on every page, until it is cancelled on every 
   expect(await list('past')).toContain(orderNo);
   expect(await credits()).toBe(1250);
   const wallet = await client.get(`${v1}/user/wallet/transactions/ALL`, { page: 0, limit: 50 });
-  const promised = wallet.body.data.transactions.filter(
-    ({ status }: Transaction) => status === 'UPCOMING',
-  );
-  expect(promised).toHaveLength(2);
+  const statuses = wallet.body.data.transactions.map(({ status }: Transaction) => status);
+  // What other stays promise is left, above all that has come and gone.
+  expect(statuses.filter((status: string) => status === 'UPCOMING')).toEqual(statuses.slice(0, 2));
 });
 
 test('a room that is not refunded keeps what was paid for it, credits too', async () => {

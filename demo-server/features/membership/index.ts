@@ -1,17 +1,16 @@
 import { data } from '../../http/reply';
 import { get } from '../../http/router';
-import { creditRules, dayAfter } from '../../world';
+import { type Booking } from '../../state/bookings';
+import { creditRules, creditsEarnedBy, dayAfter, sum } from '../../world';
 import { tiers } from '../../world/membership';
 import { type Guest } from '../../world/people';
 import { type Feature } from '../feature';
 
-/** Counted since the last review of the tiers. */
-const progress = { bookings: 1, points: 300 };
-
-export const membership: Feature = ({ sessions, now }) => [
+export const membership: Feature = ({ sessions, bookings, now }) => [
   // This address is the same on every platform.
   get('/mapi/ios/main/orvaneLanding', (request) => {
     const guest = sessions.find(request);
+    const stays = guest ? bookings.staysOf(guest, dayAfter(now(), -365)) : [];
     return data({
       orvaneUsp: {
         'coins-icon': 'Earn credits',
@@ -31,7 +30,7 @@ export const membership: Feature = ({ sessions, now }) => [
           },
         ]),
       ),
-      userData: guest ? standing(guest, now()) : invitation,
+      userData: guest ? standing(guest, stays, now()) : invitation,
       info: [
         { icon: 'icon-book', title: 'Book', subTitle: 'in the app or on the phone' },
         { icon: 'icon-earn', title: 'Earn', subTitle: 'credits with every night' },
@@ -49,10 +48,11 @@ const invitation = {
   data: { title: 'Become a member', subTitle: 'Sign in and start as <b>Blue</b>' },
 };
 
-function standing({ tier, points }: Guest, now: Date) {
+/** What counts for the next tier are the stays and the credits that they have brought. */
+function standing({ tier, points }: Guest, stays: Booking[], now: Date) {
   const place = tiers.findIndex(({ name }) => name === tier);
   const next = tiers[place + 1];
-  const missing = next && Math.max(0, next.bookings - progress.bookings);
+  const missing = next && Math.max(0, next.bookings - stays.length);
   return {
     data: {
       title: `You are ${tier}`,
@@ -60,8 +60,8 @@ function standing({ tier, points }: Guest, now: Date) {
       tierId: place + 1,
       ...(next && { nextTierId: place + 2 }),
       zezeVodode: points,
-      tierWiseBookings: progress.bookings,
-      tierWiseZezeVodode: progress.points,
+      tierWiseBookings: stays.length,
+      tierWiseZezeVodode: sum(stays.map(({ price }) => creditsEarnedBy(price.discounted))),
       noteMsg: 'Counted over 12 months',
     },
     heading: {

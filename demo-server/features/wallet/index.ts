@@ -9,7 +9,10 @@ import { type Feature } from '../feature';
 export const wallet: Feature = ({ sessions, bookings, wallet: credits, now }) => [
   get(v1('user/wallet/transactions/ALL'), (request) => {
     const guest = sessions.require(request);
-    const all = [...bookings.promisedTo(guest), ...credits.of(guest)];
+    // What is still to come stays on top, whatever the guest has earned and spent since.
+    const all = [...bookings.promisedTo(guest), ...credits.of(guest)].sort(
+      (one, other) => Number(isToCome(other)) - Number(isToCome(one)),
+    );
     const size = readCount(request, 'limit', { most: 50 });
     const page = readNumber(request, 'page') ?? NaN;
     if (!Number.isInteger(page) || page < 0) {
@@ -38,6 +41,8 @@ export const wallet: Feature = ({ sessions, bookings, wallet: credits, now }) =>
     });
   }),
 ];
+
+const isToCome = ({ status }: Transaction) => status === 'UPCOMING';
 
 function expiry({ status, date }: Transaction, now: Date) {
   const lastDay = dayAfter(new Date(date), creditRules.lifetime);
