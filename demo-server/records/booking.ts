@@ -3,6 +3,7 @@ import { type Booking, dueFor, isRefundable } from '../state/bookings';
 import { creditsEarnedBy, dayText, nightsOf, shortDay } from '../world';
 import { banners } from './banners';
 import { frontPicture, hotelPath } from './hotel';
+import { cancellationTerms, noShowTerms } from './policies';
 
 const green = '#1AAE72';
 
@@ -124,10 +125,8 @@ function cancellation(booking: Booking, isOver: boolean) {
       : 'These rooms are not refunded',
     cancellationPolices: {
       title: 'Cancellation policy',
-      description: isFree
-        ? ['Free until you check in', 'Later the first night is charged']
-        : ['These rooms are not refunded'],
-      noShowPolicy: 'No refund for a no-show',
+      description: cancellationTerms(isFree),
+      noShowPolicy: noShowTerms,
     },
     isCancellable: true,
     cancelReasons,

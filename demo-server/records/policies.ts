@@ -2,6 +2,13 @@ import { type Hotel, stayTimes } from '../world';
 
 const isRefundable = ({ roomTypes }: Hotel) => roomTypes[0].ratePlans[0].isRefundable;
 
+export const cancellationTerms = (isFree: boolean) =>
+  isFree
+    ? ['Free until you check in', 'Later the first night is charged']
+    : ['These rooms are not refunded'];
+
+export const noShowTerms = 'No refund for a no-show';
+
 /** The rules of a house, in the order of its page. */
 export function policyRecord(hotel: Hotel) {
   const allows = (policy: Hotel['policies'][number]) => hotel.policies.includes(policy);
@@ -19,19 +26,13 @@ export function policyRecord(hotel: Hotel) {
     },
     cancellation: {
       detailedTitle: 'Cancellation',
-      detailedDescription: isRefundable(hotel)
-        ? {
-            descriptionPoints: [
-              'Free until you check in',
-              'Later the first night is charged',
-              'Saver rooms are not refunded',
-            ],
-            noShowpolicy: 'No refund for a no-show',
-          }
-        : {
-            descriptionPoints: ['These rooms are not refunded'],
-            noShowpolicy: 'No refund for a no-show',
-          },
+      detailedDescription: {
+        descriptionPoints: [
+          ...cancellationTerms(isRefundable(hotel)),
+          ...(isRefundable(hotel) ? ['Saver rooms are not refunded'] : []),
+        ],
+        noShowpolicy: noShowTerms,
+      },
     },
     couple_friendly: allows('couple_friendly')
       ? {

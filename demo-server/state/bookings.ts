@@ -7,6 +7,7 @@ import {
   dayText,
   endOf,
   type Hotel,
+  partOf,
   type Price,
   type Stay,
 } from '../world';
@@ -61,7 +62,6 @@ export type NewBooking = Pick<
 
 export type Bookings = ReturnType<typeof createBookings>;
 
-const partShare = 0.25;
 /** So many days before a stay ends the wallet speaks of its credits. */
 const announcement = 14;
 
@@ -216,7 +216,7 @@ function openLinks(booking: Omit<Booking, 'links'>, name: string): PaymentLink[]
   const rest = { remainingAmount: 0, amount: price.total - paid };
   if (paid > 0) return [{ ...rest, link: `${name}-rest`, linkType: 'FULL_LINK_NO_WAIVER' }];
 
-  const part = Math.ceil(price.total * partShare);
+  const part = partOf(price.total);
   return [
     {
       ...rest,

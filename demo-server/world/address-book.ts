@@ -1,3 +1,5 @@
+import { ishani } from './people';
+
 // prettier-ignore
 const friends = [
   ['Kavya', 'Menon'], ['Arnav', 'Patil'], ['Meher', 'Sodhi'], ['Tanvi', 'Kulkarni'],
@@ -7,7 +9,7 @@ const friends = [
 
 /** The first guest has more than a page of travellers, and one from abroad. */
 export const firstTravellers = (userId: number) =>
-  userId === 901
+  userId === ishani
     ? [
         {
           firstName: 'Ishani',
@@ -37,7 +39,7 @@ export const firstTravellers = (userId: number) =>
     : [];
 
 export const firstCompanies = (userId: number) =>
-  userId === 901
+  userId === ishani
     ? [
         {
           gstin: '08ABCDE1234F1Z5',

@@ -49,10 +49,13 @@ export const unknownDetails: PersonalDetails = {
   travelType: null,
 };
 
+/** Who has trips, credits, friends and all else from the start. */
+export const ishani = 901;
+
 export const people: Guest[] = [
   {
     ...unknownDetails,
-    userId: 901,
+    userId: ishani,
     countryCode: '+91',
     isoCode: 'IN',
     mobile: '9000000001',

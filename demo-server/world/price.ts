@@ -90,7 +90,8 @@ export type PaymentMode = {
   alertText?: string;
 };
 
-const partShare = 0.25;
+/** What a guest pays at first who pays in part. */
+export const partOf = (total: number): number => Math.ceil(total * 0.25);
 
 export function paymentModes({ hotel, rooms, coupon }: Order, { total }: Price): PaymentMode[] {
   const usual = {
@@ -111,7 +112,7 @@ export function paymentModes({ hotel, rooms, coupon }: Order, { total }: Price):
       type: 'PART',
       name: 'Part Pay',
       mode: 'PART_PAYMENT',
-      amount: Math.ceil(total * partShare),
+      amount: partOf(total),
     },
     PAH: {
       ...usual,

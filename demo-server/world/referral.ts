@@ -96,7 +96,7 @@ export const rewards: Reward[] = [
   { value: '20% off', icon: 'breakfast', content: 'Dinner for two', daysAgo: 14, code: 'DINE20' },
   { value: firstStay, icon: 'bed', content: 'Arnav’s first stay', daysAgo: 38 },
   { value: invitation, icon: 'guests', content: 'Arnav signed up', daysAgo: 44 },
-  { value: '₹500', icon: 'card', content: 'Off your next stay', daysAgo: 60, code: 'FRIEND500' },
+  { value: '₹500', icon: 'card', content: 'Off your next stay', daysAgo: 60, code: 'MEMBER500' },
   { value: invitation, icon: 'guests', content: 'Meher signed up', daysAgo: 233 },
   { value: firstStay, icon: 'bed', content: 'Tanvi’s first stay', daysAgo: 240 },
   { value: invitation, icon: 'guests', content: 'Tanvi signed up', daysAgo: 251 },

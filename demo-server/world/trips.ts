@@ -1,5 +1,5 @@
 import { hotels } from './hotels';
-import { type Guest } from './people';
+import { type Guest, ishani } from './people';
 import { priceOf, usualOrder } from './price';
 import { dayAfter } from './stay';
 
@@ -24,7 +24,6 @@ export type Trip = {
   hotelIs?: 'closed' | 'closed-outside-cities' | 'closed-without-position';
 };
 
-const ishani = 901;
 const usual = { userId: ishani, nights: 1, guests: 2, paid: 1 };
 
 const written: Trip[] = [

@@ -1,5 +1,5 @@
 import { creditRules } from './credits';
-import { type Guest } from './people';
+import { type Guest, ishani } from './people';
 import { creditsEarnedBy } from './price';
 import { rewards } from './referral';
 import { dayAfter, dayText, endOf, sum } from './stay';
@@ -38,7 +38,7 @@ const others: Row[] = [
 
 /** All that the first guest has earned and spent, the newest first. Others have only begun. */
 export function firstTransactions(guest: Guest, today: Date): Transaction[] {
-  if (guest.userId !== 901) return [];
+  if (guest.userId !== ishani) return [];
   const ago = (days: number) => dayText(dayAfter(today, -days));
 
   const stays = tripsOf(guest, today)

@@ -4,20 +4,18 @@ import { type ApiRequest } from '../../http/request';
 import { get, getOnce, post, v1 } from '../../http/router';
 import { pictureAddress } from '../../records/pictures';
 import { creditRules, dayAfter, dayText } from '../../world';
-import { type Guest } from '../../world/people';
+import { type Guest, ishani } from '../../world/people';
 import { friends, levels, rewards } from '../../world/referral';
 import { type Feature } from '../feature';
 import { landingTexts } from './texts';
 
-const inviter = 901;
-
 export const referral: Feature = ({ guests, sessions, referrals, now }) => {
   /** The first guest has invited many; all others start with nobody. */
-  const friendsOf = ({ userId }: Guest) => (userId === inviter ? friends : []);
-  const rewardsOf = ({ userId }: Guest) => (userId === inviter ? rewards : []);
+  const friendsOf = ({ userId }: Guest) => (userId === ishani ? friends : []);
+  const rewardsOf = ({ userId }: Guest) => (userId === ishani ? rewards : []);
 
   const levelsFor = (guest: Guest | undefined) =>
-    guest?.userId === inviter
+    guest?.userId === ishani
       ? levels
       : levels.map(({ pointsSummary: _, ...level }, index) => ({
           ...level,

@@ -1,3 +1,5 @@
+import { ishani } from '../../world/people';
+
 export type ScratchCard = {
   transactionId: string;
   isScratched: boolean;
@@ -37,7 +39,7 @@ const coupon = {
 } as const;
 
 export const firstCards = (userId: number): ScratchCard[] =>
-  userId === 901
+  userId === ishani
     ? [
         { ...points, transactionId: 'sc-1', isScratched: false, value: 75 },
         { ...voucher, transactionId: 'sc-2', isScratched: false },
