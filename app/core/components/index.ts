@@ -1,5 +1,4 @@
 export { LoginSheet } from '../sign-in/LoginSheet';
-export { LoginUi } from '../sign-in/LoginUi';
 export { LoginView } from '../sign-in/LoginView';
 export { CustomError } from './CustomError';
 export { DotLoader } from './DotLoader';

@@ -1,13 +1,11 @@
 import { FImage, FText } from '@tarvilo/ui-kit';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loyalty_Details } from '#/core/analytics/profileEvents';
 import {
   LoaderSize,
   LoadingSpinner,
-  LoginUi,
-  ModalSheet,
+  LoginSheet,
   PartBoundary,
   SafeAreaWrapper,
   type SheetHandle,
@@ -57,7 +55,6 @@ function Landing({ isLoggedIn }: { isLoggedIn: boolean }) {
   const { orvaneUsp, tiers, userData, pointsInfo } = useAppSelector(
     ({ membershipReducer }) => membershipReducer,
   );
-  const { bottom } = useSafeAreaInsets();
   const loginSheet = useRef<SheetHandle>(null);
   const { title, subTitle } = userData.data;
   const ladder = (
@@ -126,9 +123,7 @@ function Landing({ isLoggedIn }: { isLoggedIn: boolean }) {
           {texts.FREE}
         </BottomBar>
       )}
-      <ModalSheet ref={loginSheet}>
-        <LoginUi title={Strings.LOGIN_SIGN_UP} paddingBottom={bottom} />
-      </ModalSheet>
+      <LoginSheet ref={loginSheet} title={Strings.LOGIN_SIGN_UP} />
     </>
   );
 }

@@ -5,13 +5,7 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BannerPress, LogOutProfileCta, ProfileLoginClick } from '#/core/analytics/profileEvents';
-import {
-  FBottomSheet,
-  LoginUi,
-  ModalSheet,
-  SafeAreaWrapper,
-  type SheetHandle,
-} from '#/core/components';
+import { FBottomSheet, LoginSheet, SafeAreaWrapper, type SheetHandle } from '#/core/components';
 import { Color, DP, ImageConst, Strings } from '#/core/constants';
 import { type TABS } from '#/core/navigation';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
@@ -60,7 +54,7 @@ export default function ProfileScreen() {
 }
 
 function Profile() {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const userData = useAppSelector(selectUserData);
   const { membershipTier, membershipBenefits } = userData;
@@ -134,9 +128,7 @@ function Profile() {
           )}
         </View>
       </ScrollView>
-      <ModalSheet ref={loginSheet}>
-        <LoginUi title={texts.LOGIN_SHEET_TITLE} paddingBottom={bottom} />
-      </ModalSheet>
+      <LoginSheet ref={loginSheet} title={texts.LOGIN_SHEET_TITLE} />
       <FBottomSheet ref={logoutSheet}>
         <LogoutSheet close={() => logoutSheet.current?.dismiss()} />
       </FBottomSheet>

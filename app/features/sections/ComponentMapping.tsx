@@ -1,6 +1,5 @@
-import { type PropsWithChildren, useDeferredValue, useEffect, useRef, useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LoginUi, ModalSheet, type SheetHandle } from '#/core/components';
+import { type PropsWithChildren, useDeferredValue, useRef, useState } from 'react';
+import { LoginSheet, ModalSheet, type SheetHandle } from '#/core/components';
 import { lazyPart } from '#/core/components/lazyPart';
 import { type PageSections } from '#/state/home/types';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
@@ -27,7 +26,6 @@ export function ComponentMapping({ data, source, children }: ComponentMappingPro
   const title = useAppSelector(
     ({ homeReducer }) => homeReducer.homeData?.bannerSignup?.action?.actionTitle,
   );
-  const { bottom } = useSafeAreaInsets();
 
   const signIn = useRef<SheetHandle>(null);
   const subscription = useRef<SheetHandle>(null);
@@ -38,17 +36,11 @@ export function ComponentMapping({ data, source, children }: ComponentMappingPro
     openTerms: () => terms.current?.openModal(),
   });
 
-  useEffect(() => {
-    if (isLoggedIn) signIn.current?.dismiss();
-  }, [isLoggedIn]);
-
   return (
     <>
       {drawSections({ page, source, isLoggedIn, presses })}
       {isComplete && children}
-      <ModalSheet ref={signIn}>
-        <LoginUi title={title ?? ''} paddingBottom={bottom} />
-      </ModalSheet>
+      <LoginSheet ref={signIn} title={title} />
       <ModalSheet ref={subscription}>
         <SubscribeDeals />
       </ModalSheet>
