@@ -15,6 +15,7 @@ import { Color } from '../../theme/color';
 import { getPluralText } from '../../utils/words';
 import { type ReceiptFile } from '../types';
 import { placed } from './placed';
+import { useDeletion } from './useDeletion';
 
 export const RECEIPT_LIST_VIEW_TYPE = { IMAGE: 'image', LIST: 'list' } as const;
 
@@ -37,6 +38,7 @@ interface ReceiptListViewProps {
 export function ReceiptListView({ data, ...view }: ReceiptListViewProps) {
   const { type, onClosePress, onScanAgainPress, scanDisabled, onUploadReceiptPress } = view;
   const receipts = placed(data);
+  const onPressDelete = useDeletion(receipts.length, view.onPressDelete);
   const isImage = type === RECEIPT_LIST_VIEW_TYPE.IMAGE;
   const isList = type === RECEIPT_LIST_VIEW_TYPE.LIST;
   const Body = !isList && receipts.length < 2 ? Single : isImage ? Pictures : Files;
@@ -58,7 +60,7 @@ export function ReceiptListView({ data, ...view }: ReceiptListViewProps) {
         </CardText>
       )}
       <View style={[styles.body, isList && styles.white]}>
-        <Body receipts={receipts} {...view} />
+        <Body receipts={receipts} onImagePress={view.onImagePress} onPressDelete={onPressDelete} />
       </View>
       <ButtonPair
         left={{

@@ -12,6 +12,7 @@ import { getPluralText } from '../../utils/words';
 import { type ReceiptFile } from '../types';
 import { placed } from './placed';
 import { RECEIPT_LIST_VIEW_TYPE } from './ReceiptListView';
+import { useDeletion } from './useDeletion';
 
 /** With nothing but an address it is a text. */
 type Receipt = ReceiptFile | string;
@@ -38,6 +39,7 @@ export function ReceiptsList({
   firstItemDelete = true,
 }: ReceiptsListProps) {
   const receipts = placed(given);
+  const deleteAt = useDeletion(receipts.length, onPressDelete);
   const [first] = receipts;
   if (!first) return null;
   const isAlone = receipts.length === 1;
@@ -63,7 +65,7 @@ export function ReceiptsList({
         <TrashButton
           entry={nameOf(receipt) ?? String(place + 1)}
           testID="removeIcon"
-          onPress={() => onPressDelete?.(place)}
+          onPress={() => deleteAt(place)}
           hitSlop={{ top: 10, bottom: 8, left: 8 }}
           style={styles.trash}
         />

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { receiptListViewProps, swiperProps } from '../../catalogue/samples/approvals';
 import { DP } from '../../theme/dp';
@@ -52,6 +53,29 @@ test.each(['image', 'list'])('the newest receipt comes into view, kind "%s"', (t
   expect(scrollToEnd).not.toHaveBeenCalled();
   fireEvent(screen.getAllByLabelText(/^Remove/)[0]!, 'contentSizeChange', 900, 900);
   expect(scrollToEnd).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['before', ReceiptListView],
+  ['after', ReceiptsList],
+])('two quick taps delete one receipt, %s the upload', (_, List) => {
+  function Host() {
+    const [receipts, setReceipts] = useState(['A', 'B', 'C'].map((name) => ({ ...file, name })));
+    const onPressDelete = (place: number) =>
+      setReceipts(receipts.filter((__, index) => index !== place));
+    const inputs = { data: receipts, receipts, type: 'list', onPressDelete };
+    return <List {...inputs} onPressAddMore={onPress} />;
+  }
+  render(<Host />);
+  const tap = () => fireEvent.press(screen.getAllByLabelText(/^Remove/)[0]!);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(1e12);
+  tap();
+  tap();
+  expect(screen.getAllByLabelText(/^Remove/)).toHaveLength(2);
+  now.mockReturnValue(1e12 + 1000);
+  tap();
+  expect(screen.queryByText('B')).toBeNull();
+  now.mockRestore();
 });
 
 test('a dimmed button still asks for another receipt', async () => {
