@@ -23,7 +23,10 @@ export function glide(strip: HTMLElement, from: number, direction: number) {
   strip.scroll({ left: nextRest(strip, from, direction), behavior: 'smooth' });
 }
 
-/** The offset at which the next place in this direction stands where it snaps. */
+/**
+ * The offset at which the next place in this direction stands where it snaps. In what React Native
+ * scrolls in a browser, one element holds them all.
+ */
 function nextRest(strip: HTMLElement, from: number, direction: number): number {
   const places = Array.from(strip.firstElementChild?.children ?? []) as HTMLElement[];
   const before = Number.parseFloat(getComputedStyle(strip).scrollPaddingLeft) || 0;
