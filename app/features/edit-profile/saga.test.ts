@@ -1,7 +1,13 @@
 import { NetworkLayer, ServerError, Toast } from '@tarvilo/base';
 import { act, renderHook } from '@testing-library/react-native';
 import { useLocalReducer } from '#/core/constants';
-import { getUserDetail, profileReducer, toggleLoggedIn } from '#/state/profile/slice';
+import {
+  getUserDetail,
+  profileReducer,
+  resetProfileState,
+  toggleLoggedIn,
+  updateUserData,
+} from '#/state/profile/slice';
 import { openStore } from '#test/store';
 import { createEditProfileSaga } from './saga';
 import { editProfile, editProfileSlice, updateUser } from './slice';
@@ -18,6 +24,7 @@ function open() {
   const { result, unmount } = renderHook(() => useLocalReducer(editProfileSlice, saga));
   act(() => result.current.localDispatch(updateUser(typed)));
   return {
+    store,
     onSaved,
     unmount,
     getUser: () => store.getState().profileReducer.userData,
@@ -70,4 +77,30 @@ test('a save is sent once, and counts for a guest who leaves before its answer',
   expect(getUser()).toMatchObject(typed);
   expect(hasReloaded()).toBe(true);
   expect(onSaved).not.toHaveBeenCalled();
+});
+
+test('a record that is on its way is waited for, and keeps what another device has changed', async () => {
+  const { store, save, unmount } = open();
+  store.dispatch(getUserDetail());
+  await save();
+  expect(post).not.toHaveBeenCalled();
+
+  unmount();
+  const userData = { firstName: 'Ishani', lastName: 'Rao', residenceCity: 'Nilambari' };
+  store.dispatch(updateUserData({ userData, entryPoints: [] }));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(post.mock.lastCall?.[0].data).toMatchObject({
+    ...typed,
+    firstName: 'Mira',
+    residenceCity: 'Nilambari',
+  });
+});
+
+test('what waits for the record is not sent for the next guest', async () => {
+  const { store, save } = open();
+  store.dispatch(getUserDetail());
+  await save();
+  act(() => void store.dispatch(resetProfileState()));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(post).not.toHaveBeenCalled();
 });

@@ -4,16 +4,22 @@ import { Keyboard } from 'react-native';
 import { call, put, select, takeLeading } from 'typed-redux-saga';
 import { ERROR_CONSTANTS, Strings } from '#/core/constants';
 import { sendForGuest } from '#/core/errors/sendForGuest';
+import { watchGuest } from '#/core/sign-in/session';
 import { Urls } from '#/lib/api/urls';
+import { selectIsLoading, selectUserData } from '#/state/profile/selectors';
 import { getUserDetail, updateUserData } from '#/state/profile/slice';
 import { type RootState } from '#/state/store/rootState';
 import {
-  type EditedUser,
   editProfile,
   editProfileFailed,
+  editProfileSlice,
   type EditProfileState,
+  initialize,
   isValid,
 } from './slice';
+
+/** In milliseconds. A guest who saves waits no longer for what another device may have changed. */
+const LONGEST_WAIT = 5000;
 
 /** Runs with the form, in a store of its own. `onSaved` closes it. */
 export function createEditProfileSaga(appStore: Store<RootState>, onSaved: () => void) {
@@ -21,7 +27,12 @@ export function createEditProfileSaga(appStore: Store<RootState>, onSaved: () =>
    * Brings the app's record up to date, also for a guest who has closed the form meanwhile: it would
    * open with the old values, and save them again. The server may add to what was saved.
    */
-  async function saveProfile(user: EditedUser) {
+  async function saveProfile(form: EditProfileState) {
+    const isSameGuest = watchGuest();
+    await untilLoaded(appStore);
+    if (!isSameGuest()) return false;
+    const newest = initialize(selectUserData(appStore.getState()));
+    const { user } = [newest, editProfile()].reduce(editProfileSlice.reducer, form);
     const request = NetworkLayer.post({ service: Urls.editUserDetail, data: user });
     if (!(await sendForGuest(request, ERROR_CONSTANTS.SOMETHING_WENT_WRONG))) return false;
     const { userData, entryPoints } = appStore.getState().profileReducer;
@@ -36,8 +47,26 @@ export function createEditProfileSaga(appStore: Store<RootState>, onSaved: () =>
       const form = yield* select((state: EditProfileState) => state);
       if (!isValid(form)) return;
       Keyboard.dismiss();
-      if (yield* call(saveProfile, form.user)) onSaved();
+      if (yield* call(saveProfile, form)) onSaved();
       else yield* put(editProfileFailed());
     });
   };
+}
+
+/** The whole record is saved, so one that is still on its way would be overwritten with the last one. */
+function untilLoaded({ getState, subscribe }: Store<RootState>) {
+  return new Promise<void>((resolve) => {
+    const timer = setTimeout(goOn, LONGEST_WAIT);
+    const unsubscribe = subscribe(check);
+    check();
+
+    function check() {
+      if (!selectIsLoading(getState())) goOn();
+    }
+    function goOn() {
+      clearTimeout(timer);
+      unsubscribe();
+      resolve();
+    }
+  });
 }
