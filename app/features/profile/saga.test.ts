@@ -120,3 +120,16 @@ test('a switch that the server refuses goes back', async () => {
   switchOver.mockResolvedValueOnce({ message: 'Done' });
   expect((await send(optWhatsApp(true))).userData.whatsAppStatus?.optIn).toBe(true);
 });
+
+test('a switch that is turned back tells the server so after the first answer', async () => {
+  const { send } = open();
+  let answer = (_reply: { message: string }) => {};
+  switchOver.mockClear().mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  switchOver.mockResolvedValueOnce({ message: 'Done' });
+  await send(optWhatsApp(true));
+  await send(optWhatsApp(false));
+  expect(switchOver.mock.calls).toEqual([[true]]);
+  answer({ message: 'Done' });
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(switchOver.mock.calls).toEqual([[true], [false]]);
+});

@@ -1,5 +1,6 @@
 import { logError, Toast } from '@tarvilo/base';
-import { call, fork, put, select, takeEvery, takeLatest } from 'typed-redux-saga';
+import { buffers } from 'redux-saga';
+import { actionChannel, call, fork, put, select, take, takeEvery } from 'typed-redux-saga';
 import { LogoutUser, WhatsAppLoginStatus } from '#/core/analytics/profileEvents';
 import { ERROR_CONSTANTS } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
@@ -31,7 +32,7 @@ export function* profileSaga() {
   yield* takeEvery(logoutUser, function* () {
     if (!(yield* logOutOnce())) Toast.show(ERROR_CONSTANTS.LOGOUT_UNDER_WAY);
   });
-  yield* takeLatest(optWhatsApp, switchWhatsApp);
+  yield* fork(switchInTurn);
 }
 
 /**
@@ -92,6 +93,13 @@ const logOutOnce = neverCut(function* () {
   yield* logOut();
   return true;
 });
+
+/** Of two requests that are on their way together, the server may heed the older one last. */
+function* switchInTurn() {
+  const newest = buffers.sliding<ReturnType<typeof optWhatsApp>>(1);
+  const presses = yield* actionChannel(optWhatsApp.match, newest);
+  while (true) yield* call(switchWhatsApp, yield* take(presses));
+}
 
 function* switchWhatsApp({ payload: optIn }: ReturnType<typeof optWhatsApp>) {
   try {
