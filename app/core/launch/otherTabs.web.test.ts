@@ -4,7 +4,7 @@ import { profileReducer } from '#/state/profile/slice';
 import { createAppStore } from '#/state/store/createAppStore';
 import { type RootState } from '#/state/store/rootState';
 import { plugInStore } from '#/state/store/storeRef';
-import { selectPaymentNotice } from '../payment/doubts';
+import { selectPaymentNotice, watchAttempts } from '../payment/doubts';
 import { followOtherTabs } from './otherTabs';
 
 function open() {
@@ -48,4 +48,13 @@ test('a page that comes back from memory learns of a payment that was begun mean
   };
   expect(await show(false)).toBe('');
   expect(await show(true)).toBe(doubt.text);
+});
+
+test('a payment that another tab has begun and ended is no secret to this one', async () => {
+  open();
+  const hasOtherBegun = watchAttempts();
+  localStorage.setItem('lastPaymentBegun', '1');
+  window.dispatchEvent(new StorageEvent('storage', { key: 'lastPaymentBegun', newValue: '1' }));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(hasOtherBegun()).toBe(true);
 });

@@ -9,6 +9,10 @@ import { store } from '#/state/store/storeRef';
 const PREFIX = 'doubt:';
 const shape = { attempt: needed(text), guest: text, text: needed(text) };
 
+/** When an attempt began last, in any tab. Its doubt may be settled before another tab hears of it. */
+const LAST_BEGUN = 'lastPaymentBegun';
+let lastBegun: number | null = null;
+
 const selectDoubts = (state: RootState) => state.appReducer.doubts;
 
 /** Whose they are is not asked while nobody is signed in: a session may have ended while they paid. */
@@ -24,10 +28,10 @@ export const selectPaymentNotice = (state: RootState) =>
 export const isInDoubt = (attempt: string) =>
   selectDoubts(store.getState()).some((doubt) => doubt.attempt === attempt);
 
-/** Tells later whether anything has come to be in doubt since. */
-export function watchDoubts() {
-  const known = selectDoubts(store.getState()).map(({ attempt }) => attempt);
-  return () => selectDoubts(store.getState()).some(({ attempt }) => !known.includes(attempt));
+/** Tells later whether another attempt has begun since, even if it is over by then. */
+export function watchAttempts() {
+  const known = lastBegun;
+  return () => lastBegun !== known;
 }
 
 /**
@@ -39,6 +43,8 @@ export function raiseDoubt(given: Omit<Doubt, 'guest'> & Partial<Doubt>): Doubt 
   const others = selectDoubts(store.getState()).filter(({ attempt }) => attempt !== doubt.attempt);
   store.dispatch(setDoubts([...others, doubt]));
   void StorageLayer.set(PREFIX + doubt.attempt, doubt);
+  lastBegun = Date.now();
+  void StorageLayer.set(LAST_BEGUN, lastBegun);
   return doubt;
 }
 
@@ -57,6 +63,7 @@ export const settleAllDoubts = () =>
 
 /** Takes over what an earlier launch or another tab has left open. */
 export async function loadDoubts() {
+  lastBegun = await StorageLayer.get(LAST_BEGUN, null);
   const keys = (await StorageLayer.getAllKeys()).filter((key) => key.startsWith(PREFIX));
   const stored = await Promise.all(keys.map((key) => StorageLayer.get(key, null)));
   store.dispatch(setDoubts(fit([shape], stored)));

@@ -1,6 +1,6 @@
 import { getKeyOnShow } from '../navigation/navigationRef';
 import { isUpgradeDemanded } from '../navigation/NavigationService';
-import { watchDoubts } from './doubts';
+import { watchAttempts } from './doubts';
 
 /**
  * Tells later whether the guest may still go on with what they have pressed now: on the same page, and
@@ -8,6 +8,6 @@ import { watchDoubts } from './doubts';
  */
 export function rememberPress() {
   const key = getKeyOnShow();
-  const isDoubtful = watchDoubts();
-  return () => getKeyOnShow() === key && !isUpgradeDemanded() && !isDoubtful();
+  const hasOtherBegun = watchAttempts();
+  return () => getKeyOnShow() === key && !isUpgradeDemanded() && !hasOtherBegun();
 }
