@@ -12,7 +12,7 @@ import { validateUrl } from '../navigation/address';
 import { NavigationService } from '../navigation/NavigationService';
 import { useRouteParams } from '../navigation/useRouteParams';
 import { FrameNotice } from './FrameNotice';
-import { addAppQuery, foreignHost, isSamePage, isWebPage, pageHeaders } from './pageAddress';
+import { addAppQuery, foreignHost, getPageRequest, isSamePage, isWebPage } from './pageAddress';
 
 /** Links that another app of the phone takes: those to call, to write or to pay. */
 const forThePhone = /^(tel|mailto|whatsapp|upi):/i;
@@ -61,9 +61,7 @@ export default function WebViewScreen() {
           <WebView
             // Each page starts afresh, behind the spinner.
             key={address}
-            source={{ uri: address, headers: pageHeaders(address) }}
-            userAgent="vevi-rovarez"
-            sharedCookiesEnabled
+            {...getPageRequest(address)}
             // Or links that are none of the web's never reach the filter.
             originWhitelist={['*']}
             onShouldStartLoadWithRequest={mayLoad}

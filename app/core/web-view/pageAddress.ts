@@ -41,8 +41,15 @@ function isOwnPage(address: string) {
 }
 
 /** The token is for the chain's own servers, and links from anybody open pages here. */
-export const pageHeaders = (address: string): Record<string, string> =>
+const headersFor = (address: string): Record<string, string> =>
   isOwnPage(address) ? { 'tenant-token': AppInfoLayer.getTenantToken() ?? '' } : {};
+
+/** How the web view asks for a page. */
+export const getPageRequest = (address: string) => ({
+  source: { uri: address, headers: headersFor(address) },
+  userAgent: 'vevi-rovarez',
+  sharedCookiesEnabled: true,
+});
 
 /** A page of somebody else may call itself what it likes, so guests see where it comes from. */
 export const foreignHost = (address: string) =>

@@ -3,7 +3,7 @@ import { FText } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { LoaderSize, LoadingSpinner } from '#/core/components';
 import { Color, DP, Utils } from '#/core/constants';
-import { isWebPage, pageHeaders } from '#/core/web-view/pageAddress';
+import { getPageRequest, isWebPage } from '#/core/web-view/pageAddress';
 import { CONSTANTS } from '#/state/property/constants';
 import { type PropertyVideoReview } from '#/state/property/types';
 
@@ -21,9 +21,7 @@ export const VideoReviewList = ({
     <View style={styles.video}>
       {isWebPage(videoUrl) && (
         <WebView
-          source={{ uri: videoUrl, headers: pageHeaders(videoUrl) }}
-          userAgent="vevi-rovarez"
-          sharedCookiesEnabled
+          {...getPageRequest(videoUrl)}
           onError={onFailure}
           renderLoading={() => <Loading />}
         />
