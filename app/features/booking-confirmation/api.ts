@@ -5,7 +5,7 @@ import { Urls } from '#/lib/api/urls';
 import { confirmation, whatsAppStatus } from './types';
 
 const get = (path: string, bookingId: string) =>
-  NetworkLayer.get({ service: Utils.generateURL(path, Utils.encodeValues({ bookingId })) });
+  NetworkLayer.get({ service: Utils.withQuery(path, { bookingId }) });
 
 export const BookingConfirmationAPI = {
   /** What is paid at the hotel is found without signing in. */

@@ -27,7 +27,7 @@ export const GstInAPI = {
     readSaved(savedGstin, await NetworkLayer.post({ service: Urls.editGstIn, data })),
   deleteGstIn: (id: SavedGstin['id']) =>
     NetworkLayer.get<{ message?: string }>({
-      service: Utils.generateURL(Urls.deleteGstIn, Utils.encodeValues({ id })),
+      service: Utils.withQuery(Urls.deleteGstIn, { id }),
       options: nameAttempt(),
     }),
 };

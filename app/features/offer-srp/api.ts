@@ -6,8 +6,7 @@ import { dealContents, dealPage } from './types';
 
 export const OfferSrpAPI = {
   async fetchOfferSrpData(query: Record<string, unknown>) {
-    const parameters = Utils.encodeValues({ ...query, pageType: 'deal' });
-    const service = Utils.generateURL(Urls.offerSrp, parameters);
+    const service = Utils.withQuery(Urls.offerSrp, { ...query, pageType: 'deal' });
     const answer = await NetworkLayer.get({ service });
     const { data } = fit({ data: needed(dealPage) }, answer);
     fit({ data: dealContents[data.dealTemplate] }, answer);

@@ -15,10 +15,6 @@ import {
 
 const LIMIT = 7;
 
-/** The guest types the code, and may type anything. */
-const withCode = (path: string, code: string) =>
-  Utils.generateURL(path, Utils.encodeValues({ code }));
-
 export const ReferralAPI = {
   getReferralLanding: async () =>
     fit(
@@ -56,11 +52,11 @@ export const ReferralAPI = {
 
   /** Fails for a code that is taken. */
   checkPersonalizedCode: (code: string) =>
-    NetworkLayer.get({ service: withCode(Urls.checkPersonalizedCode, code) }),
+    NetworkLayer.get({ service: Utils.withQuery(Urls.checkPersonalizedCode, { code }) }),
 
   createPersonalizedCode: (code: string) =>
     NetworkLayer.get({
-      service: withCode(Urls.createPersonalizedCode, code),
+      service: Utils.withQuery(Urls.createPersonalizedCode, { code }),
       options: nameAttempt(),
     }),
 };

@@ -17,10 +17,7 @@ export const ScratchCardApi = {
   },
 
   async callRealizeScratchCard(transactionId: string) {
-    const service = Utils.generateURL(
-      Urls.realizeScratchCard,
-      Utils.encodeValues({ transactionId }),
-    );
+    const service = Utils.withQuery(Urls.realizeScratchCard, { transactionId });
     const options = nameAttempt();
     return fit(realized, await NetworkLayer.get({ service, options }));
   },

@@ -18,19 +18,15 @@ export type InviteDetails = Fitted<typeof invitation>;
 
 const claim = { showWelcomeScreen: flag, referralError: text };
 
-/** A link may bring any text as its code. */
-const withCode = (path: string, code: string) =>
-  Utils.generateURL(path, Utils.encodeValues({ code }));
-
 export const Api = {
   async fetchInviteDetails(code: string) {
-    const service = withCode(Urls.referralSignUp, code);
+    const service = Utils.withQuery(Urls.referralSignUp, { code });
     return fit({ data: needed(invitation) }, await NetworkLayer.get({ service }));
   },
 
   /** Only the first claim brings credits, and the greeting that tells of them. */
   async createReferral(code: string) {
-    const service = withCode(Urls.createRefferal, code);
+    const service = Utils.withQuery(Urls.createRefferal, { code });
     const options = nameAttempt();
     return fit({ data: claim }, await NetworkLayer.get({ service, options }));
   },

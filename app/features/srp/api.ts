@@ -49,7 +49,7 @@ const unread = [
 export const SrpAPI = {
   /** One page of hotels, for whatever the query asks. */
   async SrpApi(query: Record<string, unknown>) {
-    const service = Utils.generateURL(Urls.searchDetails, Utils.encodeValues(query));
+    const service = Utils.withQuery(Urls.searchDetails, query);
     const answer = await NetworkLayer.get({ service });
     const reply = fit({ data: needed({ filters: maybe(filters) }) }, answer) as SearchReply;
     reply.data.footerMsg = reply.data.footer?.msg;

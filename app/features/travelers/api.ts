@@ -38,7 +38,7 @@ export const TravelerAPI = {
     readSaved(traveller, await NetworkLayer.post({ service: Urls.editTraveler, data })),
   deleteTraveler: (id: SavedTraveller['id']) =>
     NetworkLayer.get<{ message?: string }>({
-      service: Utils.generateURL(Urls.deleteTraveler, Utils.encodeValues({ id })),
+      service: Utils.withQuery(Urls.deleteTraveler, { id }),
       options: nameAttempt(),
     }),
 };

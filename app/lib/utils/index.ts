@@ -26,6 +26,7 @@ import {
   objectToQueryString,
   pathFromQueryString,
   queryStringToObject,
+  withQuery,
 } from './query';
 import {
   getRoomTypeTitleByRoomTypeId,
@@ -103,4 +104,5 @@ export const Utils = {
   validateFullName,
   validateName,
   waitForMS,
+  withQuery,
 };

@@ -26,6 +26,10 @@ export function encodeValues(parameters: Parameters): Parameters {
   return Object.fromEntries(Object.entries(parameters).map(([key, value]) => [key, encode(value)]));
 }
 
+/** An address with a query that may hold any text. */
+export const withQuery = (base: string, parameters: Parameters) =>
+  generateURL(base, encodeValues(parameters));
+
 function encode(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(encode);
   return typeof value === 'string' ? encodeURIComponent(value) : value;

@@ -2,7 +2,7 @@ import { NetworkLayer } from '@tarvilo/base';
 import { nameAttempt } from '#/lib/api/attempt';
 import { fit, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
-import { encodeValues, generateURL } from '#/lib/utils/query';
+import { withQuery } from '#/lib/utils/query';
 import { type RequestedRoom } from '#/lib/utils/roomTypeMeta';
 import { removeEmptyKeys } from '#/lib/utils/values';
 import {
@@ -52,7 +52,7 @@ export const PpdApi = {
   /** The hotel itself, found by its web address. */
   async getPropertyDetailData(parameters: PropertyRequestItem) {
     const query = { property: parameters.hotelName, ...parameters };
-    const service = generateURL(Urls.propertyDetails, encodeValues(query));
+    const service = withQuery(Urls.propertyDetails, query);
     const answer = fit({ data: needed(propertyFacts) }, await NetworkLayer.get({ service }));
     return answer as Reply<PropertyDetailsData>;
   },
