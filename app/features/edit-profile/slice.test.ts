@@ -41,6 +41,12 @@ test('a record that comes anew fills in what the guest has not touched', () => {
   });
 });
 
+test('what was missing is no longer asked for once the record brings it', () => {
+  const refused = reducer(open({ email: '' }), editProfile());
+  expect(reducer(refused, initialize({ ...mira, email: '' })).error.emailError).not.toBe('');
+  expect(reducer(refused, initialize(mira)).error.emailError).toBe('');
+});
+
 test('without the relationship mode no city of an ID card is kept', () => {
   expect(check({}).user.nativeCity).toBe('Kesarpur');
   expect(check({ enableRelationshipMode: false }).user).toMatchObject({

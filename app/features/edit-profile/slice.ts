@@ -47,11 +47,14 @@ export const editProfileSlice = createSlice({
   name: 'editProfile',
   initialState,
   reducers: {
-    /** Also sent when the record comes anew. */
+    /** Also sent when the record comes anew, which may fill in what was missing. */
     initialize(state, { payload }: PayloadAction<UserData>) {
+      const { fullName, email } = state.user;
       const known = Object.fromEntries(edited.map((field) => [field, payload[field]]));
       state.savedName = Utils.joinNames(payload.firstName, payload.lastName);
       state.user = { fullName: state.savedName, ...known, ...state.typed };
+      if (state.user.fullName !== fullName) state.error.fullNameError = '';
+      if (state.user.email !== email) state.error.emailError = '';
     },
     /** Also takes away what was wrong with the field. */
     updateUser({ user, typed, error }, { payload }: PayloadAction<Partial<EditedUser>>) {
