@@ -267,8 +267,8 @@ const styles = StyleSheet.create({
   subHeading: { fontSize: DP._12, color: Color.GREY_75 },
   link: { fontSize: DP._14, color: Color.DODGER_BLUE },
   card: {
-    // Below each field there is room for a line.
-    gap: DP._4,
+    // Below each field there is room for a line, and for the label that the next one raises into its edge.
+    gap: DP._10,
     padding: DP._16,
     borderRadius: DP._8,
     backgroundColor: Color.WHITE,
