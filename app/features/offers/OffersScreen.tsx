@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { ComponentMapping } from '../sections';
 import { PlaceHolderAnimation } from './components/PlaceHolderAnimation';
 
-const CONSTANT = Strings.OFFER;
+const texts = Strings.OFFER;
 
 /** The deals of the day. */
 export default function OffersScreen() {
@@ -26,13 +26,13 @@ export default function OffersScreen() {
 
   return (
     <SafeAreaWrapper disableBottom>
-      <PlaceHolderAnimation isLoading={isLoading && !data?.deals} title={CONSTANT.OFFERS}>
+      <PlaceHolderAnimation isLoading={isLoading && !data?.deals} title={texts.OFFERS}>
         <ScrollView showsVerticalScrollIndicator={false} style={styles.page}>
           <FText weight={600} role="heading" aria-level={1} style={styles.title}>
-            {CONSTANT.OFFERS}
+            {texts.OFFERS}
           </FText>
           {data && !data.heroDeals && !data.deals?.data?.length && (
-            <FText style={styles.noDeals}>{CONSTANT.NO_DEALS}</FText>
+            <FText style={styles.noDeals}>{texts.NO_DEALS}</FText>
           )}
           {data && <ComponentMapping data={data} source={AppSourceAndTag.OFFER} />}
         </ScrollView>

@@ -17,7 +17,7 @@ import { selectUserData } from '#/state/profile/selectors';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { subscribeDeal, subscribeDealSaga, subscribeDealSlice } from './subscribeDeal';
 
-const CONSTANTS = Strings.OFFER;
+const texts = Strings.OFFER;
 
 /** Puts the guest on the mailing list of the deals. */
 export default function SubscribeDeals() {
@@ -60,9 +60,9 @@ function Form({ isSending, onSubmit }: FormProps) {
   return (
     <>
       <FText weight={500} role="heading" style={styles.title}>
-        {CONSTANTS.NEVER_MISS_A_DEAL}
+        {texts.NEVER_MISS_A_DEAL}
       </FText>
-      <FText style={styles.subTitle}>{CONSTANTS.GET_DEALS_RIGHT_IN_YOUR_INBOX}</FText>
+      <FText style={styles.subTitle}>{texts.GET_DEALS_RIGHT_IN_YOUR_INBOX}</FText>
       <TextField
         ref={field}
         label="Email"
@@ -77,7 +77,7 @@ function Form({ isSending, onSubmit }: FormProps) {
       />
       <View style={styles.button}>
         <SubmitButton isLoading={isSending} onPress={submit}>
-          {CONSTANTS.SUBSCRIBE}
+          {texts.SUBSCRIBE}
         </SubmitButton>
       </View>
     </>

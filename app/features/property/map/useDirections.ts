@@ -1,7 +1,7 @@
 import { logError, Toast } from '@tarvilo/base';
 import { useEffect, useState } from 'react';
 import { Strings, Utils } from '#/core/constants';
-import { type PickedLocation } from '../../search';
+import { type PickedLocation, YOUR_LOCATION } from '../../search';
 import { findRoute, type Route } from './directions';
 import { type Position } from './types';
 
@@ -44,7 +44,7 @@ export function useDirections(hotel: Position) {
     setIsLocating(true);
     const position = await Utils.currentLocationLtln(true);
     setIsLocating(false);
-    if (position) startFrom({ text: 'Your location', ...position });
+    if (position) startFrom({ text: YOUR_LOCATION, ...position });
     else setIsSearching(true);
   }
 
