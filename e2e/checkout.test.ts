@@ -141,6 +141,21 @@ test('what is being paid in one tab is asked about in the other, until it is pai
     await notice.waitFor({ state: 'hidden' });
   }));
 
+test('who closes the gateway in one tab is still told of the other, which has the same link', () =>
+  app.journey(async (page) => {
+    const other = await page.context().newPage();
+    other.on('dialog', (dialog) => void dialog.accept());
+    for (const tab of [page, other]) {
+      await tab.goto('/checkout/paymentlink?link=plink-240802-part');
+      await tab.getByRole('dialog', { name: 'Demo payment' }).first().waitFor();
+    }
+    await press(page, 'Close');
+    const notice = page.getByText(/^We could not confirm your payment/);
+    await notice.waitFor();
+    await press(other, 'Pay');
+    await notice.waitFor({ state: 'hidden' });
+  }));
+
 test('a doubt about one hotel outlives the payment of another, and the trips tell', () =>
   app.journey(
     async (page) => {

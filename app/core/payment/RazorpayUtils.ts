@@ -7,7 +7,7 @@ import { Strings } from '#/lib/texts/strings';
 import { Color } from '#/lib/theme/color';
 import { bookingChanged } from '#/state/booking/slice';
 import { answerOf } from './answerOf';
-import { isInDoubt, raiseDoubt, settleDoubts } from './doubts';
+import { raiseDoubt, settleDoubts, settleOrder } from './doubts';
 import {
   type GatewayOrder,
   type GatewayReply,
@@ -82,19 +82,18 @@ function* openRazorpayModal({
     yield* spawn(reportFailure, order);
     return { status: PaymentStatus.FAILURE };
   }
-  const attempt = order.gatewayOrderId;
-  // A payment link has the same order each time.
-  const wasInDoubt = isInDoubt(attempt);
+  // A payment link has the same order each time, also for another tab that is at the gateway with it.
+  const attempt = `${order.gatewayOrderId} ${Date.now()}`;
   // From here on the money may be taken, also when the app ends before it learns of it.
   const doubt = raiseDoubt({ attempt, text: PAYMENT.UNCONFIRMED });
   // What was said of the last attempt would read like the end of this one.
   Toast.hide();
   const result = yield* call(takePayment, order, () => open(options));
   if (result.status === PaymentStatus.FAILURE) {
-    if (!wasInDoubt) settleDoubts([attempt]);
+    settleDoubts([attempt]);
     return result;
   }
-  if (result.status === PaymentStatus.SUCCESS_VERIFIED) settleDoubts([attempt]);
+  if (result.status === PaymentStatus.SUCCESS_VERIFIED) settleOrder(order.gatewayOrderId);
   else raiseDoubt(doubt);
   // The guest has paid, or may have: what the app shows of bookings and credits may be wrong now.
   yield* put(bookingChanged());

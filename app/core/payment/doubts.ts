@@ -25,7 +25,7 @@ function selectOwnDoubts(state: RootState) {
 export const selectPaymentNotice = (state: RootState) =>
   [...new Set(selectOwnDoubts(state).map((doubt) => doubt.text))].join('\n\n');
 
-export const isInDoubt = (attempt: string) =>
+const isInDoubt = (attempt: string) =>
   selectDoubts(store.getState()).some((doubt) => doubt.attempt === attempt);
 
 /** Tells later whether another attempt has begun since, even if it is over by then. */
@@ -56,6 +56,14 @@ export function settleDoubts(attempts: string[]) {
   store.dispatch(setDoubts(left));
   for (const attempt of settled) void StorageLayer.remove(PREFIX + attempt);
 }
+
+/** An order is paid once, however often and in however many tabs the guest has begun to. */
+export const settleOrder = (order: string) =>
+  settleDoubts(
+    selectDoubts(store.getState())
+      .map(({ attempt }) => attempt)
+      .filter((attempt) => attempt.startsWith(order)),
+  );
 
 /** The guest has read the notice, or signs out. */
 export const settleAllDoubts = () =>

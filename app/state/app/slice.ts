@@ -22,7 +22,7 @@ interface NotificationSheetData {
 
 /** An attempt to pay or to book that may have gone through without a word. */
 export interface Doubt {
-  /** The order, the booking or, where neither is known, an id of the app's own. */
+  /** The order and its time, the booking or, where neither is known, an id of the app's own. */
   attempt: string;
   /** The phone number of whoever was signed in. */
   guest: string;
