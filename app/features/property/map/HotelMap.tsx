@@ -111,7 +111,10 @@ export default function HotelMap() {
             slide('y', -PLACES_HEIGHT, -MapConstants.HIDDEN_BOTTOM_SHEET_HEIGHT),
           ]}
         >
-          <PlacesPanel onOpen={origin && !isLoading ? directions.close : undefined} />
+          <PlacesPanel
+            isLowered={isDirecting}
+            onOpen={origin && !isLoading ? directions.close : undefined}
+          />
         </Animated.View>
 
         <Animated.View style={[styles.header, slide('y', -MapConstants.HIDDEN_HEADER_POSITION, 0)]}>

@@ -1,6 +1,7 @@
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TabPages } from '#/core/components';
+import { Backstage } from '#/core/components/Backstage';
 import { Color, DP, Strings } from '#/core/constants';
 import { selectNearByPlaces, selectPropertyName } from '#/state/property/selectors';
 import { useAppSelector } from '#/state/store/hooks';
@@ -12,12 +13,14 @@ const titleOf = (category: string) => category.replace(/([a-z])([A-Z])/g, '$1 $2
 const keyOf = (category: string) => category.toUpperCase().replace(/\s/g, '_');
 
 interface PlacesPanelProps {
-  /** Brings the panel back. Only its top is in view then. */
+  /** Only its top is in view. */
+  isLowered: boolean;
+  /** Brings the panel back. */
   onOpen?: () => void;
 }
 
 /** What lies near the hotel, by category. */
-export function PlacesPanel({ onOpen }: PlacesPanelProps) {
+export function PlacesPanel({ isLowered, onOpen }: PlacesPanelProps) {
   const propertyName = useAppSelector(selectPropertyName);
   const places = useAppSelector(selectNearByPlaces) ?? {};
   const categories = Object.keys(places);
@@ -32,31 +35,36 @@ export function PlacesPanel({ onOpen }: PlacesPanelProps) {
           {propertyName}
         </FText>
       )}
-      <FText role="heading" weight={700} style={styles.heading}>
-        {texts.INTEREST_NEAR_BY}
-      </FText>
-      <FText style={[styles.noteText, styles.note]}>
-        <FText weight={700} style={styles.noteText}>{`${texts.NOTE}: `}</FText>
-        {texts.DRIVING_DISTANCE_VARY}
-      </FText>
-      <View style={styles.tabs}>
-        <TabPages
-          scrolls
-          tabs={categories.map((category) => ({ key: keyOf(category), title: titleOf(category) }))}
-          renderPage={(key) => (
-            <ScrollView tabIndex={0} contentContainerStyle={styles.places}>
-              {places[categories.find((category) => keyOf(category) === key) ?? '']?.map(
-                ({ name, distance }, index) => (
-                  <View key={index} style={styles.place}>
-                    <FText style={styles.placeName}>{name}</FText>
-                    <FText style={styles.distance}>{distance}</FText>
-                  </View>
-                ),
-              )}
-            </ScrollView>
-          )}
-        />
-      </View>
+      <Backstage isCovered={isLowered}>
+        <FText role="heading" weight={700} style={styles.heading}>
+          {texts.INTEREST_NEAR_BY}
+        </FText>
+        <FText style={[styles.noteText, styles.note]}>
+          <FText weight={700} style={styles.noteText}>{`${texts.NOTE}: `}</FText>
+          {texts.DRIVING_DISTANCE_VARY}
+        </FText>
+        <View style={styles.tabs}>
+          <TabPages
+            scrolls
+            tabs={categories.map((category) => ({
+              key: keyOf(category),
+              title: titleOf(category),
+            }))}
+            renderPage={(key) => (
+              <ScrollView tabIndex={0} contentContainerStyle={styles.places}>
+                {places[categories.find((category) => keyOf(category) === key) ?? '']?.map(
+                  ({ name, distance }, index) => (
+                    <View key={index} style={styles.place}>
+                      <FText style={styles.placeName}>{name}</FText>
+                      <FText style={styles.distance}>{distance}</FText>
+                    </View>
+                  ),
+                )}
+              </ScrollView>
+            )}
+          />
+        </View>
+      </Backstage>
     </View>
   );
 }
