@@ -65,7 +65,7 @@ export const checkout: Feature = (state) => {
     }),
 
     post(v1('checkout/payathotel'), (request) => {
-      demand(request, 'propertyId', 'checkIn', 'ctaType', 'ctaId', 'userSource');
+      demand(request, 'propertyId', 'checkIn', 'ctaType', 'ctaId', 'userSource', 'email');
       const phone = {
         countryCode: requiredText(request, 'countryCode'),
         mobile: requiredText(request, 'mobile'),
