@@ -100,10 +100,7 @@ function* openRazorpayModal({
   return result;
 }
 
-/**
- * Gives what opens the gateway, or nothing while it cannot be had. Whoever asks for it together with
- * the order saves the guest the wait.
- */
+/** Gives what opens the gateway, or nothing while it cannot be had. */
 async function fetchCheckout() {
   try {
     const { loadCheckout } = await import('./loadCheckout');

@@ -149,6 +149,14 @@ test('an order that could not be verified is not paid', async () => {
   expect(screen.queryByText('Demo payment')).toBeNull();
 });
 
+test('a guest without the gateway reads what helps, as the next press would not', async () => {
+  const fetchCheckout = jest.spyOn(RazorpayUtils, 'fetchCheckout').mockResolvedValue(undefined);
+  expect(await begin().result()).toBeUndefined();
+  expect(toast.mock.lastCall?.[0]).toBe(PAYMENT.NO_GATEWAY);
+  expect(post).not.toHaveBeenCalled();
+  fetchCheckout.mockRestore();
+});
+
 test('a link that cannot be opened is not paid, and not logged', async () => {
   await steer({ do: 'fail', match: link, message: 'Closed', status: 404 });
   const { actions, result } = begin();

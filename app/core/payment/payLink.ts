@@ -1,4 +1,6 @@
-import { call, put, type SagaGenerator, spawn } from 'typed-redux-saga';
+import { Toast } from '@tarvilo/base';
+import { call, put, type SagaGenerator } from 'typed-redux-saga';
+import { PAYMENT } from '#/lib/texts/literals/payment';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { bookingChanged } from '#/state/booking/slice';
 import { isUpgradeDemanded } from '../navigation/NavigationService';
@@ -21,8 +23,12 @@ export const payLink = neverCut(function* (
 ): SagaGenerator<PaymentResult | undefined> {
   if (!(yield* call(isSureToPay))) return undefined;
   yield* put(showFullScreenLoader({ isPaying: true }));
-  yield* spawn(RazorpayUtils.fetchCheckout);
   try {
+    if (!(yield* call(RazorpayUtils.fetchCheckout))) {
+      // A new release may have taken it away, and then no second press would help.
+      Toast.show(PAYMENT.NO_GATEWAY, true);
+      return undefined;
+    }
     const { data: razorpayOrderId } = yield* answerOf(() =>
       RazorpayUtils.getRazorpayOrderIdFromPaymentLink(link),
     );

@@ -17,5 +17,7 @@ export const PAYMENT = {
   STAY_MOVED_ON: 'Your stay now begins today. Please check the price before you pay.',
   CANNOT_GO_ON:
     'What your booking needs could not be loaded, so nothing was booked. Please check your connection, or reload the page.',
+  NO_GATEWAY:
+    'The payment could not be opened, so nothing was paid. Please check your connection, or reload the page.',
   NOT_BOOKED: 'Your booking was not made, please try again',
 };
