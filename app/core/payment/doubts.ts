@@ -9,6 +9,9 @@ import { store } from '#/state/store/storeRef';
 const PREFIX = 'doubt:';
 const shape = { attempt: needed(text), guest: text, text: needed(text) };
 
+/** What the storage has not taken, or not yet. A full one never does, and this tab alone knows then. */
+const unstored = new Map<string, Doubt>();
+
 /** When an attempt began last, in any tab. Its doubt may be settled before another tab hears of it. */
 const LAST_BEGUN = 'lastPaymentBegun';
 let lastBegun: number | null = null;
@@ -42,7 +45,10 @@ export function raiseDoubt(given: Omit<Doubt, 'guest'> & Partial<Doubt>): Doubt 
   const doubt = { guest: selectPhoneNumber(store.getState()) ?? '', ...given };
   const others = selectDoubts(store.getState()).filter(({ attempt }) => attempt !== doubt.attempt);
   store.dispatch(setDoubts([...others, doubt]));
-  void StorageLayer.set(PREFIX + doubt.attempt, doubt);
+  unstored.set(doubt.attempt, doubt);
+  void StorageLayer.set(PREFIX + doubt.attempt, doubt).then(
+    (stored) => stored && unstored.delete(doubt.attempt),
+  );
   lastBegun = Date.now();
   void StorageLayer.set(LAST_BEGUN, lastBegun);
   return doubt;
@@ -54,7 +60,10 @@ export function settleDoubts(attempts: string[]) {
   if (settled.length === 0) return;
   const left = selectDoubts(store.getState()).filter(({ attempt }) => !settled.includes(attempt));
   store.dispatch(setDoubts(left));
-  for (const attempt of settled) void StorageLayer.remove(PREFIX + attempt);
+  for (const attempt of settled) {
+    unstored.delete(attempt);
+    void StorageLayer.remove(PREFIX + attempt);
+  }
 }
 
 /** An order is paid once, however often and in however many tabs the guest has begun to. */
@@ -74,5 +83,6 @@ export async function loadDoubts() {
   lastBegun = await StorageLayer.get(LAST_BEGUN, null);
   const keys = (await StorageLayer.getAllKeys()).filter((key) => key.startsWith(PREFIX));
   const stored = await Promise.all(keys.map((key) => StorageLayer.get(key, null)));
-  store.dispatch(setDoubts(fit([shape], stored)));
+  const others = fit([shape], stored).filter(({ attempt }) => !unstored.has(attempt));
+  store.dispatch(setDoubts([...others, ...unstored.values()]));
 }

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { NetworkLayer, Toast } from '@tarvilo/base';
+import { NetworkLayer, Toast, StorageLayer } from '@tarvilo/base';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { call } from 'typed-redux-saga';
@@ -12,7 +12,7 @@ import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
 import { signIn } from '../sign-in/signIn';
 import { signOut } from '../sign-in/signOut';
-import { loadDoubts, raiseDoubt, selectPaymentNotice } from './doubts';
+import { loadDoubts, raiseDoubt, selectPaymentNotice, settleAllDoubts } from './doubts';
 import { payLink } from './payLink';
 import { RazorpayUtils } from './RazorpayUtils';
 import { StandInHost } from './StandInHost';
@@ -172,3 +172,15 @@ function expectLogged(path: string, secret: string) {
   expect(logged).toContain(path);
   expect(logged).not.toContain(secret);
 }
+
+test('a doubt stands also where the storage is full', async () => {
+  openStore({ appReducer, profileReducer });
+  jest.spyOn(StorageLayer, 'set').mockResolvedValue(null);
+  raiseDoubt({ attempt: 'order_9', text: 'Not confirmed yet' });
+  // Another tab has stored something, and this one reads all anew.
+  await loadDoubts();
+  expect(selectPaymentNotice(store.getState())).toBe('Not confirmed yet');
+  settleAllDoubts();
+  await loadDoubts();
+  expect(selectPaymentNotice(store.getState())).toBe('');
+});

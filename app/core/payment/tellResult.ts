@@ -8,10 +8,10 @@ let readAt = 0;
 
 /** A message takes the place of the one before: none is to hide what came of a payment. */
 export const untilResultIsRead = () =>
-  new Promise((resolve) => setTimeout(resolve, Math.max(0, readAt - Date.now())));
+  new Promise((resolve) => setTimeout(resolve, Math.max(0, readAt - performance.now())));
 
 export function leaveTimeToRead() {
-  readAt = Date.now() + READING;
+  readAt = performance.now() + READING;
 }
 
 /** Of a payment that is not confirmed, the notice on the page tells. */
