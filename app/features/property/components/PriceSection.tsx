@@ -41,6 +41,9 @@ export function PriceSection() {
     );
   }
 
+  // The price could not be loaded, as the page tells. That says nothing about rooms.
+  if (available === undefined) return null;
+
   if (soldOut || !available) {
     return (
       <View style={styles.section}>
