@@ -17,7 +17,10 @@ export function takeLink(text: string) {
     .replace(/^(?!web\/weburl=)([^#]*)#.*/s, '$1')
     // The navigator leaves one slash of several, also within an address that the link carries.
     .replace(/https:\/(?!\/)/g, 'https://');
-  const path = pathFromQueryString(link);
+  const page = pathFromQueryString(link);
+  // Many sites and messages end an address with a slash. In one that the link carries it may count.
+  const hasSlash = page.endsWith('/') && !page.startsWith('web/weburl=');
+  const path = hasSlash ? page.slice(0, -1) : page;
   const query = queryStringToObject(link);
   if (route) route(path, query);
   // Without a path the app was just opened, and is where it should be.
