@@ -101,10 +101,7 @@ test('an answer that comes late changes neither the hotels nor the count', () =>
     await page.mouse.move(200, 500);
     await page.mouse.wheel(0, 2000);
     await press(page, 'Edit the place');
-    await page
-      .getByRole('button', { name: /^Nilambari/ })
-      .first()
-      .click();
+    await press(page, /^Nilambari/);
     await press(page, 'Update');
     await page.getByText('Found 24 results').waitFor();
 
