@@ -21,6 +21,7 @@ config.resolver.resolveRequest = (context, name, platform) =>
   context.resolveRequest(context, name === 'redux-saga' ? '@redux-saga/core' : name, platform);
 
 config.serializer.customSerializer = deferSharedScript(config.serializer.customSerializer);
+config.transformerPath = require.resolve('./plugins/bundler/smallPictures');
 config.transformer.asyncRequireModulePath = require.resolve('./plugins/bundler/importLater');
 
 let demoServer;
