@@ -4,13 +4,11 @@ import { type Page } from 'playwright-core';
 
 /** Nobody means two buttons by presses that follow each other faster, and the app drops the second. */
 const PAUSE = 300;
-let lastPress = 0;
 
 /** The pages below the one on show keep their buttons. */
 export async function press(page: Page, name: string | RegExp) {
-  await page.waitForTimeout(Math.max(0, lastPress + PAUSE - Date.now()));
+  await page.waitForTimeout(PAUSE);
   await page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
-  lastPress = Date.now();
 }
 
 /** Makes the demo server fail, wait or start anew: its README lists the effects. */
