@@ -48,6 +48,13 @@ test('a dialog whose own field takes the focus gives it back', () =>
     );
   }));
 
+test('a field of a dialog that is left in error hands the focus to the next control', () =>
+  app.journey(async (page) => {
+    await page.goto('/user/home');
+    await page.getByLabel('Mobile number').press('Tab');
+    await page.waitForFunction(() => document.activeElement?.textContent === 'Continue');
+  }));
+
 /** Goes on with the Tab key until the control with the name has the focus, and counts the stops. */
 async function tabTo(page: Page, name: RegExp) {
   const passed: (string | null)[] = [];

@@ -22,7 +22,8 @@ export function DialogName({ name }: { name?: string }) {
       if (isFocusLost()) takesFocus(dialog);
     };
     update();
-    const changes = new MutationObserver(update);
+    // A field that is left with an error changes the dialog before the next one has the focus.
+    const changes = new MutationObserver(() => setTimeout(update));
     changes.observe(dialog, { childList: true, characterData: true, subtree: true });
     return () => changes.disconnect();
   }, [name]);
