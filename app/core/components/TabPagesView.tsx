@@ -5,6 +5,7 @@ import { TabBar, type TabDescriptor, TabView } from 'react-native-tab-view';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
 import { Backstage } from './Backstage';
+import { clipped } from './clipped';
 import { type TabPagesProps } from './TabPages';
 
 type Tab = TabPagesProps['tabs'][number];
@@ -37,6 +38,7 @@ export default function TabPagesView({
   return (
     <TabView
       lazy
+      style={clipped}
       animationEnabled={isAnimated}
       navigationState={{ index, routes: tabs }}
       onIndexChange={change}
