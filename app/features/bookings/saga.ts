@@ -7,6 +7,7 @@ import { SCREENS, TABS } from '#/core/navigation/routes';
 import { settleDoubts } from '#/core/payment/doubts';
 import { payLink } from '#/core/payment/payLink';
 import { showFailure } from '#/core/sagas';
+import { cancelled } from '#/state/booking/constants';
 import { selectBookings, selectSelectedBooking } from '#/state/booking/selectors';
 import {
   bookingChanged,
@@ -86,14 +87,14 @@ function* _callCancelBooking({ payload }: ReturnType<typeof callCancelBooking>) 
   const booking = yield* select(selectSelectedBooking);
   try {
     const { success } = yield* call(BookingAPI.cancelBooking, payload);
-    if (!success && !(yield* hasEndedSince(orderNo, booking))) {
+    if (!success && !(yield* isCancelled(orderNo))) {
       Toast.show('Booking can not be cancelled', true);
       yield* leaveUncancelled(orderNo);
       return;
     }
   } catch (error) {
     const isAnswered = !(error instanceof ApiError.ServerError);
-    if (isAnswered || !(yield* hasEndedSince(orderNo, booking))) {
+    if (isAnswered || !(yield* isCancelled(orderNo))) {
       logError('The booking could not be cancelled', error);
       tellFailure(error);
       yield* leaveUncancelled(orderNo);
@@ -115,11 +116,10 @@ function* leaveUncancelled(orderNo: string) {
 }
 
 /** A request whose answer was lost cancels all the same, and phones send it again by themselves. */
-function* hasEndedSince(orderNo: string, before: BookingDetail | null) {
-  if (before && isBooking(before, orderNo) && hasEnded(before)) return false;
+function* isCancelled(orderNo: string) {
   try {
     const { data } = yield* call(BookingAPI.fetchBookingDetails, orderNo);
-    return hasEnded(data);
+    return data.guestStatus === cancelled.guestStatus;
   } catch {
     return false;
   }
