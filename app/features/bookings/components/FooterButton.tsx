@@ -29,9 +29,10 @@ export function FooterButton({ booking }: { booking: BookingDetail }) {
     leave,
     searchHotels: () => NavigationService.navigateToTab(TABS.SEARCH),
     searchNearby() {
-      const { hotelLat: latitude, hotelLong: longitude } = booking;
-      const { NEAR_YOU, SEARCH } = ProductSearchType;
-      const _city = { type: NEAR_YOU, data: { latitude, longitude } };
+      const { hotelLat: latitude, hotelLong: longitude, hotelName: locality } = booking;
+      const { GAS, SEARCH } = ProductSearchType;
+      // Around the hotel, wherever the guest is.
+      const _city = { type: GAS, data: { latitude, longitude, locality } };
       dispatch(updateSearchData({ type: SEARCH, _city, updateRecent: true, navigateToSrp: true }));
     },
     bookAgain: () => openBookedHotel(booking),
