@@ -20,6 +20,7 @@ import { rememberPress } from '#/core/payment/rememberPress';
 import { showNotPaid } from '#/core/payment/tellResult';
 import { neverCut, showFailure, underLoader } from '#/core/sagas';
 import { dropStoredAnswers, hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { bookingChanged } from '#/state/booking/slice';
 import { selectHomeData } from '#/state/home/selectors';
 import {
   contactGDO,
@@ -111,6 +112,8 @@ const pay = neverCut(function* ({ payload: endpoint }: PayloadAction<string>) {
     yield* call(payLink, data.paymentLink.link, isStillThere);
   } catch (error) {
     showNotPaid(error);
+    // The booking may have been paid or cancelled elsewhere.
+    yield* put(bookingChanged());
   } finally {
     yield* put(hideFullScreenLoader());
   }
