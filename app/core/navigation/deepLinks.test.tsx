@@ -32,7 +32,7 @@ test.each<[string, string, object?]>([
   ['brands/tarvmont', 'Srp', { refreshSrp: false }],
   ['search?propertyLatitude=26.9&propertyLongitude=75.7', 'Srp', { refreshSrp: false }],
   ['invite/ABC123', 'ReferralSignUp', { referralCode: 'ABC123' }],
-  ['invite/ABC123/', 'ReferralSignUp', { referralCode: 'ABC123' }],
+  ['/Invite/ABC123/', 'ReferralSignUp', { referralCode: 'ABC123' }],
   ['deals/monsoon/?guests=2', 'OffersSrp', { dealName: 'monsoon', dealParams: { guests: '2' } }],
   ['web/weburl=https://site.example/', 'WebView', { url: 'https://site.example/' }],
   ['refer-and-earn', 'ReferAndEarn', { initialTabToLoad: undefined }],

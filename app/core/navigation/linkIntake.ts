@@ -1,5 +1,6 @@
 import { pathFromQueryString, queryStringToObject } from '#/lib/utils/query';
 import { type LinkQuery } from './routes';
+import { lowerOwnPath } from './toAppLink';
 
 type LinkRouter = (path: string, query: LinkQuery) => void;
 
@@ -11,7 +12,7 @@ let held: { path: string; query: LinkQuery } | undefined;
  * several links only the last one does.
  */
 export function takeLink(text: string) {
-  const link = text
+  const link = lowerOwnPath(text)
     .replace(/^\/+/, '')
     // The page of a website that a link carries may need its "#".
     .replace(/^(?!web\/weburl=)([^#]*)#.*/s, '$1')

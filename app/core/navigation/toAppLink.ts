@@ -19,7 +19,7 @@ export function toAppLink(address: string) {
  * The chain's editors write its paths in any case. It counts in queries, on other sites, and in a
  * code or an address that a link carries.
  */
-function lowerOwnPath(address: string) {
+export function lowerOwnPath(address: string) {
   const path = pathFromQueryString(address);
   const isOwn = !/^https?:/i.test(path) || path.toLowerCase().startsWith(httpsDeepLinkPrefix);
   const ownPart = /^.*?(invite\/|weburl=|\?|$)/is;
