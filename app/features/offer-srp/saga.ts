@@ -52,10 +52,7 @@ const ROOMS = encodeURIComponent('occupancy[]');
  */
 function readLinkQuery(params: LinkQuery, guests: SearchCardRecord['guests']) {
   const query = Object.fromEntries(
-    Object.entries(params).map(([key, value]) => [
-      encodeURIComponent(decodeLinkValue(key)),
-      decodeLinkValue(value),
-    ]),
+    Object.entries(params).map(([key, value]) => [encodeURIComponent(key), decodeLinkValue(value)]),
   );
   if (countGuests(query[ROOMS]?.split(',')) !== guests) delete query[ROOMS];
   return query;
