@@ -49,13 +49,9 @@ export function CalendarComponent({
   const chooseDay = useCallback((day: string) => choose({ day }), []);
 
   function apply() {
-    const { checkIn, checkOut } = stay;
     DatePickerProfileCtaClicked({ category: 'Search Modal' });
-    handleUpdateDataOfSheet(SearchSheetType.CALENDER, {
-      checkIn,
-      checkOut,
-      ...Utils.getFormattedDisplayDate(checkIn, checkOut),
-    });
+    // The calendar may have been open overnight.
+    handleUpdateDataOfSheet(SearchSheetType.CALENDER, getBookableStay(stay, gracePeriodTime));
     handleClose();
   }
 
