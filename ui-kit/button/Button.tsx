@@ -1,4 +1,4 @@
-import { type ComponentProps } from 'react';
+import { Children, type ComponentProps } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { type FontType } from '../text/fonts';
 import { FText } from '../text/FText';
@@ -31,11 +31,13 @@ export function Button({
   children,
   ...rest
 }: ButtonProps) {
-  const isText = typeof children === 'string';
+  // "Pay {price}" comes in two parts.
+  const parts = Children.toArray(children);
+  const text = parts.every((part) => typeof part !== 'object') ? parts.join('') : undefined;
   const face = type === BUTTON_TYPE.NO_COLOR ? { weight: 500 } : { type: textFont };
   return (
     <FTouchableOpacity
-      testID={`Button:${isText ? children : ''}`}
+      testID={`Button:${text ?? ''}`}
       accessibilityRole="button"
       accessibilityState={{ selected }}
       aria-pressed={selected}
@@ -43,12 +45,12 @@ export function Button({
       style={[containerStyle(type, selected, disabled), style]}
       {...rest}
     >
-      {isText ? (
-        <FText {...face} style={[labelStyle(type, disabled), textStyle, selected && styles.chosen]}>
-          {children}
-        </FText>
-      ) : (
+      {text === undefined ? (
         children
+      ) : (
+        <FText {...face} style={[labelStyle(type, disabled), textStyle, selected && styles.chosen]}>
+          {text}
+        </FText>
       )}
     </FTouchableOpacity>
   );
