@@ -84,6 +84,7 @@ export class FDate {
     return this;
   }
 
+  /** Days are those of the week, from 0 for Sunday, and months count from 0. */
   get(unit: DateUnit) {
     return this.moment.get(unit);
   }
