@@ -1,3 +1,4 @@
+import { Toast } from '@tarvilo/base';
 import { watchGuest } from '../sign-in/session';
 import { tellFailure } from './tellFailure';
 
@@ -6,6 +7,8 @@ import { tellFailure } from './tellFailure';
  * ends the worker that waits. Nothing comes back after a failure, nor when the guest has changed.
  */
 export async function sendForGuest<Reply>(request: Promise<Reply>, otherwise?: string) {
+  // What was said of the last attempt would read like the end of this one.
+  Toast.hide();
   const isSameGuest = watchGuest();
   try {
     const reply = await request;
