@@ -132,9 +132,7 @@ function* priceFirst(
 /** The price of a stay for which the hotel has chosen the rooms. */
 export function* showNewStay(price: PropertyPrice) {
   const isClosed = price.soldOut || price.available === false;
-  // The hotels near by have the prices of the stay before.
-  const isOutdated = yield* select(selectIsNearByAsked);
-  if (isClosed || isOutdated) yield* put(fetchNearByHotels());
+  if (isClosed && !(yield* select(selectIsNearByAsked))) yield* put(fetchNearByHotels());
   yield* put(updateInitRoomShow(countShownRoomTypes(price)));
   yield* put(updateUiState({ searchedGuests: (yield* select(selectStay)).guests }));
   yield* put(getAvailabilitySuccess(price));
@@ -146,6 +144,11 @@ function countShownRoomTypes({ roomTypeMeta = {} }: PropertyPrice) {
     ratePlans.some(({ selected }) => selected),
   );
   return lastChosen > 1 ? lastChosen + 1 : undefined;
+}
+
+/** Those on the page have the prices of the stay, or of the guest, before. */
+export function* renewNearbyHotels() {
+  if (yield* select(selectIsNearByAsked)) yield* put(fetchNearByHotels());
 }
 
 export function* loadNearbyHotels() {

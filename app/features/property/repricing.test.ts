@@ -403,13 +403,19 @@ test.each([
   expect(uiState).toMatchObject({ errorStatus: null, showPriceLoader: false });
 });
 
-test('hotels near by that are still on their way come with the new days', async () => {
-  const page = await openPage();
-  await page.answerAll();
-  const get = jest.mocked(NetworkLayer.get).mockReturnValueOnce(new Promise<never>(() => {}));
-  page.dispatch(fetchNearByHotels());
-  changes.days(page);
-  await settle();
-  await page.answerAll();
-  expect(get.mock.lastCall?.[0].service).toMatch(/checkIn=2026-08-20.*nearbySearch/);
-});
+test.each([
+  ['days', /checkIn=2026-08-20.*nearbySearch/],
+  ['rooms', /guests=5.*nearbySearch/],
+] as const)(
+  'hotels near by that are still on their way come with other %s',
+  async (change, query) => {
+    const page = await openPage();
+    await page.answerAll();
+    const get = jest.mocked(NetworkLayer.get).mockReturnValueOnce(new Promise<never>(() => {}));
+    page.dispatch(fetchNearByHotels());
+    changes[change](page);
+    await settle();
+    await page.answerAll();
+    expect(get.mock.lastCall?.[0].service).toMatch(query);
+  },
+);

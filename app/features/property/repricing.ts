@@ -8,13 +8,11 @@ import { readPriceRequest } from '#/state/property/priceRequest';
 import {
   selectIsCreditApplied,
   selectIsMetaDataAvailable,
-  selectIsNearByAsked,
   selectPdpData,
   selectPdpStackData,
   selectRoomUpdate,
 } from '#/state/property/selectors';
 import {
-  fetchNearByHotels,
   getAvailabilitySuccess,
   noRoomSelected,
   updateCredits,
@@ -127,7 +125,6 @@ export function* priceForMember() {
     return;
   }
   yield* put(updateCredits(yield* select(selectIsCreditApplied)));
-  if (yield* select(selectIsNearByAsked)) yield* put(fetchNearByHotels());
   yield* call(loadCredits);
 }
 

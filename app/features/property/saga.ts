@@ -16,9 +16,16 @@ import {
   updateRoomData,
   updateStateDetails,
 } from '#/state/property/slice';
+import { updateLastSearchData } from '#/state/search/slice';
 import { forgetChoices, rememberChoice } from './choices';
 import { applyCode } from './codes';
-import { loadHotel, loadNearbyHotels, loadTopHotel, syncLastSearch } from './loading';
+import {
+  loadHotel,
+  loadNearbyHotels,
+  loadTopHotel,
+  renewNearbyHotels,
+  syncLastSearch,
+} from './loading';
 import { changeRooms, changeStay, priceAnew, priceForMember } from './repricing';
 import { takeTurns } from './turns';
 
@@ -40,6 +47,7 @@ export function* watchPDPSaga() {
     takeLatest([callApiForPdp, navigateBackToPdp, forgetGuest], loadTopHotel),
     latestUntil(getPropertyDetailsData, pageChanges, inTurn(loadHotel)),
     latestUntil(fetchNearByHotels, pageChanges, loadNearbyHotels),
+    takeLatest([updateLastSearchData, guestSignedIn], renewNearbyHotels),
 
     takeEvery(getAvailabilitySuccess, rememberChoice),
     takeEvery(forgetGuest, forgetChoices),
