@@ -183,7 +183,9 @@ const pdpSlice = createSlice({
       uiState.showPriceLoader = true;
     },
     /** Prices the stay anew. A guest who was told why reads no other message over it. */
-    updateStateDetails({ uiState }, _: PayloadAction<{ isTold: boolean } | undefined>) {
+    updateStateDetails({ data, uiState }, _: PayloadAction<{ isTold: boolean } | undefined>) {
+      // How many rooms are left was said of the days before.
+      data.availabilityText = undefined;
       uiState.showPriceLoader = true;
     },
     updateCredits({ uiState }, { payload }: PayloadAction<boolean>) {
