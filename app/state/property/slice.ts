@@ -137,7 +137,8 @@ const pdpSlice = createSlice({
         ),
       });
       if (payload.redeemedPoints && payload.redeemedPoints > 0) uiState.isCreditApplied = true;
-      uiState.offerState.loading = false;
+      // What was refused at another price may hold now.
+      Object.assign(uiState.offerState, { loading: false, error: '' });
       Object.assign(uiState, noError, { showPriceLoader: false, isMetaDataAvailable: true });
     },
     updateRedeemableCredits(
