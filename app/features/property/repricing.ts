@@ -104,8 +104,8 @@ export function* changeStay({ payload }: ReturnType<typeof updateStateDetails>) 
   const couponCode = couponBefore?.code || openersCoupon;
   const price = yield* askForPrice({ roomTypeMeta: undefined, couponCode });
   const { couponApplied = false, msg } = price.couponDetails ?? {};
-  // The hotel also refuses a coupon where there was none.
-  const isNews = couponApplied || couponBefore?.couponApplied;
+  // The hotel also refuses a coupon where there was none, and applies one to what is sold out.
+  const isNews = price.available && (couponApplied || couponBefore?.couponApplied);
   if (isNews && msg && !payload?.isTold) Toast.show(msg, !couponApplied);
   yield* call(showNewStay, price);
 }
