@@ -1,6 +1,8 @@
 import { AppInfoLayer, logError, Toast } from '@tarvilo/base';
 import { call, put, select } from 'typed-redux-saga';
 import { Utils } from '#/core/constants';
+import { isRoomGone } from '#/core/errors/ApiError';
+import { tellFailure } from '#/core/errors/tellFailure';
 import { PpdApi } from '#/state/property/api';
 import { FromScreen } from '#/state/property/constants';
 import {
@@ -20,6 +22,7 @@ import {
   getPropertyDetailsData,
   updateInitRoomShow,
   updateOrderOfRooms,
+  updateStateDetails,
   updateUiState,
 } from '#/state/property/slice';
 import { selectStay } from '#/state/property/stay';
@@ -95,8 +98,14 @@ export function* loadHotel(action: ReturnType<typeof getPropertyDetailsData>) {
     try {
       yield* call(priceFirst, data.id, request, rooms);
     } catch (error) {
-      // The hotel stays on the page, below the error.
-      yield* call(showError, error, action);
+      if (rooms && isRoomGone(error)) {
+        // The link is older than the last booking. The hotel offers what is left.
+        tellFailure(error);
+        yield* put(updateStateDetails({ isTold: true }));
+      } else {
+        // The hotel stays on the page, below the error.
+        yield* call(showError, error, action);
+      }
     }
   }
   yield* call(reportSelection, _params);

@@ -243,6 +243,20 @@ test('the rooms of a link say how many come, and count once, also for a page tha
   expect(again?.roomTypeMeta).toBeUndefined();
 });
 
+test('a link to a room that has gone leads to what is left', async () => {
+  const toast = jest.spyOn(Toast, 'show').mockReset();
+  const page = await openPage();
+  const query = { couponCode: 'MONSOON12', 'occupancy%5B%5D': '3', 'roomType%5B%5D': '9' };
+  openPropertyLink('hotels-in-madhuvanta/lotus.html', query, page.dispatch);
+  page.dispatch(callApiForPdp());
+  await settle();
+  waiting.pop()!.fail(new ApiResponseError('This room has gone', null, 416));
+  await settle();
+  await page.answerAll();
+  expect(toast.mock.calls).toEqual([['This room has gone', true]]);
+  expect(page.readPage()).toMatchObject({ priced: { guests: 3 }, coupon: 'MONSOON12' });
+});
+
 test.each(['days', 'rooms', 'credits', 'price for members'] as const)(
   'trying again asks for what failed: %s',
   async (change) => {
