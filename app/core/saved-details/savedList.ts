@@ -56,7 +56,7 @@ interface SavedListOptions<Item extends Stored, Draft> {
 const PAGE_SIZE = 10;
 
 const initialState: SavedListState = {
-  isLoadingList: false,
+  isLoadingList: true,
   list: [],
   pageToLoad: 1,
   totalPages: 1,

@@ -22,7 +22,7 @@ declare module '#/state/store/rootState' {
 }
 
 const initialState: MembershipState = {
-  isLoading: false,
+  isLoading: true,
   orvaneUsp: [],
   tiers: {},
   userData: { data: { title: '', subTitle: '' } },

@@ -1,5 +1,5 @@
 import { SafeAreaHOC } from '@tarvilo/ui-kit';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScratchCardClicked } from '#/core/analytics/profileEvents';
@@ -26,8 +26,7 @@ export default function ScratchCardScreen() {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const isLoading = useAppSelector(({ scratchCardReducer }) => scratchCardReducer.isLoading);
 
-  // Before the first drawing, which would tell the guest that there are no cards.
-  useLayoutEffect(() => {
+  useEffect(() => {
     if (isLoggedIn) dispatch(fetchScratchCardList());
     return () => {
       dispatch(resetScratchCardsData());

@@ -8,7 +8,6 @@ import { PAGE_LIMIT, ScratchCardApi } from './api';
 import {
   callRealizeScratchCard,
   fetchScratchCardList,
-  fetchScratchCardListFailure,
   fetchScratchCardListSuccess,
   realizeScratchCardFailure,
   realizeScratchCardSuccess,
@@ -28,7 +27,6 @@ function* fetchScratchCardListSaga(action: ReturnType<typeof fetchScratchCardLis
     const { data } = yield* call(ScratchCardApi.fetchScratchCardList, page, PAGE_LIMIT);
     yield* put(fetchScratchCardListSuccess({ scratchCardsData: data, pageNo: page + 1 }));
   } catch (error) {
-    yield* put(fetchScratchCardListFailure());
     yield* showFailure(error, SCREENS.SCRATCH_CARD, action);
   }
 }

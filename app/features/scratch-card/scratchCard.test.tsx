@@ -116,5 +116,5 @@ test('a list that comes after the guest has left is dropped', async () => {
   store.dispatch(fetchScratchCardList());
   store.dispatch(resetScratchCardsData());
   await new Promise((resolve) => setTimeout(resolve));
-  expect(store.getState().scratchCardReducer).toMatchObject({ pageNo: 1, isLoading: false });
+  expect(store.getState().scratchCardReducer).toMatchObject({ pageNo: 1, isLoading: true });
 });

@@ -18,7 +18,7 @@ declare module '#/state/store/rootState' {
 }
 
 const initialState: ScratchCardState = {
-  isLoading: false,
+  isLoading: true,
   data: {
     earnScratchCards: { title: '', details: [] },
     scratchCardTypes: { title: '', details: [] },
@@ -43,9 +43,6 @@ const scratchCardSlice = createSlice({
       state.data = payload.scratchCardsData;
       state.pageNo = payload.pageNo;
     },
-    fetchScratchCardListFailure(state) {
-      state.isLoading = false;
-    },
     /** Gets the id of the card. */
     callRealizeScratchCard(state, _: PayloadAction<string>) {
       state.refusedCard = undefined;
@@ -67,7 +64,6 @@ const scratchCardSlice = createSlice({
 export const {
   callRealizeScratchCard,
   fetchScratchCardList,
-  fetchScratchCardListFailure,
   fetchScratchCardListSuccess,
   realizeScratchCardFailure,
   realizeScratchCardSuccess,

@@ -1,5 +1,5 @@
 import { Button, FImage, FText, Separator } from '@tarvilo/ui-kit';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   LoaderSize,
@@ -34,8 +34,7 @@ export default function SignUpReferral() {
   const loginSheet = useRef<SheetHandle>(null);
   const [hasAskedToSignIn, setHasAskedToSignIn] = useState(false);
 
-  // Before the first drawing, which would show an offer without a friend.
-  useLayoutEffect(() => {
+  useEffect(() => {
     // Unlike in a query, a plus sign is one here.
     dispatch(fetchInviteDetailsStart(decodeLinkValue(referralCode.replaceAll('+', '%2B'))));
     return () => {

@@ -9,7 +9,6 @@ import { updateShowWelcomeScreen } from '../refer-and-earn';
 import { Api } from './api';
 import {
   callCreateReferralStart,
-  fetchInviteDetailsFailure,
   fetchInviteDetailsStart,
   fetchInviteDetailsSuccess,
   leaveInvitation,
@@ -33,7 +32,6 @@ function* loadInvitation(action: ReturnType<typeof fetchInviteDetailsStart>) {
     const { data } = yield* call(Api.fetchInviteDetails, action.payload);
     yield* put(fetchInviteDetailsSuccess(data));
   } catch (error) {
-    yield* put(fetchInviteDetailsFailure());
     if (error instanceof ServerError) {
       yield* showFailure(error, SCREENS.REFERRAL_SIGN_UP, action);
       return;

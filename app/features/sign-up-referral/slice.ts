@@ -13,7 +13,7 @@ declare module '#/state/store/rootState' {
 }
 
 const initialState: SignUpReferralState = {
-  isLoading: false,
+  isLoading: true,
   inviteDetails: { name: '', referralCode: '', discount: 0, detailsTitle: '', details: [] },
 };
 
@@ -29,9 +29,6 @@ const signUpReferralSlice = createSlice({
       state.isLoading = false;
       state.inviteDetails = payload;
     },
-    fetchInviteDetailsFailure(state) {
-      state.isLoading = false;
-    },
     /** Gets the code of the invitation. */
     callCreateReferralStart(_state, _: PayloadAction<string>) {},
     leaveInvitation: () => initialState,
@@ -40,7 +37,6 @@ const signUpReferralSlice = createSlice({
 
 export const {
   callCreateReferralStart,
-  fetchInviteDetailsFailure,
   fetchInviteDetailsStart,
   fetchInviteDetailsSuccess,
   leaveInvitation,

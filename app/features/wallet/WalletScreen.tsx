@@ -42,7 +42,7 @@ function Wallet() {
   const changes = useBookingChanges();
   const load = (isRefresh: boolean) => dispatch(fetchTransactions({ isRefresh }));
 
-  // Before the first drawing, which would show an empty wallet or the last visit's.
+  // Before the first drawing, which would show the last visit's.
   useLayoutEffect(() => {
     dispatch(fetchTransactions({ isRefresh: true }));
   }, [dispatch, changes]);

@@ -25,7 +25,7 @@ declare module '#/state/store/rootState' {
 }
 
 const initialState: WalletState = {
-  isLoading: false,
+  isLoading: true,
   listLoader: false,
   totalPages: 0,
   currentPage: 0,
