@@ -1,4 +1,4 @@
-import { Button, FImage, FText, Separator } from '@tarvilo/ui-kit';
+import { Button, FImage, FText, Separator, StackHeader } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
@@ -9,7 +9,7 @@ import {
   type SheetHandle,
 } from '#/core/components';
 import { Color, DP, ImageConst, Strings } from '#/core/constants';
-import { SCREENS } from '#/core/navigation';
+import { NavigationService, SCREENS } from '#/core/navigation';
 import { decodeLinkValue } from '#/core/navigation/decodeLinkValue';
 import { useOwnRoute } from '#/core/navigation/useOwnRoute';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
@@ -60,7 +60,11 @@ export default function SignUpReferral() {
   }
 
   return (
-    <SafeAreaWrapper barBackgroundColor={Color.LIGHT_SKY_BLUE_TRANSPARENCY} barStyle="dark-content">
+    <SafeAreaWrapper
+      barBackgroundColor={Color.LIGHT_SKY_BLUE_TRANSPARENCY}
+      barStyle="dark-content"
+      header={<InvitationHeader />}
+    >
       {isLoading ? (
         <View style={styles.waiting}>
           <LoadingSpinner size={LoaderSize.LARGE} />
@@ -77,6 +81,23 @@ export default function SignUpReferral() {
   );
 }
 
+/** In a browser, nothing else leads from an invitation to the app. */
+const InvitationHeader = () => (
+  <StackHeader
+    iconColor={Color.THEME_BLUE}
+    onBackClick={NavigationService.goBack}
+    rightView={
+      <FImage
+        source={ImageConst.tarvLogo()}
+        resizeMode="contain"
+        accessibilityLabel="Tarvilo"
+        style={styles.logo}
+      />
+    }
+    containerStyle={styles.header}
+  />
+);
+
 interface OfferProps extends InviteDetails {
   isLoggedIn: boolean;
   accept: () => void;
@@ -86,12 +107,6 @@ function Offer({ name, discount, detailsTitle, details, isLoggedIn, accept }: Of
   return (
     <ScrollView style={styles.page}>
       <View style={styles.band}>
-        <FImage
-          source={ImageConst.tarvLogo()}
-          resizeMode="contain"
-          accessibilityLabel="Tarvilo"
-          style={styles.logo}
-        />
         <FImage source={ImageConst.giftReferralSignUp()} width={DP._150} height={DP._150} />
         <FText style={styles.centred}>{texts.getDiscountText(name)}</FText>
         <FText role="heading" weight={700} style={styles.discount}>
@@ -120,6 +135,8 @@ function Offer({ name, discount, detailsTitle, details, isLoggedIn, accept }: Of
 }
 
 const styles = StyleSheet.create({
+  header: { gap: DP._12, backgroundColor: Color.TRANSPARENT },
+  logo: { width: DP._100, height: DP._32 },
   waiting: {
     flex: 1,
     alignItems: 'center',
@@ -134,7 +151,6 @@ const styles = StyleSheet.create({
     paddingBottom: DP._32,
     backgroundColor: Color.LIGHT_SKY_BLUE_TRANSPARENCY,
   },
-  logo: { alignSelf: 'flex-start', width: DP._100, height: DP._32 },
   centred: { textAlign: 'center' },
   discount: { fontSize: DP._24 },
   column: { gap: DP._12, padding: DP._16 },

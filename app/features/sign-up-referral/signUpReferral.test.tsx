@@ -34,9 +34,13 @@ function openInvitation() {
   act(() => NavigationService.navigate(REFERRAL_SIGN_UP, { referralCode: 'ASHA7' }));
 }
 
+const pressBack = (): void => {
+  fireEvent.press(screen.getByLabelText('Go back'));
+};
+
 test.each([
   ['on its page', REFER_AND_EARN, 1, () => {}],
-  ['once it was left', TABS.SEARCH, 0, () => NavigationService.goBack()],
+  ['once it was left', TABS.SEARCH, 0, pressBack],
   ['under another page', WALLET, 1, () => NavigationService.navigate(WALLET)],
 ])('a late refusal %s leads to %s', async (_, shown, toasts, moveOn) => {
   let refuse!: (error: Error) => void;
