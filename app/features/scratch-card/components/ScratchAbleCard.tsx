@@ -83,7 +83,7 @@ export function ScratchAbleCard({ selectedCard, cover, close }: ScratchAbleCardP
 }
 
 const styles = StyleSheet.create({
-  card: { width: DP._340, maxWidth: '100%', height: DP._340 },
+  card: { width: DP._340, maxWidth: '100%', height: DP._340, maxHeight: '100%' },
   waiting: {
     flex: 1,
     justifyContent: 'center',
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   layer: {
     position: 'absolute',
     width: '100%',
-    height: DP._340,
+    height: '100%',
     borderRadius: DP._14,
     overflow: 'hidden',
   },
