@@ -84,8 +84,7 @@ async function answer(reply: unknown) {
 
 const stay = 'checkIn=2026-08-14&checkOut=2026-08-15&guests=2';
 const place = 'city=Kesar%20%26%20Co&latitude=26.9&longitude=75.7';
-const chosen =
-  'policies=12&localities=R%20%26%20D%20Park&sort=price_asc&maxPrice=5000&minPrice=900';
+const chosen = 'policies=12&localities=R%20%26%20D%20Park&sort=price_asc&maxPrice=5000';
 
 test.each<[string, SearchCardRecord, () => void, string]>([
   ['a new search', {}, () => search('Kesar & Co'), `${stay}&page=1&size=5&${place}`],

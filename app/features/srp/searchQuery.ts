@@ -43,8 +43,8 @@ const queryParts: Record<string, ((filters: SrpFilters) => Query) | undefined> =
   localities: ({ localities }) => ({ localities: getSelectedIds(localities) }),
   brands: ({ brands }) => ({ brandType: getSelectedIds(brands) }),
   sortOrder: ({ sortOrder }) => ({ sort: sortOrder }),
-  price: ({ price }) =>
-    price?.isFilterApplied ? { maxPrice: price.maxPrice, minPrice: price.minPrice } : {},
+  // Nobody chooses the lowest price. Near by, or for members, hotels may cost less than any here.
+  price: ({ price }) => (price?.isFilterApplied ? { maxPrice: price.maxPrice } : {}),
   occupancies({ occupancies }) {
     const [first] = occupancies ?? [];
     return first?.isSelected ? { maxGuests: first.value } : {};
