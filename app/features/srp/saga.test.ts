@@ -258,8 +258,9 @@ test('hotels that load anew in their place stay in view until then', async () =>
   fetch({ keepsPlace: true });
   expect(readList().properties).toHaveLength(10);
   expect(calls[0]?.query).toContain('page=1&size=10');
+  // The server sends no more than five at once.
   await answer(pageOf('Kesar, anew', 15));
-  expect(readList()).toMatchObject({ page: 3, isLoading: false });
+  expect(readList()).toMatchObject({ page: 2, isLoading: false });
   expect(readList().properties[0]?.city).toBe('Kesar, anew');
 });
 
@@ -293,4 +294,8 @@ test.each([
   else call?.answer({ data: failure });
   await settle();
   expect(readList()).toMatchObject({ isLoading: false, error: message, properties: [] });
+
+  // The guest comes back from another app.
+  fetch({ keepsPlace: true });
+  expect(calls.at(-1)?.query).toContain('page=1&size=5');
 });

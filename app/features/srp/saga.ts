@@ -122,7 +122,8 @@ function* openSearchedHotel(search: SearchCardRecord) {
 function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFlags) {
   const { page: nextPage, size } = yield* select(selectSrp);
   const page = flags.getNextPage ? nextPage : 1;
-  const pages = flags.keepsPlace ? nextPage - 1 : 1;
+  // After a failure there are none.
+  const pages = (flags.keepsPlace && nextPage - 1) || 1;
   const { stay, place, isNearYou } = readSearch(search);
 
   yield* put(setIsLoading(true));
@@ -135,7 +136,9 @@ function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFla
     ...place,
     ...(isNearYou && getNearYouQuery(filters)),
   });
-  yield* put(fetchSRPDataSuccess({ srpData: data, page, pages }));
+  // The server may limit how many come at once. The next page brings the others.
+  const sentPages = Math.min(pages, Math.ceil(data.properties.length / size)) || 1;
+  yield* put(fetchSRPDataSuccess({ srpData: data, page, pages: sentPages }));
 
   SrpPageFetched(page);
   if (!flags.getNextPage && !flags.refreshData) reportSearch(search, data.properties.length > 0);
