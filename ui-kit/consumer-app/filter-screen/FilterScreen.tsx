@@ -1,8 +1,8 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import {
-  Dimensions,
   ScrollView,
   StyleSheet,
+  useWindowDimensions,
   View,
   type LayoutChangeEvent,
   type ViewStyle,
@@ -53,6 +53,7 @@ export function FilterScreen({
   isLoading,
 }: FilterScreenProps) {
   const { policies, localities, sortOrder = null, brands, amenities, occupancies, price } = filters;
+  const { height } = useWindowDimensions();
   const list = useRef<ScrollView>(null);
   const priceSlider = useRef<PriceSliderHandle>(null);
   const tops = useRef<Partial<Record<FilterType, number>>>({});
@@ -77,7 +78,7 @@ export function FilterScreen({
   }
 
   return (
-    <View testID={tID('container-filterScreen')} style={styles.screen}>
+    <View testID={tID('container-filterScreen')} style={[styles.screen, { height: height * 0.7 }]}>
       <ScrollView ref={list} style={styles.view} contentContainerStyle={styles.list}>
         <FText type="bold" role="heading" testID={tID('label-FilterBy')} style={styles.heading}>
           Filter By
@@ -161,7 +162,7 @@ export function FilterScreen({
 }
 
 const styles = StyleSheet.create({
-  screen: { height: Dimensions.get('window').height * 0.7, backgroundColor: Color.WHITE },
+  screen: { backgroundColor: Color.WHITE },
   // A control that the Tab key reaches in a browser is not to stand behind the results button.
   view: { scrollPaddingBottom: footerHeight } as ViewStyle,
   list: { paddingTop: 10, paddingHorizontal: 24, paddingBottom: footerHeight },
