@@ -11,10 +11,15 @@ export function PriceBox({ label, price, strikePrice, isDiscount, isPay, isSave 
       <FText weight={weight} style={[face, styles.label]}>
         {label}
       </FText>
-      <FText weight={weight} style={face}>
+      <FText weight={weight} style={[face, styles.amount]}>
         {!!strikePrice && (
           <>
-            <FText style={[styles.text, styles.struck]}>{`₹${group(strikePrice)}`}</FText>
+            <FText
+              accessibilityLabel={`instead of ₹${group(strikePrice)}`}
+              style={[styles.text, styles.struck]}
+            >
+              {`₹${group(strikePrice)}`}
+            </FText>
             {'  '}
           </>
         )}
@@ -29,6 +34,7 @@ const group = (price?: number | string) => Utils.convertPriceToLocaleString(pric
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: DP._16 },
   label: { flexShrink: 1 },
+  amount: { flexShrink: 0 },
   text: { fontSize: DP._14, color: Color.GREY_7C },
   pay: { color: Color.PAYNE_GREY },
   save: { fontSize: DP._12, color: Color.THEME_GREEN },

@@ -29,7 +29,7 @@ export function PriceRow({
       >
         {label}
       </FText>
-      <FText {...face}>
+      <FText {...face} style={[face.style, styles.amount]}>
         {usualAmount !== undefined && (
           <FText accessibilityLabel={`instead of ${rupees(usualAmount)}`} style={styles.usual}>
             {rupees(usualAmount)}
@@ -49,6 +49,7 @@ const styles = StyleSheet.create({
     paddingVertical: DP._6,
   },
   label: { flexShrink: 1 },
+  amount: { flexShrink: 0 },
   usual: { color: Color.GREY_A9, textDecorationLine: 'line-through' },
 });
 

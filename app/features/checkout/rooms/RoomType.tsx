@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, maxWidth: DP._160, color: Color.DARK_BLUE_GREY },
   dot: { width: DP._4, height: DP._4, borderRadius: DP._2, backgroundColor: Color.GREY_A9 },
   occupancy: { fontSize: DP._12, color: Color.GREY_7C },
-  freeRooms: { marginLeft: 'auto', fontSize: DP._12, color: Color.REDDISH },
+  freeRooms: { flexShrink: 0, marginLeft: 'auto', fontSize: DP._12, color: Color.REDDISH },
   facts: { flexDirection: 'row', gap: DP._12, marginTop: DP._12 },
   features: { flex: 1, gap: DP._10 },
   picture: { width: DP._160, height: DP._88, borderRadius: DP._4, overflow: 'hidden' },
