@@ -137,7 +137,7 @@ function Picture({ address, label }: { address: string; label: string }) {
         defaultSource={ImageConst.hotelImagePlaceholder()}
         resizeMode="cover"
         loading="eager"
-        style={styles.page}
+        style={[styles.page, styles.below]}
       />
     </FTouchableOpacity>
   );
@@ -146,7 +146,11 @@ function Picture({ address, label }: { address: string; label: string }) {
 function MorePictures() {
   return (
     <FTouchableOpacity accessibilityRole="button" onPress={openGallery} style={styles.page}>
-      <FImage source={ImageConst.moreImages()} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <FImage
+        source={ImageConst.moreImages()}
+        resizeMode="cover"
+        style={[StyleSheet.absoluteFill, styles.below]}
+      />
       <View style={styles.more}>
         <View style={styles.moreBadge}>
           <Glyph name="image-outline" size={22} color={Color.WHITE} />
@@ -191,7 +195,9 @@ function ShareButton({ share }: { share: string }) {
 
 const styles = StyleSheet.create({
   carousel: { height: HEIGHT, backgroundColor: Color.GREY_E8 },
-  page: { height: HEIGHT },
+  // The browser's focus ring lies over the picture: the strip would cut it off around it.
+  page: { height: HEIGHT, outlineOffset: -DP._4 },
+  below: { zIndex: -1 },
   shade: { position: 'absolute', bottom: 0, width: '100%', height: 70, pointerEvents: 'none' },
   more: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: DP._8 },
   moreBadge: {
