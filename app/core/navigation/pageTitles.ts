@@ -2,7 +2,8 @@ import { type ScreenName, type TabName } from './routes';
 
 /** What browsers show on the tab of a page and screen readers say when it opens. */
 export const pageTitles: Record<ScreenName | TabName, string> = {
-  Home: 'Home',
+  // All tabs together.
+  Home: 'Tarvilo',
   Search: 'Search hotels',
   Trips: 'Your trips',
   Offers: 'Offers',
