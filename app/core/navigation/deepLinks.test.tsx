@@ -104,7 +104,7 @@ test('only encoded keys filter the results, and the address of the page keeps th
 test.each(['brands/tarvmont', 'search?brandType=tarvmont'])('%s is for one brand', (link) => {
   const { searchReducer } = follow(link).getState();
   expect(searchReducer.lastSearchedData.filterObject).toEqual({ brandType: ['tarvmont'] });
-  expect(writeResultsLink()).toBe('brands/tarvmont');
+  expect(writeResultsLink()).toMatch(/^brands\/tarvmont\?checkIn=2999-01-01&/);
 });
 
 test.each([

@@ -53,7 +53,8 @@ export function writeResultsLink() {
   if (type === NEAR_YOU) return generateURL('search/gethotelsnearbyme', rest);
   const { city, locality, latitude: propertyLatitude, longitude: propertyLongitude } = data;
   if (!hasPlace({ data })) {
-    return filterObject?.brandType && `brands/${encodeURIComponent(filterObject.brandType.join())}`;
+    const brand = filterObject?.brandType?.join();
+    return brand && generateURL(`brands/${encodeURIComponent(brand)}`, rest);
   }
   const position = { propertyLatitude, propertyLongitude };
   const page = `hotels-in-${city?.toLowerCase().replace(' ', '-')}`;
