@@ -1,6 +1,6 @@
 import { FText } from '@tarvilo/ui-kit';
 import { useMemo, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { getArrowKeys } from '#/core/components/choiceKeys';
 import { Color, DP, Strings } from '#/core/constants';
 import { DAY_HEIGHT, DayComponent } from './DayComponent';
@@ -27,6 +27,9 @@ export function MonthList({
   isGracePeriodRunning,
   onDateChange,
 }: MonthListProps) {
+  const window = useWindowDimensions();
+  // In a low window the rest of the sheet keeps its room, but some weeks always show.
+  const height = Math.min(DP._390, Math.max(DP._200, window.height - DP._248));
   const months = useMemo(() => listMonths(minDate, maxDate), [minDate, maxDate]);
   const [opening] = useState(() =>
     months.findIndex(({ weeks }) => weeks.some((week) => week.includes(checkIn))),
@@ -49,7 +52,7 @@ export function MonthList({
     );
 
   return (
-    <View style={styles.months} {...arrowKeys}>
+    <View style={{ height }} {...arrowKeys}>
       <View aria-hidden style={styles.weekdays}>
         {WEEKDAYS.map((weekday) => (
           <FText key={weekday} style={styles.weekday}>
@@ -94,8 +97,6 @@ const getHeight = (month?: Month) =>
   TITLE_HEIGHT + (month?.weeks.length ?? 0) * WEEK_HEIGHT + SPACE_BELOW;
 
 const styles = StyleSheet.create({
-  // In a low window the rest of the sheet keeps its room, but some weeks always show.
-  months: { height: Math.min(DP._390, Math.max(DP._200, DP.match_height - DP._248)) },
   weekdays: {
     flexDirection: 'row',
     paddingHorizontal: DP._12,

@@ -118,8 +118,11 @@ export function GuestPickerCard({ valueToBeShown, onSelectGuest }: GuestPickerCa
 /** All pictures are there from the start, or a slow line would leave a gap at each choice. */
 function Party({ guests }: { guests: number }) {
   const shown = Math.min(guests, pictures.length) - 1;
+  const window = useWindowDimensions();
+  // Square, unless the window is low.
+  const height = Math.min(window.width - 2 * (MARGIN + DP._20), window.height / 2);
   return (
-    <View testID={Utils.tID(`image-guest${guests}`)} style={styles.picture}>
+    <View testID={Utils.tID(`image-guest${guests}`)} style={[styles.picture, { height }]}>
       {pictures.map((getPicture, index) => (
         <FImage
           key={index}
@@ -137,11 +140,7 @@ const CIRCLE = DP._40;
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: MARGIN },
-  // Square, unless the window is low.
-  picture: {
-    height: Math.min(DP.match_width - 2 * (MARGIN + DP._20), DP.match_height / 2),
-    margin: DP._20,
-  },
+  picture: { margin: DP._20 },
   hidden: { opacity: 0 },
   title: { textAlign: 'center', fontSize: DP._16 },
   row: { height: CIRCLE, marginTop: DP._24 },
