@@ -136,6 +136,8 @@ export function TextField({
           ) : null}
           <TextInput
             textAlignVertical={input.multiline ? 'top' : undefined}
+            // A single line holds a name or a code, which no dictionary knows.
+            spellCheck={!!input.multiline}
             {...input}
             placeholderTextColor={placeholderTextColor}
             ref={ref}
