@@ -83,13 +83,24 @@ history.go = (steps = 0) => {
   pageBelow = undefined;
 };
 
+// Of a key that closes something of the browser's own, such as a menu, the page hears the release alone.
+let isEscapeDown = false;
+globalThis.addEventListener(
+  'keydown',
+  ({ key, isComposing }) => {
+    if (key === 'Escape') isEscapeDown = !isComposing;
+  },
+  true,
+);
+
 // The layer on top hears of the key alone, or one press would close several.
 globalThis.addEventListener(
   'keyup',
   (event) => {
     if (event.key !== 'Escape' || layers.length === 0) return;
     event.stopImmediatePropagation();
-    layers.at(-1)?.();
+    if (isEscapeDown) layers.at(-1)?.();
+    isEscapeDown = false;
   },
   true,
 );
