@@ -192,8 +192,11 @@ test("the browser's back button closes what lies over the page, then leaves the 
     await press(page, 'Know more');
     const [sheet, dialog] = [page.getByText('Filter By'), page.getByText('Ok, got it')];
     await dialog.waitFor();
+    const entry = await page.evaluate('navigation.currentEntry.key');
     await goBack(page);
     await dialog.waitFor({ state: 'hidden' });
+    // Safari's button would pass over a new entry.
+    await page.waitForFunction(`navigation.currentEntry.key === '${entry}'`);
     await sheet.click();
     await goBack(page);
     await sheet.waitFor({ state: 'hidden' });

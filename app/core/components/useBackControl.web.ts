@@ -121,8 +121,9 @@ globalThis.addEventListener('popstate', (event) => {
     return;
   }
   closeTop();
-  // Layers below the closed one, or one that lets nobody leave.
+  // Layers below the closed one, or one that lets nobody leave, go back to their entry. Safari would pass
+  // over a new one, which nobody has pressed for, and over the page with it.
   setTimeout(() => {
-    if (layers.length > 0) enterLayers();
+    if (layers.length > 0 && pageBelow === undefined) moveBy(1);
   });
 });
