@@ -19,7 +19,7 @@ const shownAtFirst = 6;
 export function PopularLocalities({ localityFilters, onItemSelect }: PopularLocalitiesProps) {
   const [isOpen, setOpen] = useState(false);
   /** What is chosen already has its place, also if the guest takes it back. */
-  const [wasChosen] = useState(() => localityFilters.map(({ isSelected }) => !!isSelected));
+  const [wasChosen] = useState(() => localityFilters.map((item) => !!item?.isSelected));
   const isShown = (index: number) => isOpen || index < shownAtFirst || wasChosen[index];
   return (
     <>
