@@ -14,6 +14,7 @@ import {
   selectIsCreditApplied,
   selectPointsToCreditType,
   selectPropertyId,
+  selectRedeemedPoints,
   selectShowPriceLoader,
   selectTotalSaving,
   selectZezeVodode,
@@ -125,7 +126,11 @@ function Offers() {
 function Credits() {
   const dispatch = useAppDispatch();
   const credits = useAppSelector(selectZezeVodode);
-  const isApplied = useAppSelector(selectIsCreditApplied);
+  const isWanted = useAppSelector(selectIsCreditApplied);
+  const redeemed = useAppSelector(selectRedeemedPoints);
+  const isPricing = useAppSelector(selectShowPriceLoader);
+  // The server may grant none, as to a guest whose session has ended unnoticed.
+  const isApplied = isWanted && (isPricing || !!redeemed);
   const propertyId = useAppSelector(selectPropertyId);
   if (!credits || credits.points <= 0) return null;
 
