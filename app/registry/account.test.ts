@@ -43,13 +43,13 @@ const travellers = async (page = 1, size = 20) =>
 const companies = async (page = 1, size = 20) =>
   (await GstInAPI.fetchGstInData(page, size)).data.gstinList;
 const friends = async (page: number, level?: number) =>
-  (await ReferralAPI.getFriendTrackingData(page, level)).data.activities;
+  (await ReferralAPI.getFriendTrackingData(page, level)).rows;
 
 test.each<[string, (page: number) => Promise<object[]>]>([
   ['travellers', (page) => travellers(page, 5)],
   ['companies', (page) => companies(page, 1)],
   ['friends', friends],
-  ['rewards', async (page) => (await ReferralAPI.getRewardTrackingData(page)).data.rewards],
+  ['rewards', async (page) => (await ReferralAPI.getRewardTrackingData(page)).rows],
   ['credits', async (page) => (await WalletAPI.getWalletTxnData(page - 1)).data.transactions],
   ['cards', async (page) => (await ScratchCardApi.fetchScratchCardList(page, 5)).data.scratchCards],
 ])('the second page of %s brings others', async (_, load) => {

@@ -30,12 +30,14 @@ export const ReferralAPI = {
   /** Without a level, friends of all levels. */
   async getFriendTrackingData(page: number, levelId?: ReferralLevel['levelId']) {
     const service = Utils.generateURL(Urls.trackFriendsLevel, { levelId, page, limit: LIMIT });
-    return fit({ data: needed(friendPage) }, await NetworkLayer.get({ service }));
+    const { data } = fit({ data: needed(friendPage) }, await NetworkLayer.get({ service }));
+    return { rows: data.activities, totalCount: data.totalCount };
   },
 
   async getRewardTrackingData(page: number) {
     const service = Urls.trackRewards(page, LIMIT);
-    return fit({ data: needed(rewardPage) }, await NetworkLayer.get({ service }));
+    const { data } = fit({ data: needed(rewardPage) }, await NetworkLayer.get({ service }));
+    return { rows: data.rewards, totalCount: data.totalCount };
   },
 
   sendReferralReminder: (referralId: ReferralActivity['referralId']) =>

@@ -5,12 +5,12 @@ import { openStore } from '#test/store';
 import { ReferralAPI } from './api';
 import { referAndEarnSaga } from './saga';
 import {
-  getFriendTrackingData,
+  forgetTracked,
+  getTrackedPage,
   initCheckPersonalizedCode,
   initCreatePersonalizedCode,
   referAndEarnReducer,
   remindFriend,
-  resetFriendTrackingData,
   resetReferAndEarnReducer,
   updateReferralCode,
   updateReferralLandingData,
@@ -25,15 +25,11 @@ const fetchSummary = jest.spyOn(ReferralAPI, 'getReferralSummary');
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
 
 const friends = (...ids: string[]) => ({
-  data: {
-    activities: ids.map(
-      (referralId) => ({ referralId, isReminderEnabled: true }) as ReferralActivity,
-    ),
-    totalCount: 3,
-  },
+  rows: ids.map((referralId) => ({ referralId, isReminderEnabled: true }) as ReferralActivity),
+  totalCount: 3,
 });
-const refresh = getFriendTrackingData({ levelId: 2, isRefresh: true });
-const goOn = getFriendTrackingData({ levelId: 2, isRefresh: false });
+const refresh = getTrackedPage({ list: 'friends', levelId: 2, isRefresh: true });
+const goOn = getTrackedPage({ list: 'friends', levelId: 2, isRefresh: false });
 
 function open() {
   jest.resetAllMocks();
@@ -45,12 +41,9 @@ function open() {
   return async (...actions: Parameters<typeof store.dispatch>[0][]) => {
     actions.forEach(store.dispatch);
     await new Promise((resolve) => setTimeout(resolve));
-    const { trackFriends, ...others } = store.getState().referAndEarnReducer;
-    return {
-      ...others,
-      trackFriends,
-      ids: trackFriends.data.map(({ referralId }) => referralId),
-    };
+    const { tracked, ...others } = store.getState().referAndEarnReducer;
+    const { rows, ...list } = tracked.friends;
+    return { ...others, list, rows, ids: rows.map(({ referralId }) => referralId) };
   };
 }
 
@@ -66,7 +59,7 @@ test('friends come page by page, and a page that failed is asked for again', asy
   await send(refresh);
   const failed = await send(goOn);
   expect(failed.ids).toEqual(['a', 'b']);
-  expect(failed.trackFriends.error).toBe(false);
+  expect(failed.list.error).toBe(false);
   expect(toast).toHaveBeenCalledWith('Busy', true);
   // Two ends of the list at once are one.
   expect((await send(goOn, goOn)).ids).toEqual(['a', 'b', 'c']);
@@ -79,13 +72,13 @@ test('a friend who cannot be read is not waited for', async () => {
   const send = open();
   fetchFriends.mockResolvedValueOnce(friends('a', 'b')).mockResolvedValue(friends());
   await send(refresh);
-  expect((await send(goOn)).trackFriends).toMatchObject({ totalCount: 2, isLoading: false });
+  expect((await send(goOn)).list).toMatchObject({ totalCount: 2, isLoading: false });
   await send(goOn);
   expect(fetchFriends).toHaveBeenCalledTimes(2);
 });
 
 test.each([
-  ['the sheet has closed', resetFriendTrackingData()],
+  ['the sheet has closed', forgetTracked('friends')],
   ['the page has closed', resetReferAndEarnReducer()],
 ])('friends that come after %s are dropped', async (_, reset) => {
   const send = open();
@@ -96,7 +89,9 @@ test.each([
 test('a first page that fails leaves nothing to show', async () => {
   const send = open();
   fetchFriends.mockRejectedValueOnce(new TypeError('x is undefined'));
-  expect((await send(refresh)).trackFriends.error).toBe(true);
+  await send(refresh);
+  // The list is empty, so its end is in view.
+  expect((await send(goOn)).list.error).toBe(true);
   expect(toast).toHaveBeenCalledWith('Uh-oh! Something went wrong', true);
 });
 
@@ -106,12 +101,9 @@ test('a friend is reminded once, however often the guest presses', async () => {
   await send(refresh);
   sendReminder.mockResolvedValue({ message: 'Done' });
   const remind = remindFriend({ referralId: 'b' });
-  const { trackFriends } = await send(remind, remind);
+  const { rows } = await send(remind, remind);
   expect(sendReminder).toHaveBeenCalledTimes(1);
-  expect(trackFriends.data.map(({ isReminderEnabled }) => isReminderEnabled)).toEqual([
-    true,
-    false,
-  ]);
+  expect(rows.map(({ isReminderEnabled }) => isReminderEnabled)).toEqual([true, false]);
 });
 
 describe('an own code', () => {

@@ -12,38 +12,32 @@ import { type RootState } from '#/state/store/rootState';
 import { ReferralAPI } from './api';
 import { LEVEL_SHEET } from './constants';
 import {
+  addTrackedPage,
   checkPersonalizedCodeFailed,
   checkPersonalizedCodeSuccess,
   createPersonalizedCodeFailed,
   createPersonalizedCodeSuccess,
-  getFriendTrackingData,
+  forgetTracked,
   getReferralLandingData,
   getReferralLevelDetails,
-  getRewardTrackingData,
+  getTrackedPage,
   getUserReferralSummary,
   initCheckPersonalizedCode,
   initCreatePersonalizedCode,
   initReferralShare,
   remindFriend,
   remindFriendSuccess,
-  resetFriendTrackingData,
   resetReferAndEarnReducer,
-  resetRewardTrackingData,
-  setFriendTrackingData,
-  setFriendTrackingError,
   setReferralLevelDetails,
-  setRewardTrackingData,
-  setRewardTrackingError,
   setUserReferralSummary,
-  startFriendTracking,
-  startRewardTracking,
+  trackedPageFailed,
   updateReferralLandingData,
 } from './slice';
 import { type ReferralActivity } from './types';
 
 const { SOMETHING_WENT_WRONG } = ERROR_CONSTANTS;
 
-const selectReferAndEarn = (state: RootState) => state.referAndEarnReducer;
+const selectTracked = (state: RootState) => state.referAndEarnReducer.tracked;
 const selectNewCode = (state: RootState) =>
   state.referAndEarnReducer.personalizedReferralCode.newCode;
 
@@ -51,8 +45,7 @@ export function* referAndEarnSaga() {
   const left = resetReferAndEarnReducer;
   yield* fork(latestUntil, getReferralLandingData, left, loadLanding);
   yield* fork(latestUntil, getReferralLevelDetails, left, loadLevelDetails);
-  yield* fork(latestUntil, getFriendTrackingData, [left, resetFriendTrackingData], loadFriends);
-  yield* fork(latestUntil, getRewardTrackingData, [left, resetRewardTrackingData], loadRewards);
+  yield* fork(latestUntil, getTrackedPage, [left, forgetTracked], loadTracked);
   yield* takeEvery(remindFriend, remind);
   yield* fork(latestUntil, initReferralShare, left, reportShare);
   yield* fork(latestUntil, getUserReferralSummary, left, loadSummary);
@@ -80,50 +73,24 @@ function* loadLevelDetails(action: ReturnType<typeof getReferralLevelDetails>) {
   }
 }
 
-function* loadFriends(action: ReturnType<typeof getFriendTrackingData>) {
-  const { payload } = action;
-  const { trackFriends } = yield* select(selectReferAndEarn);
-  const page = nextPage(payload.isRefresh, trackFriends, trackFriends.data.length);
-  if (!page) return;
-  yield* put(startFriendTracking());
-  try {
-    const { data } = yield* call(ReferralAPI.getFriendTrackingData, page, payload.levelId);
-    yield* put(setFriendTrackingData({ data, page }));
-  } catch (error) {
-    yield* put(setFriendTrackingError(payload.isRefresh));
-    yield* endTracking(error, action);
-  }
-}
-
-function* loadRewards(action: ReturnType<typeof getRewardTrackingData>) {
-  const { payload } = action;
-  const { trackRewards } = yield* select(selectReferAndEarn);
-  const page = nextPage(payload.isRefresh, trackRewards, trackRewards.rewards.length);
-  if (!page) return;
-  yield* put(startRewardTracking());
-  try {
-    const { data } = yield* call(ReferralAPI.getRewardTrackingData, page);
-    yield* put(setRewardTrackingData({ data, page }));
-  } catch (error) {
-    yield* put(setRewardTrackingError(payload.isRefresh));
-    yield* endTracking(error, action);
-  }
-}
-
 /** Without its first page the list closes. Any other one can be asked for again at its end. */
-function* endTracking(
-  error: unknown,
-  failedAction: ReturnType<typeof getFriendTrackingData | typeof getRewardTrackingData>,
-) {
-  const { payload, type: route } = failedAction;
-  if (!payload.isRefresh) yield* put(noteFailedLoad({ route, failedAction }));
-  tellFailure(error, SOMETHING_WENT_WRONG);
-}
-
-/** The number of the next page, or nothing when the list is complete. */
-function nextPage(isRefresh: boolean, list: { page: number; totalCount: number }, held: number) {
-  if (isRefresh) return 1;
-  return held < list.totalCount ? list.page + 1 : undefined;
+function* loadTracked(action: ReturnType<typeof getTrackedPage>) {
+  const { list, levelId, isRefresh } = action.payload;
+  const tracked = (yield* select(selectTracked))[list];
+  if (!tracked.isLoading) return;
+  const page = isRefresh ? 1 : tracked.page + 1;
+  try {
+    const came = yield* call(() =>
+      list === 'friends'
+        ? ReferralAPI.getFriendTrackingData(page, levelId)
+        : ReferralAPI.getRewardTrackingData(page),
+    );
+    yield* put(addTrackedPage({ list, page, ...came }));
+  } catch (error) {
+    yield* put(trackedPageFailed(action.payload));
+    if (!isRefresh) yield* put(noteFailedLoad({ route: action.type, failedAction: action }));
+    tellFailure(error, SOMETHING_WENT_WRONG);
+  }
 }
 
 /** Friends whose reminder is on its way. */

@@ -7,14 +7,15 @@ import {
   type ReferralLandingData,
   type ReferralLevel,
   type ReferralLevelDetails,
-  type ReferralReward,
   type StepsData,
+  type Tracked,
   type UserSummary,
 } from './types';
 
 /** A list that arrives in pages, which count from 1. */
-interface Tracking {
+interface Pages<Row> {
   isLoading: boolean;
+  rows: Row[];
   totalCount: number;
   /** The last one that has arrived. */
   page: number;
@@ -32,8 +33,7 @@ interface ReferAndEarnState {
   userSummary?: UserSummary;
   stepsData?: StepsData;
   levelDetails: { isLoading: boolean; data: ReferralLevelDetails };
-  trackFriends: Tracking & { data: ReferralActivity[] };
-  trackRewards: Tracking & { rewards: ReferralReward[] };
+  tracked: { [List in keyof Tracked]: Pages<Tracked[List]> };
   personalizedReferralCode: {
     newCode: string;
     isChecking: boolean;
@@ -47,13 +47,27 @@ interface ReferAndEarnState {
   showWelcomeScreen: boolean;
 }
 
+interface TrackedPageRequest {
+  list: keyof Tracked;
+  /** Without a level, friends of all levels. */
+  levelId?: ReferralLevel['levelId'];
+  isRefresh: boolean;
+}
+
+interface TrackedPage {
+  list: keyof Tracked;
+  page: number;
+  rows: object[];
+  totalCount: number;
+}
+
 declare module '#/state/store/rootState' {
   interface RootState {
     referAndEarnReducer: ReferAndEarnState;
   }
 }
 
-const untracked: Tracking = { isLoading: false, totalCount: 0, page: 0, error: false };
+const untracked = { isLoading: false, rows: [], totalCount: 0, page: 0, error: false };
 
 const initialState: ReferAndEarnState = {
   isLoading: true,
@@ -61,8 +75,7 @@ const initialState: ReferAndEarnState = {
   signupPoints: 0,
   userSummary: {},
   levelDetails: { isLoading: true, data: {} },
-  trackFriends: { ...untracked, data: [] },
-  trackRewards: { ...untracked, rewards: [] },
+  tracked: { friends: untracked, rewards: untracked },
   personalizedReferralCode: {
     newCode: '',
     isChecking: false,
@@ -73,13 +86,6 @@ const initialState: ReferAndEarnState = {
   },
   showWelcomeScreen: false,
 };
-
-/** An empty page is behind the last one. The server also counts what could not be read. */
-function addPage<Row>(list: Tracking, rows: Row[], came: Row[], page: number, count: number) {
-  rows.push(...came);
-  const totalCount = came.length > 0 ? count : rows.length;
-  Object.assign(list, { isLoading: false, error: false, page, totalCount });
-}
 
 const referAndEarnSlice = createSlice({
   name: 'referAndEarn',
@@ -101,50 +107,28 @@ const referAndEarnSlice = createSlice({
       state.levelDetails = { isLoading: false, data: payload };
     },
 
-    startFriendTracking({ trackFriends }) {
-      Object.assign(trackFriends, { isLoading: true, error: false });
+    /** Asks for the next page, if there is one, or starts again with the first. */
+    getTrackedPage({ tracked }, { payload }: PayloadAction<TrackedPageRequest>) {
+      const { rows, totalCount } = tracked[payload.list];
+      if (!payload.isRefresh && rows.length >= totalCount) return;
+      Object.assign(tracked[payload.list], { isLoading: true, error: false });
     },
-    setFriendTrackingData(
-      { trackFriends },
-      {
-        payload: { data, page },
-      }: PayloadAction<{
-        data: { activities: ReferralActivity[]; totalCount: number };
-        page: number;
-      }>,
-    ) {
-      addPage(trackFriends, trackFriends.data, data.activities, page, data.totalCount);
+    /** An empty page is behind the last one. The server also counts what could not be read. */
+    addTrackedPage({ tracked }, { payload }: PayloadAction<TrackedPage>) {
+      const { list, page } = payload;
+      const rows = [...tracked[list].rows, ...payload.rows];
+      const totalCount = payload.rows.length > 0 ? payload.totalCount : rows.length;
+      Object.assign(tracked[list], { isLoading: false, rows, totalCount, page });
     },
-    setFriendTrackingError({ trackFriends }, { payload }: PayloadAction<boolean>) {
-      Object.assign(trackFriends, { isLoading: false, error: payload });
+    trackedPageFailed({ tracked }, { payload }: PayloadAction<TrackedPageRequest>) {
+      Object.assign(tracked[payload.list], { isLoading: false, error: payload.isRefresh });
     },
-    resetFriendTrackingData(state) {
-      state.trackFriends = initialState.trackFriends;
+    forgetTracked({ tracked }, { payload }: PayloadAction<keyof Tracked>) {
+      Object.assign(tracked[payload], untracked);
     },
-    remindFriendSuccess(
-      { trackFriends },
-      { payload }: PayloadAction<ReferralActivity['referralId']>,
-    ) {
-      const friend = trackFriends.data.find(({ referralId }) => referralId === payload);
+    remindFriendSuccess({ tracked }, { payload }: PayloadAction<ReferralActivity['referralId']>) {
+      const friend = tracked.friends.rows.find(({ referralId }) => referralId === payload);
       if (friend) friend.isReminderEnabled = false;
-    },
-
-    startRewardTracking({ trackRewards }) {
-      Object.assign(trackRewards, { isLoading: true, error: false });
-    },
-    setRewardTrackingData(
-      { trackRewards },
-      {
-        payload: { data, page },
-      }: PayloadAction<{ data: { rewards: ReferralReward[]; totalCount: number }; page: number }>,
-    ) {
-      addPage(trackRewards, trackRewards.rewards, data.rewards, page, data.totalCount);
-    },
-    setRewardTrackingError({ trackRewards }, { payload }: PayloadAction<boolean>) {
-      Object.assign(trackRewards, { isLoading: false, error: payload });
-    },
-    resetRewardTrackingData(state) {
-      state.trackRewards = initialState.trackRewards;
     },
 
     setUserReferralSummary(state, { payload }: PayloadAction<UserSummary>) {
@@ -207,27 +191,23 @@ const referAndEarnSlice = createSlice({
 });
 
 export const {
+  addTrackedPage,
   checkPersonalizedCodeFailed,
   checkPersonalizedCodeSuccess,
   createPersonalizedCodeFailed,
   createPersonalizedCodeSuccess,
   forgetCheckedCode,
+  forgetTracked,
   getReferralLandingData,
   getReferralLevelDetails,
+  getTrackedPage,
   initCheckPersonalizedCode,
   initCreatePersonalizedCode,
   remindFriendSuccess,
-  resetFriendTrackingData,
   resetReferAndEarnReducer,
-  resetRewardTrackingData,
-  setFriendTrackingData,
-  setFriendTrackingError,
   setReferralLevelDetails,
-  setRewardTrackingData,
-  setRewardTrackingError,
   setUserReferralSummary,
-  startFriendTracking,
-  startRewardTracking,
+  trackedPageFailed,
   updateReferralCode,
   updateReferralLandingData,
   updateShowWelcomeScreen,
@@ -238,14 +218,6 @@ export const referAndEarnReducer = referAndEarnSlice.reducer;
 // What the watcher is asked to do, and what changes nothing yet.
 const inSlice = (name: string) => `${referAndEarnSlice.name}/${name}`;
 
-/** Asks for the next page, or starts again with the first. */
-export const getFriendTrackingData = createAction<{
-  levelId?: ReferralLevel['levelId'];
-  isRefresh: boolean;
-}>(inSlice('getFriendTrackingData'));
-export const getRewardTrackingData = createAction<{ isRefresh: boolean }>(
-  inSlice('getRewardTrackingData'),
-);
 export const remindFriend = createAction<Pick<ReferralActivity, 'referralId'>>(
   inSlice('remindFriend'),
 );

@@ -77,3 +77,9 @@ export type ReferralLandingData = Fitted<typeof referralLanding>;
 export type ReferralLevelDetails = Fitted<typeof levelDetails>;
 export type ReferralActivity = Fitted<typeof activity>;
 export type ReferralReward = Fitted<typeof reward>;
+
+/** What guests can follow page by page, by the name of the list. */
+export interface Tracked {
+  friends: ReferralActivity;
+  rewards: ReferralReward;
+}

@@ -1,10 +1,8 @@
 import { Block } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LoadingBand, useTryAgain } from '#/core/components';
+import { LoadingBand } from '#/core/components';
 import { DP, Strings } from '#/core/constants';
-import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
-import { getFriendTrackingData, resetFriendTrackingData } from '../../slice';
 import { type ReferralLevel } from '../../types';
 import { TrackedList } from './TrackedList';
 import { TrackFriendListItem } from './TrackFriendListItem';
@@ -17,22 +15,12 @@ interface TrackFriendProps {
 
 /** The friends whom the guest has invited, and how far each has come. */
 export function TrackFriend({ levelId, close }: TrackFriendProps) {
-  const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
-  const { data, totalCount, isLoading, error } = useAppSelector(
-    ({ referAndEarnReducer }) => referAndEarnReducer.trackFriends,
-  );
   return (
     <TrackedList
-      key={levelId}
+      list="friends"
+      levelId={levelId}
       title={Strings.REFER_AND_EARN_SCREEN.TRACK_FRIEND_TITLE}
-      rows={data}
-      totalCount={totalCount}
-      isLoading={isLoading}
-      hasFailed={error}
-      tryAgain={useTryAgain(getFriendTrackingData.type)}
-      load={(isRefresh) => dispatch(getFriendTrackingData({ levelId, isRefresh }))}
-      reset={() => dispatch(resetFriendTrackingData())}
       close={close}
       renderRow={(friend) => <TrackFriendListItem data={friend} />}
       loader={

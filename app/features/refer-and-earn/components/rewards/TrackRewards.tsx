@@ -1,10 +1,8 @@
 import { date, DateFormat } from '@tarvilo/base';
 import { Block, FImage, FText } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
-import { LoadingBand, useTryAgain } from '#/core/components';
+import { LoadingBand } from '#/core/components';
 import { Color, DP, Strings } from '#/core/constants';
-import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
-import { getRewardTrackingData, resetRewardTrackingData } from '../../slice';
 import { type ReferralReward } from '../../types';
 import { TrackedList } from './TrackedList';
 
@@ -12,20 +10,10 @@ const texts = Strings.REFER_AND_EARN_SCREEN;
 
 /** What the guest has got for inviting friends. */
 export function TrackRewards({ close }: { close: () => void }) {
-  const dispatch = useAppDispatch();
-  const { rewards, totalCount, isLoading, error } = useAppSelector(
-    ({ referAndEarnReducer }) => referAndEarnReducer.trackRewards,
-  );
   return (
     <TrackedList
+      list="rewards"
       title={texts.TRACK_REWARDS_TITLE}
-      rows={rewards}
-      totalCount={totalCount}
-      isLoading={isLoading}
-      hasFailed={error}
-      tryAgain={useTryAgain(getRewardTrackingData.type)}
-      load={(isRefresh) => dispatch(getRewardTrackingData({ isRefresh }))}
-      reset={() => dispatch(resetRewardTrackingData())}
       close={close}
       renderRow={(reward) => <TrackRewardListItem data={reward} />}
       loader={

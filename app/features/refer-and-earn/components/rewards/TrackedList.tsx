@@ -7,27 +7,22 @@ import {
   useLayoutEffect,
 } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { ListEnd, PartBoundary } from '#/core/components';
+import { ListEnd, PartBoundary, useTryAgain } from '#/core/components';
 import { DP } from '#/core/constants';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
+import { forgetTracked, getTrackedPage } from '../../slice';
+import { type ReferralLevel, type Tracked } from '../../types';
 
 /** In milliseconds. The message of what went wrong comes first. */
 const CLOSING = 500;
 
-interface TrackedListProps<Row> {
+interface TrackedListProps<List extends keyof Tracked> {
+  list: List;
+  levelId?: ReferralLevel['levelId'];
   title: string;
-  rows: Row[];
-  totalCount: number;
-  isLoading: boolean;
-  /** There is nothing to show. */
-  hasFailed: boolean;
-  /** Given when the next page has failed. */
-  tryAgain?: () => void;
-  /** Asks for the next page, or starts again with the first. */
-  load: (isRefresh: boolean) => void;
-  reset: () => void;
   /** Closes the sheet around the list. */
   close: () => void;
-  renderRow: (row: Row) => ReactElement;
+  renderRow: (row: Tracked[List]) => ReactElement;
   /** Stands in the place of the list until its first page has come. */
   loader: ReactElement;
   /** Free space below the last row. */
@@ -36,34 +31,36 @@ interface TrackedListProps<Row> {
 }
 
 /** The body of a sheet that lists what the guest has achieved, page by page. */
-export function TrackedList<Row>({
+export function TrackedList<List extends keyof Tracked>({
+  list,
+  levelId,
   title,
-  rows,
-  totalCount,
-  isLoading,
-  hasFailed,
-  tryAgain,
   renderRow,
   loader,
   spaceBelow,
   maxHeight,
-  ...actions
-}: TrackedListProps<Row>) {
-  const load = useEffectEvent(actions.load);
-  const reset = useEffectEvent(actions.reset);
-  const close = useEffectEvent(actions.close);
+  ...sheet
+}: TrackedListProps<List>) {
+  const dispatch = useAppDispatch();
+  const { rows, totalCount, isLoading, error } = useAppSelector(
+    ({ referAndEarnReducer }) => referAndEarnReducer.tracked[list],
+  );
+  const tryAgain = useTryAgain(getTrackedPage.type);
+  const close = useEffectEvent(sheet.close);
 
   // Before the first drawing, which would show an empty list.
   useLayoutEffect(() => {
-    load(true);
-    return () => reset();
-  }, []);
+    dispatch(getTrackedPage({ list, levelId, isRefresh: true }));
+    return () => {
+      dispatch(forgetTracked(list));
+    };
+  }, [dispatch, list, levelId]);
 
   useEffect(() => {
-    if (!hasFailed) return;
+    if (!error) return;
     const timer = setTimeout(() => close(), CLOSING);
     return () => clearTimeout(timer);
-  }, [hasFailed]);
+  }, [error]);
 
   if (isLoading && rows.length === 0) return <Clipped maxHeight={maxHeight}>{loader}</Clipped>;
   return (
@@ -85,7 +82,7 @@ export function TrackedList<Row>({
         }
         bounces={false}
         showsVerticalScrollIndicator={false}
-        onEndReached={() => actions.load(false)}
+        onEndReached={() => dispatch(getTrackedPage({ list, levelId, isRefresh: false }))}
         onEndReachedThreshold={0.2}
         style={{ maxHeight }}
       />
