@@ -64,6 +64,7 @@ export default function SignUpReferral() {
       barBackgroundColor={Color.LIGHT_SKY_BLUE_TRANSPARENCY}
       barStyle="dark-content"
       header={<InvitationHeader />}
+      style={styles.page}
     >
       {isLoading ? (
         <View style={styles.waiting}>
@@ -105,7 +106,7 @@ interface OfferProps extends InviteDetails {
 
 function Offer({ name, discount, detailsTitle, details, isLoggedIn, accept }: OfferProps) {
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView>
       <View style={styles.band}>
         <FImage source={ImageConst.giftReferralSignUp()} width={DP._150} height={DP._150} />
         <FText style={styles.centred}>{texts.getDiscountText(name)}</FText>
@@ -135,15 +136,10 @@ function Offer({ name, discount, detailsTitle, details, isLoggedIn, accept }: Of
 }
 
 const styles = StyleSheet.create({
-  header: { gap: DP._12, backgroundColor: Color.TRANSPARENT },
+  page: { backgroundColor: Color.WHITE },
+  header: { gap: DP._12, backgroundColor: Color.LIGHT_SKY_BLUE_TRANSPARENCY },
   logo: { width: DP._100, height: DP._32 },
-  waiting: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Color.WHITE,
-  },
-  page: { flex: 1, backgroundColor: Color.WHITE },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   band: {
     alignItems: 'center',
     gap: DP._12,
