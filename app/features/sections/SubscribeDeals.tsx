@@ -71,6 +71,7 @@ function Form({ isSending, onSubmit }: FormProps) {
         autoComplete="email"
         value={email}
         onChangeText={setEmail}
+        blurOnSubmit={false}
         onSubmitEditing={submit}
         error={!!error}
         helperText={error}
