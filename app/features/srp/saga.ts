@@ -122,7 +122,7 @@ function* openSearchedHotel(search: SearchCardRecord) {
 function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFlags) {
   const { page: nextPage, size } = yield* select(selectSrp);
   const page = flags.getNextPage ? nextPage : 1;
-  // After a failure there are none.
+  // A search that has failed has no page yet.
   const pages = (flags.keepsPlace && nextPage - 1) || 1;
   const { stay, place, isNearYou } = readSearch(search);
 
@@ -136,7 +136,7 @@ function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFla
     ...place,
     ...(isNearYou && getNearYouQuery(filters)),
   });
-  // The server may limit how many come at once. The next page brings the others.
+  // The server may limit how many hotels come at once. The next page brings the others.
   const sentPages = Math.min(pages, Math.ceil(data.properties.length / size)) || 1;
   yield* put(fetchSRPDataSuccess({ srpData: data, page, pages: sentPages }));
 
