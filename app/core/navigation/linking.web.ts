@@ -46,6 +46,8 @@ const links: Partial<Record<string, (params: never) => string | undefined>> = {
   [SCREENS.OFFERS_SRP]: (params: RouteParams[typeof SCREENS.OFFERS_SRP]) => writeDealLink(params),
   [SCREENS.REFER_AND_EARN]: () => 'refer-and-earn',
   [SCREENS.SYNC_CONTACTS]: () => 'refer-and-earn/sync-contacts',
+  // Its button loads the app anew, and the guest goes on where they were.
+  [SCREENS.FORCE_UPGRADE]: () => (window.location.pathname + window.location.search).slice(1),
   // The link asks those who are signed out to sign in.
   [TABS.PROFILE]: () => (selectIsLoggedIn(store.getState()) ? 'user/home' : undefined),
   ...Object.fromEntries(Object.entries(pageLinks).map(([link, page]) => [page, () => link])),

@@ -41,7 +41,7 @@ async function prepare(askAhead: () => void) {
   dropStrayGuest();
   followOtherTabs();
   followDays();
-  await Promise.all([loadDoubts(), followHeldLink(), firstConnectionReport()]);
+  await Promise.all([loadDoubts(), firstConnectionReport()]);
   // Newcomers sign in first, and then get a page of their own.
   if (selectHasSeenWalkthrough(appStore.getState())) askAhead();
 }
@@ -58,4 +58,6 @@ async function onAppLaunch() {
   // before there are screens: what the server answers may open one.
   await ready;
   appStore.dispatch(initApp());
+  // The page of the address has opened by now, and would take its place.
+  await followHeldLink();
 }
