@@ -43,7 +43,7 @@ test.each<[string, string, object?]>([
   ['web/weburl=https:/site.example/faq?a=1', 'WebView', { url: 'https://site.example/faq' }],
   ['web/weburl=https:/site.example/a=b', 'WebView', { url: 'https://site.example/a' }],
   ['x/web/weburl=https://site.example', 'WebView', { url: '' }],
-  ['user/bookings', 'Trips'],
+  ['user/bookings', 'Trips', { openedAt: expect.any(Number) }],
   ['user/scratch-cards?id=7', 'ScratchCard', { id: '7' }],
   ['user/tarv-credits', 'Wallet'],
   ['user/orvane', 'Membership'],

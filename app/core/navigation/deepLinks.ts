@@ -8,6 +8,7 @@ import { decodeLinkValue } from './decodeLinkValue';
 import { deepLinkRegex, findPageLink, pageLinks } from './linkPatterns';
 import { navigationInfo } from './navigationRef';
 import { NavigationService } from './NavigationService';
+import { openTrips } from './openTrips';
 import { openPropertyLink } from './propertyLink';
 import { openResultsLink } from './resultsLink';
 import { type LinkQuery, SCREENS, TABS } from './routes';
@@ -24,6 +25,7 @@ const destinations: [RegExp, OpenLink][] = [
   [deepLinkRegex.brandsRegex, openResultsLink],
   [deepLinkRegex.referRegex, openReferral],
   [deepLinkRegex.loginRegex, () => navigateToTab(TABS.PROFILE, { openLoginSheet: true })],
+  [deepLinkRegex.tripsRegex, openTrips],
   [
     deepLinkRegex.reviewsRegex,
     (_, { reviewlink, rating }) =>

@@ -7,6 +7,7 @@ export const deepLinkRegex = {
   pdpRegex: /hotels-in-[^/\n]*\/.*\.html/,
   referRegex: /invite\/(.*)|refer-and-earn(.*)/,
   loginRegex: /user\/home/,
+  tripsRegex: /user\/bookings/,
   reviewsRegex: /reviews/,
   dealsRegex: /deals\/(.*)/,
   partPaymentRegex: /checkout\/paymentlink/,
@@ -18,7 +19,6 @@ export const deepLinkRegex = {
 
 /** The links that lead to one page each, also told by any part of their text. */
 export const pageLinks = {
-  'user/bookings': TABS.TRIPS,
   'user/scratch-cards': SCREENS.SCRATCH_CARD,
   'user/tarv-credits': SCREENS.WALLET,
   'user/orvane': SCREENS.MEMBERSHIP,

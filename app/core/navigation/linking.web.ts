@@ -44,6 +44,7 @@ const links: Partial<Record<string, (params: never) => string | undefined>> = {
   [SCREENS.SRP]: writeResultsLink,
   [SCREENS.PDP]: writePropertyLink,
   [SCREENS.OFFERS_SRP]: (params: RouteParams[typeof SCREENS.OFFERS_SRP]) => writeDealLink(params),
+  [TABS.TRIPS]: () => 'user/bookings',
   [SCREENS.REFER_AND_EARN]: () => 'refer-and-earn',
   [SCREENS.SYNC_CONTACTS]: () => 'refer-and-earn/sync-contacts',
   // Its button loads the app anew, and the guest goes on where they were.

@@ -18,6 +18,7 @@ import {
 } from '#/core/analytics';
 import { Utils } from '#/core/constants';
 import { NavigationService, SCREENS, TABS } from '#/core/navigation';
+import { openTrips } from '#/core/navigation/openTrips';
 import { describeSearch, getSearchLabel, repeatSearch } from '#/core/recentSearches';
 import {
   contactGDO,
@@ -147,7 +148,7 @@ export function useSectionPresses({ openSignIn, openSubscription, openTerms }: S
         if (bookingId) NavigationService.navigate(SCREENS.BOOKING_DETAILS, { orderNo: bookingId });
         break;
       case BookingOnHomeCBTypes.SEE_ALL_BOOKING:
-        NavigationService.navigateToTab(TABS.TRIPS);
+        openTrips();
         break;
       case BookingOnHomeCBTypes.NAVIGATE_USING_URL:
         if (action.navigate) NavigationService.navigateUsingDeeplink(action.navigate);

@@ -1,6 +1,7 @@
 import { type GlyphName } from '@tarvilo/ui-kit';
 import { ImageConst } from '#/core/constants';
-import { NavigationService, SCREENS, TABS } from '#/core/navigation';
+import { NavigationService, SCREENS } from '#/core/navigation';
+import { openTrips } from '#/core/navigation/openTrips';
 import { ProfileEntryPoint } from '#/state/profile/constants';
 
 interface Entry {
@@ -10,7 +11,7 @@ interface Entry {
   needsGuest?: boolean;
 }
 
-const { navigate, navigateToTab } = NavigationService;
+const { navigate } = NavigationService;
 
 /** What each cell of the profile grid looks like and opens. */
 export const entries: Record<string, Entry | undefined> = {
@@ -35,7 +36,7 @@ export const entries: Record<string, Entry | undefined> = {
   },
   [ProfileEntryPoint.TRIPS]: {
     icon: ImageConst.profileTripsIcon,
-    open: () => navigateToTab(TABS.TRIPS),
+    open: openTrips,
   },
   [ProfileEntryPoint.REFER_AND_EARN]: {
     icon: ImageConst.referIcon,
