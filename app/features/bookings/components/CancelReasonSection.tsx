@@ -50,6 +50,8 @@ export function CancelReasonSection({
               placeholder={CONSTANTS.REQUEST_MORE_INFO}
               value={text}
               onChangeText={setText}
+              // It travels in an address, where each character may take nine.
+              maxLength={500}
               containerStyle={styles.field}
               inputStyle={styles.input}
             />
