@@ -27,6 +27,7 @@ const posters: Record<string, Poster> = {
     title: 'Membership',
     line: 'See what your tier brings',
   },
+  'review-refer': { shape: 'low', title: 'Refer a friend', line: 'Both of you earn credits' },
   'rate-us': { shape: 'low', title: 'Like the app?', line: 'Tell others in the store' },
   monsoon: { shape: 'tile', title: 'Monsoon', line: '12% off near the sea' },
   'old-towns': { shape: 'tile', title: 'Old towns', line: 'Forts, wells and sweets' },

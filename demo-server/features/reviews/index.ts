@@ -1,7 +1,7 @@
 import { bodyText, requiredText } from '../../http/fields';
 import { ApiError, data } from '../../http/reply';
 import { get, postOnce, v1 } from '../../http/router';
-import { banners } from '../../records/banners';
+import { pictureAddress } from '../../records/pictures';
 import { type Booking } from '../../state/bookings';
 import { dayText } from '../../world';
 import { type Feature } from '../feature';
@@ -52,7 +52,7 @@ export const reviews: Feature = ({ sessions, bookings }) => {
       return data({
         title: 'Thank you!',
         subTitle: `The team of ${booking.hotel.name} reads every line.`,
-        imageUrl: banners(request).referral.img,
+        imageUrl: pictureAddress(request, 'poster/review-refer.svg'),
       });
     }),
   ];
