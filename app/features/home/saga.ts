@@ -19,6 +19,7 @@ import { payLink } from '#/core/payment/payLink';
 import { rememberPress } from '#/core/payment/rememberPress';
 import { showNotPaid } from '#/core/payment/tellResult';
 import { neverCut, showFailure, underLoader } from '#/core/sagas';
+import { count, fit, type Fitted, needed, type Shape, text } from '#/lib/api/fit';
 import { dropStoredAnswers, hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { bookingChanged } from '#/state/booking/slice';
 import { selectHomeData } from '#/state/home/selectors';
@@ -129,19 +130,23 @@ function* mailInvoice({ payload: endpoint }: PayloadAction<string>) {
 }
 
 function* callHotel({ payload: endpoint }: PayloadAction<string>) {
-  const contact = yield* lookUp<{ mobile: string }>(endpoint);
+  const contact = yield* lookUp(endpoint, { mobile: needed(text) });
   if (contact) Utils.openDialScreen(contact.mobile);
 }
 
 function* showMap({ payload: endpoint }: PayloadAction<string>) {
-  const place = yield* lookUp<{ latitude: number; longitude: number }>(endpoint);
+  const place = yield* lookUp(endpoint, { latitude: needed(count), longitude: needed(count) });
   if (place) Utils.openMaps({ q: `${place.latitude},${place.longitude}` });
 }
 
 /** Another app is opened with the answer, so one that comes late is not wanted any more. */
-function* lookUp<Data>(endpoint: string): SagaGenerator<Data | undefined> {
+function* lookUp<Kind extends Shape>(
+  endpoint: string,
+  shape: Kind,
+): SagaGenerator<Fitted<Kind> | undefined> {
   try {
-    return (yield* underLoader(() => HomeAPI.getApiResponse<{ data: Data }>(endpoint))).data;
+    const ask = () => HomeAPI.getApiResponse<{ data: unknown }>(endpoint);
+    return fit(shape, (yield* underLoader(ask)).data);
   } catch (error) {
     tellFailure(error);
     return undefined;
