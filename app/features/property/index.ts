@@ -1,8 +1,8 @@
-import { lazyScreen } from '#/core/lazyScreen';
+import { hotelScreen } from './hotelScreen';
 
 export { PdpScreen } from './PdpRoute';
 export { watchPDPSaga } from './saga';
 
-export const PdpGallery = lazyScreen(() => import('./gallery/PdpGallery'));
-export const HotelMap = lazyScreen(() => import('./map/HotelMap'));
-export const GuestReviewsScreen = lazyScreen(() => import('./reviews/GuestReviewsScreen'));
+export const PdpGallery = hotelScreen(() => import('./gallery/PdpGallery'));
+export const HotelMap = hotelScreen(() => import('./map/HotelMap'));
+export const GuestReviewsScreen = hotelScreen(() => import('./reviews/GuestReviewsScreen'));

@@ -5,7 +5,7 @@ import { appReducer } from '#/state/app/slice';
 import { getPDPDataSuccess, pdpReducer } from '#/state/property/slice';
 import { type PropertyDetailsData, type PropertyReviews } from '#/state/property/types';
 import { openStore } from '#test/store';
-import GuestReviewsScreen from './GuestReviewsScreen';
+import { GuestReviewsScreen } from '..';
 import { ReviewList } from './ReviewList';
 import { getReviewsDataSuccess, reviewsSlice, updateReviewsData } from './slice';
 
@@ -49,7 +49,7 @@ function openReviews(
   const app = openStore({ appReducer, pdpReducer });
   app.store.dispatch(getPDPDataSuccess({ id: 7, ...hotel }));
   app.drawScreen('GuestReviewsScreen', GuestReviewsScreen, { showVideoTab: true });
-  return { asked, leave, told };
+  return { ...app, asked, leave, told };
 }
 
 const list = () => screen.UNSAFE_getByType(ReviewList);
@@ -68,6 +68,13 @@ test.each([
   await waitFor(() => expect(rows()).toBe(count));
   expect(hasMore()).toBe(false);
   expect(asked[0]).toBe('mapi/android/main/getReviews?limit=6&propertyId=7&pageNo=1');
+});
+
+test('another hotel on show brings its own reviews', async () => {
+  const { asked, store } = openReviews(4);
+  await waitFor(() => expect(rows()).toBe(4));
+  act(() => void store.dispatch(getPDPDataSuccess({ id: 8 })));
+  await waitFor(() => expect(asked.at(-1)).toContain('propertyId=8'));
 });
 
 test('a lost first page leads back once', async () => {
