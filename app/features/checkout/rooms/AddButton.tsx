@@ -9,14 +9,12 @@ interface AddButtonProps {
   name: string;
   count: number;
   isLoading: boolean;
-  onAdd: () => void;
-  onRemove: () => void;
+  /** Without them the buttons rest. Disabled ones could not take the focus back from the sheet. */
+  onAdd?: () => void;
+  onRemove?: () => void;
 }
 
-/**
- * Adds the first room, then also takes rooms away. A disabled button could not take the focus back
- * from the sheet, so the buttons only rest while a price loads.
- */
+/** Adds the first room, then also takes rooms away. */
 export function AddButton({ name, count, isLoading, onAdd, onRemove }: AddButtonProps) {
   const isFirst = count === 0;
   return (
@@ -27,7 +25,7 @@ export function AddButton({ name, count, isLoading, onAdd, onRemove }: AddButton
             accessibilityRole="button"
             accessibilityLabel={`Remove room: ${name}`}
             hitSlop={reach}
-            onPress={isLoading ? undefined : onRemove}
+            onPress={onRemove}
           >
             <Glyph name="minus" size={DP._18} color={Color.WHITE} />
           </FTouchableOpacity>
@@ -46,7 +44,7 @@ export function AddButton({ name, count, isLoading, onAdd, onRemove }: AddButton
         accessibilityLabel={`${CONSTANTS.ADD_ROOM}: ${name}`}
         activeOpacity={0.6}
         hitSlop={isFirst ? undefined : reach}
-        onPress={isLoading ? undefined : onAdd}
+        onPress={onAdd}
         style={isFirst && styles.whole}
       >
         {!isFirst ? (

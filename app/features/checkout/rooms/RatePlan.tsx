@@ -92,8 +92,8 @@ export function RatePlan({ roomType, ratePlan }: RatePlanProps) {
           name={[roomTypeTitle, description].filter(Boolean).join(', ')}
           count={occupancy.length}
           isLoading={isPricing && isEdited}
-          onAdd={addRoom}
-          onRemove={removeRoom}
+          onAdd={isPricing ? undefined : addRoom}
+          onRemove={isPricing ? undefined : removeRoom}
         />
         <RoomGroups occupancy={occupancy} />
       </View>

@@ -1,5 +1,5 @@
 import { Toast } from '@tarvilo/base';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
 import {
@@ -7,6 +7,7 @@ import {
   pdpReducer,
   updatePDPSheet,
   updateRoomData,
+  updateUiState,
 } from '#/state/property/slice';
 import { type RatePlan } from '#/state/property/types';
 import { searchReducer } from '#/state/search/slice';
@@ -118,6 +119,13 @@ test.each<[string, Choice, number[], number]>([
   press('Remove room: Garden Room, Alone');
   expect(sent()).toEqual([left]);
   expect(told).toHaveBeenCalledTimes(warnings);
+});
+
+test('no room goes while a price loads, or the change before it would be lost', () => {
+  const { sent, store } = openRooms({ alone: [2], breakfast: [1] });
+  act(() => void store.dispatch(updateUiState({ showPriceLoader: true })));
+  press('Remove room: Garden Room, Breakfast');
+  expect(sent()).toEqual([]);
 });
 
 test('whatever lowers the price has a minus sign', () => {
