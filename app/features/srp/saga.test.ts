@@ -256,6 +256,8 @@ test('hotels that load anew in their place stay in view until then', async () =>
   nextPage();
   await answer(pageOf('Kesar', 15, 6));
   fetch({ keepsPlace: true });
+  // The end of the list comes into view meanwhile.
+  nextPage();
   expect(readList().properties).toHaveLength(10);
   expect(calls[0]?.query).toContain('page=1&size=10');
   // The server sends no more than five at once.

@@ -45,9 +45,9 @@ function* followChanges() {
   let worker: Task | undefined;
   while (true) {
     const action = yield* take([fetchSRPData, updateSRPDataAfterFilteringWithDelay, resetSRPData]);
-    const { properties } = yield* select(selectSrp);
-    // The end of a list that has just gone must not cut off what takes its place.
-    if (isForNextPage(action) && properties.length === 0) continue;
+    const { isLoading } = yield* select(selectSrp);
+    // The end of a list must not cut off what takes its place.
+    if (isForNextPage(action) && isLoading) continue;
     if (worker) yield* cancel(worker);
     worker = yield* fork(changeResults, action);
   }
