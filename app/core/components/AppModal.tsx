@@ -3,6 +3,7 @@ import { ToastHost } from '@tarvilo/base';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { DeviceEventEmitter, Modal, type ModalProps } from 'react-native';
 import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { isStill } from '#/lib/isStill';
 import { navigationInfo } from '../navigation/navigationRef';
 import { DialogName } from './DialogName';
 import { useBackControl } from './useBackControl';
@@ -29,6 +30,7 @@ export const windowInsets = initialWindowMetrics?.insets ?? {
 export function AppModal({
   visible = true,
   name,
+  animationType,
   onRequestClose,
   children,
   ...modal
@@ -46,7 +48,13 @@ export function AppModal({
     return () => void (navigationInfo.openDialogs -= 1);
   }, [visible]);
   return (
-    <Modal key={last.openings} visible={isShown} onRequestClose={passOnBackPress} {...modal}>
+    <Modal
+      key={last.openings}
+      visible={isShown}
+      animationType={isStill ? 'none' : animationType}
+      onRequestClose={passOnBackPress}
+      {...modal}
+    >
       <DialogName name={name} />
       {children}
       {/* Messages of the screens below would lie behind this window. */}

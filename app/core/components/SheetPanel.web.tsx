@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import { type ViewStyle } from 'react-native';
+import { isStill } from '#/lib/isStill';
 import { Color } from '#/lib/theme/color';
 import { Backdrop } from './Backdrop';
 import { PartBoundary } from './PartBoundary';
@@ -16,7 +17,6 @@ import { SheetDialog } from './SheetDialog';
 import { SheetGrip } from './SheetGrip';
 import { AboveScreens } from './SheetHost';
 
-const isStill = globalThis.matchMedia?.('(prefers-reduced-motion: reduce)').matches;
 /** In milliseconds. */
 const duration = isStill ? 0 : 250;
 

@@ -2,6 +2,7 @@ import { FText } from '@tarvilo/ui-kit';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TabBar, type TabDescriptor, TabView } from 'react-native-tab-view';
+import { isStill } from '#/lib/isStill';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
 import { Backstage } from './Backstage';
@@ -39,7 +40,7 @@ export default function TabPagesView({
     <TabView
       lazy
       style={clipped}
-      animationEnabled={isAnimated}
+      animationEnabled={!isStill && isAnimated}
       navigationState={{ index, routes: tabs }}
       onIndexChange={change}
       renderScene={({ route }) => (

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DP } from '#/core/constants';
+import { isStill } from '#/lib/isStill';
 import { ConfettiPiece } from './ConfettiPiece';
 
-const COUNT = 60;
+const COUNT = isStill ? 0 : 60;
 
 /** A burst of confetti over the place around it. */
 export function ConfettiView() {
