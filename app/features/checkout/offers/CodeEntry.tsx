@@ -51,6 +51,7 @@ export function CodeEntry({ type }: { type: OfferType.COUPON | OfferType.VOUCHER
         label={label}
         value={code}
         onChangeText={change}
+        blurOnSubmit={false}
         onSubmitEditing={apply}
         returnKeyType="done"
         autoCapitalize="characters"
