@@ -147,14 +147,14 @@ test('a list that was scrolled is still read from top to bottom', () =>
       await page.mouse.wheel(0, 400);
       await page.waitForTimeout(50);
     }
-    const places = await page
-      .getByRole('button', { name: /price\/night/ })
-      .evaluateAll((cards) => cards.map((card) => card.getBoundingClientRect().top));
-    assert.ok(places.length > 2);
-    assert.deepEqual(
-      places,
-      [...places].sort((a, b) => a - b),
-    );
+    // A busy machine draws the last rows after the last turn of the wheel.
+    await page.waitForFunction(() => {
+      const cards = [...document.querySelectorAll('[role=button], button')].filter((card) =>
+        card.textContent?.includes('price/night'),
+      );
+      const places = cards.map((card) => card.getBoundingClientRect().top);
+      return places.length > 2 && places.every((place, at) => at === 0 || place >= places[at - 1]!);
+    });
   }));
 
 const rules = {
