@@ -2,7 +2,7 @@ import { logError } from '@tarvilo/base';
 import { call, select } from 'typed-redux-saga';
 import { PpdApi } from '#/state/property/api';
 import { readPriceRequest } from '#/state/property/priceRequest';
-import { selectPdpStackData } from '#/state/property/selectors';
+import { selectPdpStackData, selectTotalOccupancy } from '#/state/property/selectors';
 import { selectStay } from '#/state/property/stay';
 import { type PdpStackEntry } from '#/state/property/types';
 import { isSameStay } from '#/state/search/stay';
@@ -12,7 +12,10 @@ let choices = new WeakMap<PdpStackEntry, ReturnType<typeof readPriceRequest>>();
 
 export function* rememberChoice() {
   const hotel = (yield* select(selectPdpStackData)).at(-1);
-  if (hotel) choices.set(hotel, yield* select(readPriceRequest));
+  if (!hotel) return;
+  // The search has yet to hear how many come to other rooms.
+  const guests = (yield* select(selectTotalOccupancy)) ?? null;
+  choices.set(hotel, { ...(yield* select(readPriceRequest)), guests });
 }
 
 export function forgetChoices() {

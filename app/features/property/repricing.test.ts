@@ -347,7 +347,7 @@ test('a room that has just gone changes nothing but what the guest knows', async
 test('a look at another hotel leaves the rooms, codes and credits as they were', async () => {
   const page = await openPage();
   await page.answerAll();
-  for (const change of [changes.rooms, changes.coupon, changes.credits]) {
+  for (const change of [changes.coupon, changes.credits, changes.rooms]) {
     change(page);
     await settle();
     await page.answerAll();
