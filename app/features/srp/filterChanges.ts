@@ -42,6 +42,12 @@ function changeOrder(filters: SrpFilters, order: string | null) {
   filters.sortOrder = order;
   filters.label = `sort_by:${options.find(({ value }) => value === order)?.name}`;
   delete filters.status;
+
+  const { price } = filters;
+  if (!price) return;
+  // The server sorts by price within a range only.
+  if (order) price.isFilterApplied = true;
+  else if (price.maxPrice === price.initialMaxPrice) price.isFilterApplied = false;
 }
 
 function changeHighestPrice(filters: SrpFilters, maxPrice: number) {

@@ -45,7 +45,7 @@ test.each<[Change[], string | undefined, string | undefined, boolean]>([
     'removed',
     false,
   ],
-  [[['localities', 1], cheapest], 'sort_by:Price (Low to high)', undefined, false],
+  [[['localities', 1], cheapest], 'sort_by:Price (Low to high)', undefined, true],
   [[cheapest, recommended], 'sort_by:Recommended', undefined, false],
   [[['price', 3000], cheapest, recommended], 'sort_by:Recommended', undefined, true],
   [[cheapest, ['price', 3000], ['price', 5000]], undefined, undefined, false],

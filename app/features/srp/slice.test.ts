@@ -43,10 +43,13 @@ test('the prices of today end once in each run of the app', () => {
   expect([first.timeLeft, second.timeLeft]).toEqual([5_401_000, 5_401_000]);
 });
 
-test('clearing the order leaves the prices that the guest has chosen', () => {
-  const price = { initialMinPrice: 900, minPrice: 900, initialMaxPrice: 5000, maxPrice: 3000 };
+test.each([
+  ['the full range', 5000, false],
+  ['a range that the guest has narrowed down', 3000, true],
+])('clearing the order leaves %s of prices', (_, maxPrice, isFilterApplied) => {
+  const price = { initialMinPrice: 900, minPrice: 900, initialMaxPrice: 5000, maxPrice };
   const filters = { sortOrder: 'price_asc', price: { ...price, isFilterApplied: true } };
   const sorted = srpReducer(start, updateSRPFilter(filters));
   const { filterData } = srpReducer(sorted, clearFilter('sortBy'));
-  expect(filterData).toEqual({ ...filters, sortOrder: null });
+  expect(filterData).toEqual({ sortOrder: null, price: { ...price, isFilterApplied } });
 });

@@ -151,7 +151,7 @@ const srpSlice = createSlice({
     },
     clearFilter({ filterData }, { payload }: PayloadAction<ETAFilterKey>) {
       if (!filterData) return;
-      const { policies, localities } = filterData;
+      const { policies, localities, price } = filterData;
       switch (payload) {
         case ETAFilterKeys.POLICY:
           policies?.forEach(deselect);
@@ -161,6 +161,8 @@ const srpSlice = createSlice({
           break;
         case ETAFilterKeys.SORTBY:
           filterData.sortOrder = null;
+          // The prices went out with the order, though the guest had not narrowed them down.
+          if (price && price.maxPrice === price.initialMaxPrice) price.isFilterApplied = false;
       }
     },
     showFullScreenSrpLoader(state) {
