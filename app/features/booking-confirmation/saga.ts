@@ -10,7 +10,7 @@ import {
 } from 'typed-redux-saga';
 import { Strings } from '#/core/constants';
 import { navigationInfo } from '#/core/navigation/navigationRef';
-import { NavigationService } from '#/core/navigation/NavigationService';
+import { isUpgradeDemanded, NavigationService } from '#/core/navigation/NavigationService';
 import { openTrips } from '#/core/navigation/openTrips';
 import { SCREENS } from '#/core/navigation/routes';
 import { answerOf } from '#/core/payment/answerOf';
@@ -48,6 +48,8 @@ function* loadConfirmation({ payload }: ReturnType<typeof fetchBookingConfirmati
   yield* put(showFullScreenLoader({ isPaying: true }));
   try {
     yield* call(readBooking, payload);
+    // It leads back to the hotel, where all is ready to be booked once more.
+    if (isUpgradeDemanded()) throw new Error('An upgrade comes first');
     settleDoubts([payload.bookingId]);
     showConfirmation();
   } catch (error) {
