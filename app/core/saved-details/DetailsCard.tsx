@@ -8,6 +8,8 @@ export interface DetailsCardProps {
   title: string;
   subTitle?: string;
   text?: string;
+  /** It is being saved or deleted. Its values may be old ones, which another change would bring back. */
+  isChanging?: boolean;
   /** While the guest picks one for a booking: whether it is this one. */
   isPicked?: boolean;
   onSelect?: () => void;
@@ -20,6 +22,7 @@ export function DetailsCard({
   title,
   subTitle,
   text,
+  isChanging,
   isPicked,
   onSelect,
   onEditPress,
@@ -35,9 +38,19 @@ export function DetailsCard({
         <FText style={styles.text}>{text}</FText>
       </View>
       {isPicked == null ? (
-        <View style={styles.actions}>
-          <Action name={`Edit ${title}`} picture={ImageConst.edit()} onPress={onEditPress} />
-          <Action name={`Delete ${title}`} picture={ImageConst.delete()} onPress={onDeletePress} />
+        <View style={[styles.actions, isChanging && styles.disabled]}>
+          <Action
+            name={`Edit ${title}`}
+            picture={ImageConst.edit()}
+            disabled={isChanging}
+            onPress={onEditPress}
+          />
+          <Action
+            name={`Delete ${title}`}
+            picture={ImageConst.delete()}
+            disabled={isChanging}
+            onPress={onDeletePress}
+          />
         </View>
       ) : (
         <View style={[styles.mark, isPicked && styles.picked]}>
@@ -62,16 +75,17 @@ export function DetailsCard({
 interface ActionProps {
   name: string;
   picture: ReturnType<typeof ImageConst.edit>;
+  disabled?: boolean;
   onPress: () => void;
 }
 
-function Action({ name, picture, onPress }: ActionProps) {
+function Action({ name, picture, ...press }: ActionProps) {
   return (
     <FTouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={name}
       hitSlop={DP._10}
-      onPress={onPress}
+      {...press}
     >
       <FImage source={picture} width={DP._20} height={DP._20} />
     </FTouchableOpacity>
@@ -92,6 +106,7 @@ const styles = StyleSheet.create({
   title: { fontSize: DP._16 },
   text: { fontSize: DP._14, color: Color.GREY_75 },
   actions: { flexDirection: 'row', gap: DP._20 },
+  disabled: { opacity: 0.3 },
   mark: {
     width: DP._20,
     height: DP._20,

@@ -46,7 +46,7 @@ interface SavedListScreenProps<Item, Data extends FormData> {
 
 /** The saved travellers or GSTINs, page by page, to be changed or to be picked from. */
 export function SavedListScreen<Item extends { id: number | string }, Data extends FormData>({
-  state: { list, isLoadingList, pageToLoad, totalPages, isLoading, isSheetOpen },
+  state: { list, isLoadingList, pageToLoad, totalPages, isLoading, changing, isSheetOpen },
   actions,
   picture,
   texts,
@@ -106,6 +106,7 @@ export function SavedListScreen<Item extends { id: number | string }, Data exten
         renderItem={({ item }) => (
           <DetailsCard
             {...describe(item)}
+            isChanging={Object.values(changing).includes(item.id)}
             isPicked={picking && item.id === picking.selectedItemId}
             onSelect={() => picking?.onSelect(item)}
             onEditPress={() => open(SheetType.EDIT, item)}

@@ -34,6 +34,8 @@ export interface SavedListState<Item = Stored> {
   totalPages: number;
   /** What the open sheet has changed is on its way to the server. */
   isLoading: boolean;
+  /** The items that are being saved or deleted, by the sheet that each was changed in. */
+  changing: Record<number, Id>;
   isSheetOpen: boolean;
   /** Counts the openings: a late answer concerns the sheet that it was sent from. */
   sheet: number;
@@ -61,6 +63,7 @@ const initialState: SavedListState = {
   pageToLoad: 1,
   totalPages: 1,
   isLoading: false,
+  changing: {},
   isSheetOpen: false,
   sheet: 0,
 };
@@ -96,12 +99,18 @@ export function createSavedList<Item extends Stored, Draft>({
         ...state,
         list: [payload, ...state.list],
       }),
-      edit: (state, _: PayloadAction<Stored>) => ({ ...state, isLoading: true }),
+      edit(state, { payload }: PayloadAction<Stored>) {
+        state.isLoading = true;
+        state.changing[state.sheet] = payload.id;
+      },
       edited: (state, { payload }: PayloadAction<Stored>) => ({
         ...state,
         list: state.list.map((item) => (item.id === payload.id ? payload : item)),
       }),
-      remove: (state, _: PayloadAction<Id>) => ({ ...state, isLoading: true }),
+      remove(state, { payload }: PayloadAction<Id>) {
+        state.isLoading = true;
+        state.changing[state.sheet] = payload;
+      },
       removed: (state, { payload }: PayloadAction<Id>) => ({
         ...state,
         list: state.list.filter(({ id }) => id !== payload),
@@ -110,6 +119,7 @@ export function createSavedList<Item extends Stored, Draft>({
       }),
       /** After a failure the sheet stays open with what was typed. */
       changeEnded(state, { payload }: PayloadAction<{ sheet: number; isSaved: boolean }>) {
+        delete state.changing[payload.sheet];
         if (payload.sheet !== state.sheet) return;
         state.isLoading = false;
         if (payload.isSaved) state.isSheetOpen = false;
@@ -122,7 +132,7 @@ export function createSavedList<Item extends Stored, Draft>({
       closeSheet(state) {
         state.isSheetOpen = false;
       },
-      reset: ({ sheet }) => ({ ...initialState, sheet }),
+      reset: ({ sheet, changing }) => ({ ...initialState, sheet, changing }),
     },
   });
   const { actions } = slice;
