@@ -2,6 +2,7 @@ import { logError } from '@tarvilo/base';
 import { type UserData } from '#/state/profile/types';
 import { updateRecentSearches } from '#/state/search/slice';
 import { store } from '#/state/store/storeRef';
+import { deepLinkRegex } from '../navigation/linkPatterns';
 import { loadDoubts } from '../payment/doubts';
 import { untilResultIsRead } from '../payment/tellResult';
 import { signIn } from '../sign-in/signIn';
@@ -60,7 +61,11 @@ function followSearches() {
  */
 function startAnew(guest: string) {
   if (!store.getState().appReducer.isPaying) {
-    void untilResultIsRead().then(() => window.location.reload());
+    void untilResultIsRead().then(() => {
+      // The link of the profile would ask them to sign in.
+      if (deepLinkRegex.loginRegex.test(window.location.pathname)) window.location.replace('/');
+      else window.location.reload();
+    });
     return;
   }
   setTimeout(() => {

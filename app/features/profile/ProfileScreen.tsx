@@ -64,14 +64,15 @@ function Profile() {
   const { openLoginSheet } = useRouteParams<typeof TABS.PROFILE>() ?? {};
   const navigation = useNavigation();
 
-  // Asked for once by each link: the sheet stays away when the guest signs out later.
+  // Asked for once by each link: the sheet stays away when the guest signs out later, or at once.
   useEffect(() => {
     if (!openLoginSheet) return;
+    const pause = isLoggedIn ? 0 : SETTLE;
     const timer = setTimeout(() => {
       navigation.setParams({ openLoginSheet: false });
       // The guest may be reading another page by then.
       if (!isLoggedIn && navigation.isFocused()) loginSheet.current?.present();
-    }, SETTLE);
+    }, pause);
     return () => clearTimeout(timer);
   }, [openLoginSheet, isLoggedIn, navigation]);
 
