@@ -2,57 +2,37 @@ import { creditRules } from './credits';
 
 const { invitation, firstStay } = creditRules;
 
-/** Steps that guests climb by inviting friends. The third and the fourth are still locked. */
+/** Steps that guests climb by inviting friends. */
 export const levels = [
   {
     levelId: 1,
     name: 'Explorer',
     description: ['Refer 2 friends', 'Each of them signs up'],
-    isUnlocked: true,
-    isCompleted: true,
-    isCurrentLevel: false,
     pointsSummary: { availablePoints: 0, earnedPoints: 400, totalPoints: 400 },
-    referredUsersCount: 2,
     referrableUsersCount: 2,
     rewardSummary: 'A scratch card for each friend',
-    targetSummary: 'All friends are here',
   },
   {
     levelId: 2,
     name: 'Traveller',
     description: ['Refer 10 friends', 'Four of them stay with us'],
-    isUnlocked: true,
-    isCompleted: false,
-    isCurrentLevel: true,
     pointsSummary: { availablePoints: 600, earnedPoints: 400, totalPoints: 1000 },
-    referredUsersCount: 7,
     referrableUsersCount: 10,
     rewardSummary: 'A free night',
-    targetSummary: '3 friends to go',
   },
   {
     levelId: 3,
     name: 'Pathfinder',
     description: ['Refer 20 friends', 'Ten of them stay with us'],
-    isUnlocked: false,
-    isCompleted: false,
-    isCurrentLevel: false,
-    referredUsersCount: 0,
     referrableUsersCount: 20,
     rewardSummary: 'A weekend for two',
-    targetSummary: '20 friends to go',
   },
   {
     levelId: 4,
     name: 'Ambassador',
     description: ['Refer 50 friends'],
-    isUnlocked: false,
-    isCompleted: false,
-    isCurrentLevel: false,
-    referredUsersCount: 0,
     referrableUsersCount: 50,
     rewardSummary: 'A week by the sea',
-    targetSummary: '50 friends to go',
   },
 ];
 

@@ -11,20 +11,28 @@ import { landingTexts } from './texts';
 
 export const referral: Feature = ({ guests, sessions, referrals, now }) => {
   /** The first guest has invited many; all others start with nobody. */
-  const friendsOf = ({ userId }: Guest) => (userId === ishani ? friends : []);
+  const friendsOf = (guest?: Guest) => (guest?.userId === ishani ? friends : []);
   const rewardsOf = ({ userId }: Guest) => (userId === ishani ? rewards : []);
 
-  const levelsFor = (guest: Guest | undefined) =>
-    guest?.userId === ishani
-      ? levels
-      : levels.map(({ pointsSummary: _, ...level }, index) => ({
-          ...level,
-          isUnlocked: guest !== undefined && index === 0,
-          isCurrentLevel: guest !== undefined && index === 0,
-          isCompleted: false,
-          referredUsersCount: 0,
-          targetSummary: `${level.referrableUsersCount} friends to go`,
-        }));
+  /** Each level opens once the one before is full. Strangers find all of them locked. */
+  const levelsFor = (guest: Guest | undefined) => {
+    let isNextOpen = guest !== undefined;
+    return levels.map(({ pointsSummary, ...level }) => {
+      const referred = friendsOf(guest).filter(({ levelId }) => levelId === level.levelId).length;
+      const missing = level.referrableUsersCount - referred;
+      const isUnlocked = isNextOpen;
+      isNextOpen &&= missing === 0;
+      return {
+        ...level,
+        ...(referred > 0 && { pointsSummary }),
+        isUnlocked,
+        isCompleted: missing === 0,
+        isCurrentLevel: isUnlocked && missing > 0,
+        referredUsersCount: referred,
+        targetSummary: missing === 0 ? 'All friends are here' : `${missing} friends to go`,
+      };
+    });
+  };
 
   const summary = (guest: Guest, { address }: ApiRequest) => ({
     referralCode: guest.referralCode,
