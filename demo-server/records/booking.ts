@@ -1,6 +1,6 @@
 import { type ApiRequest } from '../http/request';
-import { type Booking, dueFor, isRefundable } from '../state/bookings';
-import { creditsEarnedBy, dayText, nightsOf, shortDay } from '../world';
+import { type Booking, dueFor } from '../state/bookings';
+import { areRefundable, creditsEarnedBy, dayText, nightsOf, shortDay, stayTimes } from '../world';
 import { banners } from './banners';
 import { frontPicture, hotelPath } from './hotel';
 import { cancellationTerms, noShowTerms } from './policies';
@@ -38,8 +38,9 @@ export function bookingRecord(request: ApiRequest, booking: Booking, isOver: boo
 
     checkInDate: dayText(stay.checkIn),
     checkOutDate: dayText(stay.checkOut),
-    checkInTime: '12 PM',
-    checkOutTime: '11 AM',
+    // "12 PM", unlike on the page of the hotel.
+    checkInTime: stayTimes.checkIn.replace(':00', ''),
+    checkOutTime: stayTimes.checkOut.replace(':00', ''),
     nights,
     rooms: rooms.length,
     guests: stay.guests,
@@ -85,7 +86,7 @@ function label(booking: Booking, isOver: boolean) {
       labelText: 'Cancelled',
       labelColor: '#C43D3D',
       ...(booking.paid > 0 && {
-        labelSubText: isRefundable(booking) ? 'Refunded' : 'Not refunded',
+        labelSubText: areRefundable(booking.rooms) ? 'Refunded' : 'Not refunded',
       }),
     };
   }
@@ -117,7 +118,7 @@ function cancellation(booking: Booking, isOver: boolean) {
   if (booking.isCancelled || isOver) {
     return { isCancellable: false, cancelReasons: [], allowOtherReason: false };
   }
-  const isFree = isRefundable(booking);
+  const isFree = areRefundable(booking.rooms);
   return {
     cancelPolicyMsg: 'Cancellation policy',
     cancelDisplayMsg: isFree

@@ -2,13 +2,13 @@ import { type ApiRequest } from '../http/request';
 import {
   amenities,
   chooseRooms,
-  creditRules,
   dayAfter,
   dayText,
   type Hotel,
   nightlyPrice,
   nightlyRackRate,
   policies,
+  redeemable,
   type Stay,
   stayTimes,
 } from '../world';
@@ -29,7 +29,7 @@ export function propertyRecord(
 ) {
   const places = placesNear(hotel);
   const { primaryPersuasion } = persuasions(hotel);
-  const redeemable = Math.min(guest?.points ?? 0, creditRules.mostPerBooking);
+  const credits = redeemable(guest?.points);
   const isKnown = hotel.reviewCount > 0;
   const partner = partners[hotel.id % 7];
   return {
@@ -61,8 +61,8 @@ export function propertyRecord(
     ...(primaryPersuasion?.propertyTag === 'POPULAR' && {
       alerts: { recentlyBooked: primaryPersuasion.text },
     }),
-    ...(redeemable > 0 && {
-      zezeVodode: { points: redeemable, msg: `Use <b>${redeemable}</b> credits` },
+    ...(credits > 0 && {
+      zezeVodode: { points: credits, msg: `Use <b>${credits}</b> credits` },
     }),
     images: galleryRecord(request, hotel),
     ...(hotel.pictureCount > 0 && {

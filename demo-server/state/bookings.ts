@@ -1,10 +1,9 @@
 import { randomBytes, randomInt } from 'node:crypto';
 import { ApiError } from '../http/reply';
 import {
+  areRefundable,
   type ChosenRoom,
-  creditsEarnedBy,
   dayAfter,
-  dayText,
   endOf,
   type Hotel,
   partOf,
@@ -13,7 +12,7 @@ import {
 } from '../world';
 import { type Guest, people } from '../world/people';
 import { type Trip, tripsOf } from '../world/trips';
-import { type Transaction } from '../world/wallet';
+import { earnedBy, spentOn, type Transaction } from '../world/wallet';
 import { type Guests, phoneKey } from './guests';
 import { withRoomsLeft } from './rooms';
 import { type Wallet } from './wallet';
@@ -55,7 +54,7 @@ export type Booking = {
   isReviewed?: boolean;
 } & Pick<Trip, 'cancellation' | 'hotelIs' | 'isReserved'>;
 
-export type NewBooking = Pick<
+type NewBooking = Pick<
   Booking,
   'hotel' | 'stay' | 'rooms' | 'price' | 'traveller' | 'userId' | 'deskFee' | 'paid' | 'voucherCode'
 >;
@@ -123,10 +122,7 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
             !isOver(booking) &&
             booking.stay.checkOut <= dayAfter(now(), announcement),
         )
-        .map(({ hotel, stay, price }) => ({
-          ...{ date: dayText(stay.checkOut), status: 'UPCOMING', title: `Stay at ${hotel.name}` },
-          ...{ text: 'After your stay', amount: creditsEarnedBy(price.discounted) },
-        })),
+        .map((booking) => ({ ...earnedBy(booking), status: 'UPCOMING', text: 'After your stay' })),
 
     /** Somebody else's booking is as good as none. */
     findOwn(guest: Guest, orderNo: string): Booking {
@@ -142,15 +138,8 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
 
     make(details: NewBooking): Booking {
       const guest = guests.withId(details.userId);
-      const { credits } = details.price;
       if (details.voucherCode !== '') spentVouchers.add(details.voucherCode);
-      if (guest && credits > 0) {
-        const title = 'Used for a booking';
-        wallet.add(guest, {
-          ...{ status: 'DEBIT', title, subTitle: details.hotel.name },
-          amount: Math.min(credits, guest.points),
-        });
-      }
+      if (guest && details.price.credits > 0) wallet.add(guest, spentOn(details));
       const booking = keep(
         {
           ...details,
@@ -174,8 +163,7 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
       throw new ApiError(404, 'This payment link is no longer open.');
     },
 
-    payLink({ orderNo }: Booking, { link: code, amount }: PaymentLink) {
-      const booking = find(orderNo);
+    payLink(booking: Booking, { link: code, amount }: PaymentLink) {
       booking.paid += amount;
       booking.waived = booking.deskFee;
       delete booking.isReserved;
@@ -185,22 +173,15 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
     cancel(booking: Booking) {
       booking.isCancelled = true;
       booking.links = [];
-      if (!isRefundable(booking)) return;
+      if (!areRefundable(booking.rooms)) return;
       spentVouchers.delete(booking.voucherCode);
       const guest = guests.withId(booking.userId);
       if (guest && booking.price.credits > 0) {
-        wallet.add(guest, {
-          ...{ status: 'CREDIT', title: 'Credits returned', subTitle: booking.hotel.name },
-          amount: booking.price.credits,
-        });
+        wallet.add(guest, { ...spentOn(booking), status: 'CREDIT', title: 'Credits returned' });
       }
     },
   };
 }
-
-/** Whether a guest who cancels gets everything back. */
-export const isRefundable = ({ rooms }: Pick<Booking, 'rooms'>): boolean =>
-  rooms.every(({ plan }) => plan.isRefundable);
 
 export function dueFor({ price, deskFee, paid, waived, isCancelled }: Omit<Booking, 'links'>) {
   return isCancelled ? 0 : Math.max(0, price.total + deskFee - paid - waived);
@@ -228,16 +209,15 @@ function openLinks(booking: Omit<Booking, 'links'>, name: string): PaymentLink[]
 }
 
 function fromTrip(trip: ReturnType<typeof tripsOf>[number], guest: Guest): Omit<Booking, 'links'> {
-  const { orderNo, hotel, stay, rooms, price, cancellation, hotelIs, isReserved } = trip;
   return {
-    ...{ orderNo, hotel, stay, rooms, price, cancellation, hotelIs, isReserved },
+    ...trip,
+    isCancelled: trip.cancelled ?? false,
+    paid: Math.ceil(trip.price.total * trip.paid),
     traveller: guest,
     userId: guest.userId,
     deskFee: 0,
-    paid: Math.ceil(price.total * trip.paid),
     waived: 0,
     voucherCode: '',
-    isCancelled: trip.cancelled ?? false,
-    reviewHash: `rv-${orderNo.slice(-3)}`,
+    reviewHash: `rv-${trip.orderNo.slice(-3)}`,
   };
 }

@@ -11,3 +11,6 @@ export const creditRules = {
   /** For so many days they can be used. */
   lifetime: 90,
 };
+
+/** How many of a guest's credits can help to pay the next booking. */
+export const redeemable = (points = 0) => Math.min(points, creditRules.mostPerBooking);

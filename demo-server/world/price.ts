@@ -1,6 +1,7 @@
 import { type Hotel, type PaymentType } from './hotels';
 import { standingCoupon, type Coupon } from './offers';
 import {
+  areRefundable,
   chooseRooms,
   nightsOf,
   roomPrice,
@@ -121,7 +122,7 @@ export function paymentModes({ hotel, rooms, coupon }: Order, { total }: Price):
       name: 'Pay at Hotel',
       mode: 'PAY_AT_HOTEL',
       amount: total + hotel.deskFee,
-      enable: rooms.every(({ plan }) => plan.isRefundable),
+      enable: areRefundable(rooms),
       confirmPaymentMode: true,
       convenienceFeeAmount: hotel.deskFee,
       alertText: 'Rooms are subject to availability',

@@ -72,6 +72,10 @@ export const hasRooms = ({ roomTypes }: Hotel, rooms: ChosenRoom[]): boolean =>
     ({ id, freeRooms }) => rooms.filter(({ type }) => type.id === id).length <= freeRooms,
   );
 
+/** Whether a guest who cancels gets everything back. */
+export const areRefundable = (rooms: ChosenRoom[]): boolean =>
+  rooms.every(({ plan }) => plan.isRefundable);
+
 export const isSoldOut = (hotel: Hotel, { guests }: Stay): boolean => !holdsParty(hotel, guests);
 
 /** All rooms of the party for one night, without tax. */

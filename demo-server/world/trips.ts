@@ -6,7 +6,6 @@ import { dayAfter } from './stay';
 /** A booking that a guest has from the start. Days count from today. */
 export type Trip = {
   orderNo: string;
-  userId: number;
   hotel: string;
   checkIn: number;
   nights: number;
@@ -24,7 +23,7 @@ export type Trip = {
   hotelIs?: 'closed' | 'closed-outside-cities' | 'closed-without-position';
 };
 
-const usual = { userId: ishani, nights: 1, guests: 2, paid: 1 };
+const usual = { nights: 1, guests: 2, paid: 1 };
 
 const written: Trip[] = [
   // To come
@@ -109,9 +108,8 @@ const more: Trip[] = Array.from({ length: 18 }, (_, index) => ({
 
 /** The trips of a guest as they stand today, at the prices of their hotels. */
 export const tripsOf = ({ userId }: Guest, today: Date) =>
-  [...written, ...more]
-    .filter((trip) => trip.userId === userId)
-    .map(({ hotel: name, checkIn, nights, guests, credits, ...trip }) => {
+  (userId === ishani ? [...written, ...more] : []).map(
+    ({ hotel: name, checkIn, nights, guests, credits, ...trip }) => {
       const hotel = hotels.find((one) => one.name === name)!;
       const days = {
         checkIn: dayAfter(today, checkIn),
@@ -119,4 +117,5 @@ export const tripsOf = ({ userId }: Guest, today: Date) =>
       };
       const order = usualOrder(hotel, { ...days, guests, isMember: true });
       return { ...trip, ...order, price: priceOf({ ...order, credits }) };
-    });
+    },
+  );

@@ -1,6 +1,6 @@
 import { creditRules } from './credits';
 import { type Guest, ishani } from './people';
-import { creditsEarnedBy } from './price';
+import { creditsEarnedBy, type Order, type Price } from './price';
 import { rewards } from './referral';
 import { dayAfter, dayText, endOf, sum } from './stay';
 import { tripsOf } from './trips';
@@ -18,6 +18,23 @@ export type Transaction = {
 export const effectOf = ({ status, amount }: Pick<Transaction, 'status' | 'amount'>): number =>
   ({ CREDIT: amount, DEBIT: -amount, EXPIRED: -amount, UPCOMING: 0 })[status];
 
+type PaidStay = Pick<Order, 'hotel' | 'stay'> & { price: Price };
+
+/** What a stay brings when it ends. */
+export const earnedBy = ({ hotel, stay, price }: PaidStay) => ({
+  date: dayText(stay.checkOut),
+  title: `Stay at ${hotel.name}`,
+  amount: creditsEarnedBy(price.discounted),
+});
+
+/** What a guest has paid with credits. */
+export const spentOn = ({ hotel, price }: PaidStay): Omit<Transaction, 'date'> => ({
+  status: 'DEBIT',
+  title: 'Used for a booking',
+  subTitle: hotel.name,
+  amount: price.credits,
+});
+
 type Row = Omit<Transaction, 'date'> & { daysAgo: number };
 
 const present = { status: 'CREDIT', text: 'A present of the season' } as const;
@@ -25,8 +42,11 @@ const present = { status: 'CREDIT', text: 'A present of the season' } as const;
 /** What no stay and no reward tells. */
 const others: Row[] = [
   {
-    ...{ daysAgo: -20, status: 'UPCOMING', title: 'Kavya’s first stay' },
-    ...{ amount: creditRules.firstStay, text: 'When she checks out' },
+    daysAgo: -20,
+    status: 'UPCOMING',
+    title: 'Kavya’s first stay',
+    text: 'When she checks out',
+    amount: creditRules.firstStay,
   },
   { daysAgo: 3, status: 'CREDIT', title: 'Scratch card', amount: 75 },
   { daysAgo: 31, status: 'EXPIRED', title: 'Monsoon credits', amount: 150 },
@@ -43,15 +63,9 @@ export function firstTransactions(guest: Guest, today: Date): Transaction[] {
 
   const stays = tripsOf(guest, today)
     .filter(({ stay }) => endOf(stay) <= today)
-    .flatMap(({ hotel, stay, price }): Transaction[] => [
-      {
-        ...{ date: dayText(stay.checkOut), status: 'CREDIT', title: `Stay at ${hotel.name}` },
-        amount: creditsEarnedBy(price.discounted),
-      },
-      {
-        ...{ date: dayText(dayAfter(stay.checkIn, -14)), status: 'DEBIT' },
-        ...{ title: 'Used for a booking', subTitle: hotel.name, amount: price.credits },
-      },
+    .flatMap((trip): Transaction[] => [
+      { ...earnedBy(trip), status: 'CREDIT' },
+      { ...spentOn(trip), date: dayText(dayAfter(trip.stay.checkIn, -14)) },
     ]);
   const friends = rewards.flatMap(({ value, content, daysAgo }): Transaction[] =>
     typeof value === 'number'

@@ -4,7 +4,7 @@ import { ApiError, data } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import { get, post, postOnce, v1, v3 } from '../../http/router';
 import { offerRecord } from '../../records/offer';
-import { type NewBooking, type Traveller } from '../../state/bookings';
+import { type Traveller } from '../../state/bookings';
 import { createCodes } from '../../state/codes';
 import { phoneKey } from '../../state/guests';
 import {
@@ -80,10 +80,9 @@ export const checkout: Feature = (state) => {
       const offer = quote(state, request);
       const mode = chosenMode(request, offer);
       const traveller = readTraveller(request);
-      const details = {
-        ...{ hotel: offer.hotel, stay: offer.stay, rooms: offer.rooms, price: offer.price },
-        ...{ traveller, userId: offer.guest?.userId, voucherCode: offer.voucherCode },
-      } satisfies Partial<NewBooking>;
+      const { hotel, stay, rooms, price, guest, voucherCode } = offer;
+      const userId = guest?.userId;
+      const details = { hotel, stay, rooms, price, traveller, userId, voucherCode };
 
       if (mode.mode === 'PAY_AT_HOTEL' || mode.amount < 1) {
         confirmTraveller(request, traveller);
@@ -95,9 +94,9 @@ export const checkout: Feature = (state) => {
         () => bookings.make({ ...details, deskFee: 0, paid: mode.amount }).orderNo,
         // Another booking may have used the rooms, the voucher or the credits meanwhile.
         () =>
-          hasRooms(bookings.leftOf(readHotel(request), offer.stay), offer.rooms) &&
-          !bookings.isVoucherSpent(offer.voucherCode) &&
-          (offer.guest?.points ?? 0) >= offer.price.credits,
+          hasRooms(bookings.leftOf(readHotel(request), stay), rooms) &&
+          !bookings.isVoucherSpent(voucherCode) &&
+          (guest?.points ?? 0) >= price.credits,
       );
       return data({ gatewayOrderId, tempBookingId, attempt: 1 });
     }),

@@ -8,7 +8,6 @@ import {
   chooseRooms,
   type ChosenRoom,
   couponRefusal,
-  creditRules,
   dayAfter,
   findCoupon,
   giftVouchers,
@@ -16,6 +15,7 @@ import {
   type Hotel,
   paymentModes,
   priceOf,
+  redeemable,
   standingCoupon,
   sum,
 } from '../../world';
@@ -61,7 +61,7 @@ export function quote({ sessions, bookings, now }: DemoState, request: ApiReques
     stay,
     rooms,
     coupon,
-    credits: wantsCredits ? Math.min(guest?.points ?? 0, creditRules.mostPerBooking) : 0,
+    credits: wantsCredits ? redeemable(guest?.points) : 0,
     voucher: voucherProblem === undefined ? (giftVouchers[voucherCode] ?? 0) : 0,
   };
   const price = priceOf(order);
