@@ -22,6 +22,8 @@ export function demandHeader({ headers }: ApiRequest, name: string) {
   if (headers[name] === undefined) throw new ApiError(400, `The header "${name}" is missing.`);
 }
 
+export const isEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
+
 function optionalText(value: unknown, name: string): string {
   if (value === undefined || value === null) return '';
   if (typeof value !== 'string') throw new ApiError(400, `"${name}" must be a text.`);

@@ -4,8 +4,8 @@ import { ApiError } from './reply';
 import { type ApiRequest } from './request';
 
 /** The hotel whose number a request gives. */
-export function readHotel(request: ApiRequest, name = 'propertyId'): Hotel {
-  const hotel = findHotel(readNumber(request, name));
+export function readHotel(request: ApiRequest): Hotel {
+  const hotel = findHotel(readNumber(request, 'propertyId'));
   if (!hotel) throw new ApiError(404, 'We could not find this hotel.');
   return hotel;
 }

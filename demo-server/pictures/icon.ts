@@ -16,7 +16,6 @@ const drawings: Record<string, string> = {
   gym: 'M16 24h16M12 13h4v22h-4zM32 13h4v22h-4zM7 18h5v12H7zM36 18h5v12h-5z',
   laundry:
     'M10 5h28v38H10zM10 14h28M15 9.5h4M32 9.5v.1M24 37a8.5 8.5 0 1 0 0-17 8.5 8.5 0 0 0 0 17M16 29c4-3 6 3 10 0s4-1 6-1',
-  cctv: 'M9 9l31 9-4 12L6 21zM14 24l-3 9H5M5 27v13M33 23v.1',
   fireplace:
     'M6 8h36M9 8v33M39 8v33M5 41h38M24 36a7 7 0 0 1-7-7c0-5 6-7 6-13 5 3 8 8 8 13a7 7 0 0 1-7 7z',
   bath: 'M5 25h38v4a10 10 0 0 1-10 10H15A10 10 0 0 1 5 29zM10 25V11a5 5 0 0 1 10-1M16 12h8M14 39l-2 4M34 39l2 4',

@@ -23,7 +23,6 @@ export function drawPicture(path: string): string | undefined {
   if (hotel !== undefined) {
     return Number(view) === 0 ? drawHotel(hotel) : drawRoom(hotel, turnOf(hotel), Number(view));
   }
-  const [, kind, name] =
-    /^(city|brand|banner|icon|poster|card|hero)\/([^/]+)\.svg$/.exec(path) ?? [];
-  return kind === undefined || name === undefined ? undefined : drawings[kind]?.(name);
+  const [, kind = '', name = ''] = /^([a-z]+)\/([^/]+)\.svg$/.exec(path) ?? [];
+  return Object.hasOwn(drawings, kind) ? drawings[kind]?.(name) : undefined;
 }

@@ -16,11 +16,6 @@ const posters: Record<string, Poster> = {
   },
   refer: { shape: 'usual', title: 'Refer a friend', line: 'Both of you earn credits' },
   snow: { shape: 'usual', title: 'Snow on the road', line: 'Please call before you set out' },
-  members: {
-    shape: 'usual',
-    title: 'Membership',
-    line: 'See what your tier brings',
-  },
   'wallet-refer': { shape: 'card', title: 'Refer a friend', line: 'Both of you earn credits' },
   'wallet-members': {
     shape: 'card',

@@ -1,5 +1,5 @@
 import { type ApiRequest } from '../http/request';
-import { type Hotel } from '../world/hotels';
+import { type Hotel } from '../world';
 import { pictureAddress } from './pictures';
 
 /** The drawings of a hotel come round in this order, from 1: two bedrooms, then the rest. */

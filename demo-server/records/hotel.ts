@@ -1,8 +1,17 @@
 import { type ApiRequest } from '../http/request';
-import { kilometresBetween, type Position } from '../world/geography';
-import { type Hotel } from '../world/hotels';
-import { creditsEarnedBy, priceOf, usualOrder } from '../world/price';
-import { chooseRooms, isSoldOut, nightlyPrice, nightlyRackRate, type Stay } from '../world/stay';
+import {
+  chooseRooms,
+  creditsEarnedBy,
+  type Hotel,
+  isSoldOut,
+  kilometresBetween,
+  nightlyPrice,
+  nightlyRackRate,
+  type Position,
+  priceOf,
+  type Stay,
+  usualOrder,
+} from '../world';
 import { pictureAddress } from './pictures';
 
 /** The suffix that the app puts behind gallery pictures to get them in the size of a card. */

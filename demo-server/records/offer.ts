@@ -1,5 +1,5 @@
 import { type ApiRequest } from '../http/request';
-import { type Coupon } from '../world/offers';
+import { type Coupon } from '../world';
 import { pictureAddress } from './pictures';
 
 export function offerRecord(request: ApiRequest, coupon: Coupon) {

@@ -1,5 +1,4 @@
-import { dayAfter, dayText } from '../world';
-import { type Hotel } from '../world/hotels';
+import { dayAfter, dayText, type Hotel } from '../world';
 import { praiseOf, reviewsOf, sharesByStars } from '../world/reviews';
 
 export function reviewPage(hotel: Hotel, today: Date, { page = 1, size = 6 } = {}) {

@@ -182,7 +182,9 @@ function withRooms(hotel: Drawn & Partial<Pick<Hotel, OwnToPage>>): Hotel {
     videoCount: random.pick([0, 0, 1, 2]),
     ...hotel,
     roomTypes: buildRoomTypes(random, {
-      ...{ ...hotel, roomTypeCount, isRefundable },
+      ...hotel,
+      roomTypeCount,
+      isRefundable,
       hasBreakfast: hotel.amenities.includes(breakfast),
     }),
   };

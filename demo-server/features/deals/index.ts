@@ -1,4 +1,4 @@
-import { readCount, requiredText } from '../../http/fields';
+import { isEmail, readCount, requiredText } from '../../http/fields';
 import { ApiError, data } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import { get, post, v1, v3 } from '../../http/router';
@@ -24,9 +24,7 @@ export const deals: Feature = ({ sessions, bookings }) => {
 
     post(v1('subscription/subscribe'), (request) => {
       const email = requiredText(request, 'email');
-      if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) {
-        throw new ApiError(400, 'Please enter a valid e-mail address.');
-      }
+      if (!isEmail(email)) throw new ApiError(400, 'Please enter a valid e-mail address.');
       subscribers.add(caller(request));
       return data(null, 'Thank you! <b>New deals</b> will come by mail.');
     }),

@@ -16,7 +16,10 @@ const texts: Record<string, { title: string; sections: [heading: string, text: s
     title: 'Refer and earn',
     sections: [
       ['How does it work?', 'Share your code. You both get credits when your friend signs up.'],
-      ['When do credits arrive?', 'Within a day of the first stay.'],
+      [
+        'When do credits arrive?',
+        'At once when a friend signs up, and after that friend’s first stay.',
+      ],
     ],
   },
   '/faqs/orvane': {

@@ -1,6 +1,6 @@
 import { json, type Reply } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
-import { kilometresBetween, type Position } from '../../world/geography';
+import { kilometresBetween, type Position } from '../../world';
 
 /** Whoever is farther away comes by plane. */
 const longestDrive = 2500;

@@ -1,4 +1,4 @@
-import { bodyText, requiredText } from '../../http/fields';
+import { bodyText, isEmail, requiredText } from '../../http/fields';
 import { ApiError } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
 import { type PersonalDetails } from '../../world/people';
@@ -17,10 +17,7 @@ const rules: Record<
 > = {
   firstName: { allows: isText, mustStay: true },
   lastName: { allows: (value) => typeof value === 'string', mustStay: true },
-  email: {
-    allows: (value) => value === '' || /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(String(value)),
-    mustStay: true,
-  },
+  email: { allows: (value) => value === '' || isEmail(String(value)), mustStay: true },
   birthDate: { allows: isDay },
   gender: { allows: isOneOf('male', 'female') },
   anniversaryDate: { allows: isDay },
@@ -40,11 +37,11 @@ export function readChanges(request: ApiRequest): Partial<PersonalDetails> {
   for (const [name, { allows, mustStay }] of Object.entries(rules)) {
     const value = request.body[name];
     if (value === undefined) continue;
-    const isEmpty = value === null || value === '';
-    if (!(isEmpty && !mustStay) && !allows(value ?? '')) {
+    const isEmptied = !mustStay && (value === null || value === '');
+    if (!isEmptied && !allows(value ?? '')) {
       throw new ApiError(400, `"${name}" is not valid.`);
     }
-    changes[name] = isEmpty && !mustStay ? null : (value ?? '');
+    changes[name] = isEmptied ? null : (value ?? '');
   }
   return changes;
 }

@@ -5,7 +5,7 @@ import { get, postOnce, v1 } from '../../http/router';
 import { guestRecord } from '../../records/guest';
 import { createCodes } from '../../state/codes';
 import { phoneKey } from '../../state/guests';
-import { creditRules } from '../../world/credits';
+import { creditRules } from '../../world';
 import { type Phone } from '../../world/people';
 import { type Feature } from '../feature';
 
