@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Toast, WebView } from '@tarvilo/base';
 import { ConsumerComps, FText, SafeAreaHOC } from '@tarvilo/ui-kit';
-import { type ComponentProps, useEffect } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appConstants } from '#/lib/texts/appConstants';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
@@ -10,6 +10,7 @@ import { openOutside } from '#/lib/utils/openOutside';
 import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
 import { validateUrl } from '../navigation/address';
 import { NavigationService } from '../navigation/NavigationService';
+import { useOwnRoute } from '../navigation/useOwnRoute';
 import { useRouteParams } from '../navigation/useRouteParams';
 import { FrameNotice } from './FrameNotice';
 import { addAppQuery, foreignHost, getPageRequest, isSamePage, isWebPage } from './pageAddress';
@@ -22,13 +23,20 @@ type LoadFilter = NonNullable<ComponentProps<typeof WebView>['onShouldStartLoadW
 /** One web page. Links in it open through the app, which may bring the next page back here. */
 export default function WebViewScreen() {
   const { url, title } = useRouteParams<'WebView'>();
-  const { setParams } = useNavigation();
+  const { isFocused, setParams } = useNavigation();
+  const { close } = useOwnRoute();
   const address = addAppQuery(url);
   const isLoadable = isWebPage(address);
   const host = foreignHost(address);
 
+  function giveUp() {
+    if (isFocused()) Toast.show(ERROR_MESSAGE.SOMETHING_WENT_WRONG, true);
+    close();
+  }
+
+  const refuse = useEffectEvent(giveUp);
   useEffect(() => {
-    if (!isLoadable) giveUp();
+    if (!isLoadable) refuse();
   }, [isLoadable]);
 
   const mayLoad: LoadFilter = ({ url: next, isTopFrame }) => {
@@ -74,11 +82,6 @@ export default function WebViewScreen() {
       )}
     </SafeAreaHOC>
   );
-}
-
-function giveUp() {
-  Toast.show(ERROR_MESSAGE.SOMETHING_WENT_WRONG, true);
-  NavigationService.goBack();
 }
 
 function Loading() {
