@@ -1,12 +1,12 @@
-import { NavigationContext } from '@react-navigation/native';
 import { ToastHost } from '@tarvilo/base';
-import { use, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { DeviceEventEmitter, Modal, type ModalProps } from 'react-native';
 import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { isStill } from '#/lib/isStill';
 import { navigationInfo } from '../navigation/navigationRef';
 import { DialogName } from './DialogName';
 import { useBackControl } from './useBackControl';
+import { useEndWithPage } from './useEndWithPage';
 import { useTurn } from './useTurn';
 
 interface AppModalProps extends Omit<ModalProps, 'onRequestClose'> {
@@ -69,13 +69,3 @@ export function AppModal({
 
 /** Android tells the window alone of the back button. What lies on top within it comes first. */
 const passOnBackPress = () => DeviceEventEmitter.emit('hardwareBackPress');
-
-/** A link opens its page below the dialog, which has nothing to do with that page. */
-function useEndWithPage(close: () => void, isOpen: boolean) {
-  const end = useEffectEvent(close);
-  const navigation = use(NavigationContext);
-  useEffect(
-    () => (isOpen ? navigation?.addListener('blur', () => end()) : undefined),
-    [isOpen, navigation],
-  );
-}

@@ -1,16 +1,8 @@
-import { NavigationContext } from '@react-navigation/native';
-import {
-  type PropsWithChildren,
-  type Ref,
-  use,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { type PropsWithChildren, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { type SheetHandle } from './sheet.types';
 import { SheetPanel } from './SheetPanel';
+import { useEndWithPage } from './useEndWithPage';
 
 export { type SheetHandle };
 
@@ -49,10 +41,7 @@ export function FBottomSheet({
   }
 
   useImperativeHandle(ref, () => ({ present, dismiss }), []);
-
-  // The sheet of the navigator itself belongs to no screen.
-  const navigation = use(NavigationContext);
-  useEffect(() => navigation?.addListener('blur', dismiss), [navigation]);
+  useEndWithPage(dismiss);
 
   if (!isOpen) return null;
 
