@@ -91,5 +91,5 @@ function getWebUrl(path: string) {
 function openPage(path: string, query: LinkQuery) {
   const link = findPageLink(path);
   if (link) navigate(pageLinks[link], query);
-  else if (navigationInfo.isNavReady) reset(SCREENS.HOME, { screen: TABS.SEARCH });
+  else reset(SCREENS.HOME, { screen: TABS.SEARCH });
 }

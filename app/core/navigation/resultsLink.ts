@@ -19,7 +19,7 @@ const { CITY, NEAR_YOU } = ProductSearchType;
  */
 export function openResultsLink(path: string, query: LinkQuery, dispatch: Dispatch) {
   const stay = readStay(query);
-  const { city, locality, title } = readPlace(path, query);
+  const { city, locality } = readPlace(path, query);
   const { propertyLatitude, propertyLongitude } = query;
   const brand = path.includes('brands/') ? path.replace('brands/', '') : query.brandType;
   const isSomewhere = city || brand || propertyLatitude || propertyLongitude;
@@ -38,7 +38,7 @@ export function openResultsLink(path: string, query: LinkQuery, dispatch: Dispat
     latitude: readNumber(propertyLatitude),
     longitude: readNumber(propertyLongitude),
   };
-  const search = { ...stay, cardSearchTitle: title, type: CITY, data };
+  const search = { ...stay, cardSearchTitle: readName(locality) || city, type: CITY, data };
   dispatch(updateLastSearchData({ ...search, filterObject }));
   dispatch(updateSearchCardData(search));
   NavigationService.navigate(SCREENS.SRP, {
@@ -69,13 +69,11 @@ function readPlace(path: string, query: LinkQuery) {
   const link = path.includes('hotels-in-') ? path.toLowerCase() : query.link;
   if (link) {
     const [city = '', locality] = link.replace('hotels-in-', '').split('/').map(decodeLinkValue);
-    const cityName = capitalizeString(city.replace('-', ' '), ' ');
-    return { city: cityName, locality, title: readName(locality) || cityName };
+    return { city: capitalizeString(city.replace('-', ' '), ' '), locality };
   }
   const city = decodeLinkValue(query.city);
-  const cityName = path.includes('search') ? city?.replace('-', ' ') : city;
   const locality = decodeLinkValue(query.locality);
-  return { city: cityName, locality, title: readName(locality) || cityName };
+  return { city: path.includes('search') ? city?.replace('-', ' ') : city, locality };
 }
 
 /** "karol-bagh" is how addresses write a name. */

@@ -62,8 +62,7 @@ type HomeParams = {
  */
 export interface RouteParams {
   [SCREENS.HOME]: HomeParams | undefined;
-  /** Coming from a link "near me", it has no `refreshSrp`. */
-  [SCREENS.SRP]: { refreshSrp: boolean } | LinkParams | undefined;
+  [SCREENS.SRP]: { refreshSrp: boolean } | undefined;
   [SCREENS.WALLET]: undefined;
   [SCREENS.FORCE_UPGRADE]: undefined;
   [SCREENS.MEMBERSHIP]: undefined;
