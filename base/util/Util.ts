@@ -9,7 +9,7 @@ import { useDebounce } from './useDebounce';
 
 export const MEGABYTES_IN_ONE_BYTE = 9.5367432e-7;
 
-/** @public For requests with a time limit of their own; the network layer sets none. */
+/** @public For requests that are to give up before the network layer does. */
 export const DEFAULT_CONNECTION_TIMEOUT = 8000;
 
 export const Util = {

@@ -22,7 +22,7 @@ export function LoadingSpinner({
   const diameter = diameters[size];
   const circle = { width: diameter, height: diameter, borderRadius: diameter / 2 };
   const arc = { borderTopColor: activeColor, borderLeftColor: `${activeColor}55` };
-  const rotate = useTurn(durationMs);
+  const rotate = useRotation(durationMs);
 
   return (
     <View accessible accessibilityRole="progressbar" accessibilityLabel="Loading" style={circle}>
@@ -32,7 +32,7 @@ export function LoadingSpinner({
   );
 }
 
-function useTurn(duration: number) {
+function useRotation(duration: number) {
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
