@@ -12,6 +12,7 @@ import { FlightDetails } from './flights/FlightDetails';
 import { FlightPreferenceCard } from './flights/FlightPreferenceCard';
 import { FlightSearchResultCard } from './flights/FlightSearchResultCard';
 import { HotelPreferenceCard } from './hotels/HotelPreferenceCard';
+import { BusSeatSelection } from './seats/BusSeatSelection';
 import { SeatSelection } from './seats/SeatSelection';
 
 /** What a server sends in place of an entry that it has lost. */
@@ -103,6 +104,19 @@ test.each<{ missing: string; component: ReactElement; texts: string[] }>([
       />
     ),
     texts: ['FRONT', 'BACK'],
+  },
+  {
+    missing: 'the fare of a seat',
+    component: (
+      <BusSeatSelection
+        data={[[{ type: 'SEAT', name: '7', available: true, baseFare: null }]]}
+        seatPassengerMap={{}}
+        seatSize={32}
+        seatContainerWidth={300}
+        onSeatPress={ignore}
+      />
+    ),
+    texts: ['Driver cabin'],
   },
 ])('without $missing, the rest is shown and no word too much', ({ component, texts }) => {
   render(<GestureHandlerRootView>{component}</GestureHandlerRootView>);

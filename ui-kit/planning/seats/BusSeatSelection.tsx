@@ -177,7 +177,8 @@ const Item = memo(function Item({
   return (
     <SeatTile
       name={item.name}
-      price={priceOf(item)}
+      // A seat whose fare isn't known isn't free.
+      price={item.baseFare == null ? null : priceOf(item)}
       color={item.colourCode}
       isAvailable={item.available}
       isSelected={isSelected}
