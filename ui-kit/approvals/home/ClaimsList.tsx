@@ -19,7 +19,7 @@ export function ClaimsList({ cardData, onPress }: ClaimsListProps) {
       data={entriesOf(cardData)}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (
-        <View style={claimCardSize}>
+        <View style={styles.card}>
           <ClaimsCard {...item} type={CLAIM_CARD_TYPE.LARGE} onPress={() => onPress(item)} />
         </View>
       )}
@@ -32,6 +32,8 @@ export function ClaimsList({ cardData, onPress }: ClaimsListProps) {
 const styles = StyleSheet.create({
   // In a column it would give way to what stands below.
   list: { flexGrow: 0, flexShrink: 0 },
+  // Grows with large texts.
+  card: { width: claimCardSize.width, minHeight: claimCardSize.height },
   // Leaves room for the shadows.
   cards: { gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
 });

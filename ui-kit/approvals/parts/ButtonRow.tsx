@@ -40,7 +40,7 @@ export function ButtonRow({ amount, children, style }: ButtonRowProps) {
 export const GreyBand = () => <Separator style={styles.band} />;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, padding: 16 },
   // Never breaks inside the number.
   amount: { flexGrow: 6, flexShrink: 0 },
   band: { height: 8 },

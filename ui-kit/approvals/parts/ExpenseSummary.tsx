@@ -95,6 +95,6 @@ const styles = StyleSheet.create({
   lines: { gap: 4 },
   texts: { flex: 1, gap: 4 },
   amount: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8 },
-  date: { marginLeft: 8, lineHeight: 18 },
+  date: { maxWidth: '50%', marginLeft: 8, lineHeight: 18 },
   icon: { width: 40, height: 40, borderRadius: 8 },
 });

@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   leg: { minWidth: 24, minHeight: 24, alignItems: 'center', justifyContent: 'center' },
   badge: { width: 32, height: 32, borderRadius: 16, backgroundColor: Color.VERY_LIGHT_BLUE },
   travellers: { flex: 1, flexDirection: 'row' },
-  names: { maxWidth: '60%', flexDirection: 'row' },
+  names: { flexShrink: 1, maxWidth: '60%', flexDirection: 'row' },
   name: { flexShrink: 1 },
   others: { flexShrink: 0 },
   rule: { backgroundColor: Color.SILVER },

@@ -34,5 +34,11 @@ function colorOf(value: number) {
 const styles = StyleSheet.create({
   empty: { height: 24 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 12 },
-  pill: { paddingHorizontal: 6, paddingVertical: 1, borderRadius: 2, overflow: 'hidden' },
+  pill: {
+    flexShrink: 0,
+    paddingHorizontal: 6,
+    paddingVertical: 1,
+    borderRadius: 2,
+    overflow: 'hidden',
+  },
 });

@@ -164,6 +164,12 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   count: { minWidth: 24, textAlign: 'center' },
-  links: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 12 },
+  links: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingVertical: 12,
+  },
   buttons: { marginTop: 12 },
 });

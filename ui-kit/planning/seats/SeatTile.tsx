@@ -1,5 +1,11 @@
 import { type ReactNode } from 'react';
-import { StyleSheet, type LayoutRectangle, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  PixelRatio,
+  StyleSheet,
+  type LayoutRectangle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { CardText } from '../../corporate/CardText';
 import { Check, Cross } from '../../icons/actions';
@@ -57,7 +63,12 @@ export function SeatTile({
       {isSelected ? (
         <Check width={16} height={16} stroke={Color.WHITE} />
       ) : isAvailable ? (
-        <CardText size={textSize} numberOfLines={1} style={styles.price}>
+        <CardText
+          // A seat doesn't grow with the device's texts, and would cut its price off.
+          size={textSize / PixelRatio.getFontScale()}
+          numberOfLines={1}
+          style={styles.price}
+        >
           {priceText}
         </CardText>
       ) : (
