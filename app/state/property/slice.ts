@@ -222,9 +222,11 @@ const pdpSlice = createSlice({
       state.uiState.isNearByFetched = true;
       state.uiState.isNearByFetching = false;
     },
-    fetchNearByHotelsFailure({ uiState }) {
-      uiState.isNearByFetched = true;
-      uiState.isNearByFetching = false;
+    fetchNearByHotelsFailure(state) {
+      // Those of before have the prices of another stay.
+      state.nearByHotels = [];
+      state.uiState.isNearByFetched = true;
+      state.uiState.isNearByFetching = false;
     },
     /** The payment saga takes it from here. */
     initPayment(
