@@ -1,6 +1,6 @@
 /**
  * The rooms that a link asks for, in lists of equal length. Without a rate plan for each the plain
- * one stands in; without a type for each the hotel chooses.
+ * one stands in; without a type and guests for each the hotel chooses.
  */
 export function readLinkedRooms(
   occupancy: string[] = [],
@@ -9,9 +9,10 @@ export function readLinkedRooms(
 ) {
   if (roomTypes.length === 0 || roomTypes.length !== occupancy.length) return undefined;
   const hasPlans = ratePlans.length === roomTypes.length;
-  return roomTypes.map((roomType, index) => ({
+  const rooms = roomTypes.map((roomType, index) => ({
     roomTypeId: parseInt(roomType, 10),
     occupancy: parseInt(occupancy[index] ?? '', 10),
     ratePlan: (hasPlans && ratePlans[index]) || 'EP',
   }));
+  return rooms.every((room) => room.roomTypeId && room.occupancy) ? rooms : undefined;
 }

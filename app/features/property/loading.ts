@@ -71,8 +71,10 @@ export function* loadTopHotel() {
 function getRequest({ from, itemData }: PdpStackEntry, isLater: boolean): PropertyRequestItem {
   const keys = requestKeys[from];
   if (keys) return Object.fromEntries(keys.map((key) => [key, itemData[key]]));
-  const given = Object.entries(itemData).filter(([key]) => !isLater || !roomKeys.includes(key));
-  return Utils.removeEmptyKeys(Object.fromEntries(given));
+  const given = Object.entries(itemData).filter(
+    ([key, value]) => !Utils.isEmpty(value) && !(isLater && roomKeys.includes(key)),
+  );
+  return Object.fromEntries(given);
 }
 
 /** Not every opener knows the address of the hotel's page, but all know what it is made of. */

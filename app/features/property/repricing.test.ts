@@ -225,7 +225,7 @@ test.each([FromScreen.DEEPLINK, FromScreen.SEARCH, FromScreen.DEALS])(
 
 test('the rooms of a link say how many come, and count once, also for a page that is opened again', async () => {
   const page = await openPage();
-  const rooms = { 'occupancy%5B%5D': '2,1', 'roomType%5B%5D': '5,5' };
+  const rooms = { 'occupancy%5B%5D': '2,1', 'roomType%5B%5D': '5,5', 'ratePlan%5B%5D': 'CP,' };
   const given = { couponCode: 'MONSOON12', utm_source: 'mail', utm_medium: 'july' };
   const query = { guests: '2', ...given, ...rooms };
   openPropertyLink('hotels-in-madhuvanta/lotus.html', query, page.dispatch);
@@ -237,7 +237,10 @@ test('the rooms of a link say how many come, and count once, also for a page tha
     await page.answerAll();
   }
   const [first, again] = asked.filter(({ propertyId }) => propertyId === ids['lotus']);
-  const linkedRooms = [{ occupancy: 2 }, { occupancy: 1 }];
+  const linkedRooms = [
+    { occupancy: 2, ratePlan: 'CP' },
+    { occupancy: 1, ratePlan: 'EP' },
+  ];
   expect(first).toMatchObject({ ...given, guests: 3, roomTypeMeta: linkedRooms });
   expect(again).toMatchObject({ guests: 3 });
   expect(again?.roomTypeMeta).toBeUndefined();
