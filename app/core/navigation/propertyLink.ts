@@ -2,7 +2,7 @@ import { type Dispatch } from '@reduxjs/toolkit';
 import { decodeUrlObjectKey, encodeValues, generateURL } from '#/lib/utils/query';
 import { FromScreen } from '#/state/property/constants';
 import { readHotelPath } from '#/state/property/searchedHotel';
-import { selectPdpStackData } from '#/state/property/selectors';
+import { selectShownHotel } from '#/state/property/selectors';
 import { store } from '#/state/store/storeRef';
 import { decodeLinkValue } from './decodeLinkValue';
 import { readStay, showStay, writeStay } from './linkStay';
@@ -48,8 +48,7 @@ function readList(value?: string) {
 
 /** The link to the hotel whose page lies on top. */
 export function writePropertyLink() {
-  const { city, hotelName, couponCode } =
-    selectPdpStackData(store.getState()).at(-1)?.itemData ?? {};
+  const { city, hotelName, couponCode } = selectShownHotel(store.getState())?.itemData ?? {};
   const query = encodeValues({ ...writeStay(), couponCode });
   return generateURL(`hotels-in-${city}/${hotelName}.html`, query);
 }

@@ -2,7 +2,7 @@ import { logError } from '@tarvilo/base';
 import { call, select } from 'typed-redux-saga';
 import { PpdApi } from '#/state/property/api';
 import { readPriceRequest } from '#/state/property/priceRequest';
-import { selectPdpStackData, selectTotalOccupancy } from '#/state/property/selectors';
+import { selectShownHotel, selectTotalOccupancy } from '#/state/property/selectors';
 import { selectStay } from '#/state/property/stay';
 import { type PdpStackEntry } from '#/state/property/types';
 import { isSameStay } from '#/state/search/stay';
@@ -11,7 +11,7 @@ import { isSameStay } from '#/state/search/stay';
 let choices = new WeakMap<PdpStackEntry, ReturnType<typeof readPriceRequest>>();
 
 export function* rememberChoice() {
-  const hotel = (yield* select(selectPdpStackData)).at(-1);
+  const hotel = yield* select(selectShownHotel);
   if (!hotel) return;
   // The search has yet to hear how many come to other rooms.
   const guests = (yield* select(selectTotalOccupancy)) ?? null;

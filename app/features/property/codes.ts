@@ -44,12 +44,9 @@ export function* applyCode({ payload: { code, type } }: ReturnType<typeof coupon
 
 function* getCodes(code: string, type: OfferType) {
   if (type === COUPON) return { couponCode: code };
-  const userDetails = yield* select(selectUserDetails);
   const isMember = type === VOUCHER && (yield* select(selectIsLoggedIn));
-  return {
-    ...((type === VOUCHER || type === REMOVE) && { voucherCode: code }),
-    ...(isMember && userDetails && { userId: userDetails.userId }),
-  };
+  const userId = isMember ? (yield* select(selectUserDetails))?.userId : undefined;
+  return { voucherCode: code, userId };
 }
 
 function getRefusal(type: OfferType, { couponDetails, giftVoucher }: PropertyPrice) {

@@ -9,9 +9,9 @@ import {
   selectCouponCode,
   selectIsCreditApplied,
   selectIsNearByAsked,
-  selectPdpStackData,
   selectPropertyAddress,
   selectPropertyId,
+  selectShownHotel,
 } from '#/state/property/selectors';
 import {
   fetchNearByHotels,
@@ -60,7 +60,7 @@ const seen = new WeakSet<PdpStackEntry>();
 
 /** Loads the hotel on show, anew when the guest comes back to it. */
 export function* loadTopHotel() {
-  const entry = (yield* select(selectPdpStackData)).at(-1);
+  const entry = yield* select(selectShownHotel);
   if (!entry) return;
   const _params = getRequest(entry, seen.has(entry));
   seen.add(entry);
@@ -89,9 +89,10 @@ export function* loadHotel(action: ReturnType<typeof getPropertyDetailsData>) {
     'ratePlan[]': ratePlans,
     'roomType[]': roomTypes,
     orderId,
-    ...request
-    // The search has taken over the stay of a link, and may have moved on.
-  } = { ..._params, ...stay } as PropertyRequestItem;
+    ...given
+  } = _params;
+  // The search has taken over the stay of a link, and may have moved on.
+  const request = { ...given, ...stay };
 
   const { data } = yield* call(PpdApi.getPropertyDetailData, request);
   yield* put(getPDPDataSuccess({ ...data, totalOccupancy: stay.guests ?? undefined }));
@@ -130,7 +131,7 @@ function* priceFirst(
     utm_medium,
     roomTypeMeta: rooms,
   });
-  const hotel = (yield* select(selectPdpStackData)).at(-1);
+  const hotel = yield* select(selectShownHotel);
   const price = { ...first, ...(hotel && (yield* call(priceChoice, hotel))) };
   const { available, couponDetails, soldOut } = price;
   const { couponApplied, msg } = couponDetails ?? {};

@@ -9,8 +9,8 @@ import {
   selectIsCreditApplied,
   selectIsMetaDataAvailable,
   selectPdpData,
-  selectPdpStackData,
   selectRoomUpdate,
+  selectShownHotel,
 } from '#/state/property/selectors';
 import {
   getAvailabilitySuccess,
@@ -100,7 +100,7 @@ export function* changeStay({ payload }: ReturnType<typeof updateStateDetails>) 
   }
   const { couponDetails: couponBefore } = (yield* select(selectPdpData)).data;
   // That of a deal may only hold for the new days.
-  const openersCoupon = (yield* select(selectPdpStackData)).at(-1)?.itemData.couponCode;
+  const openersCoupon = (yield* select(selectShownHotel))?.itemData.couponCode;
   const couponCode = couponBefore?.code || openersCoupon;
   const price = yield* askForPrice({ roomTypeMeta: undefined, couponCode });
   const { couponApplied = false, msg } = price.couponDetails ?? {};
@@ -129,7 +129,7 @@ export function* priceForMember() {
 }
 
 function* loadCredits() {
-  const { city, hotelName } = (yield* select(selectPdpStackData)).at(-1)?.itemData ?? {};
+  const { city, hotelName } = (yield* select(selectShownHotel))?.itemData ?? {};
   const { checkIn, checkOut } = yield* select(selectStay);
   try {
     const request = { city, hotelName, checkIn, checkOut };

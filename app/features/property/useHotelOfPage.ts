@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { selectPdpStackData } from '#/state/property/selectors';
+import { selectPdpStackData, selectShownHotel } from '#/state/property/selectors';
 import { type PdpStackEntry } from '#/state/property/types';
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
 
@@ -21,6 +21,6 @@ export function useHotelOfPage() {
     }
     return hotels.get(key);
   });
-  const isOnShow = useAppSelector((state) => selectPdpStackData(state).at(-1) === hotel);
+  const isOnShow = useAppSelector((state) => selectShownHotel(state) === hotel);
   return { hotel, isOnShow };
 }

@@ -41,11 +41,15 @@ interface NextPriceRequest extends PricedStay {
   userId?: number | string;
 }
 
-const fetchPrice = async (data: object) =>
-  fit(
-    { data: needed(propertyPrice) },
-    await NetworkLayer.post({ service: Urls.checkoutDetails, data }),
-  );
+async function fetchPrice(request: PricedStay & { giftVoucher?: string }) {
+  const data = {
+    ...request,
+    couponCode: request.couponCode || NO_COUPON,
+    redeemedPoints: Number(request.pointsApplied),
+  };
+  const answer = await NetworkLayer.post({ service: Urls.checkoutDetails, data });
+  return fit({ data: needed(propertyPrice) }, answer);
+}
 
 /** The calls of a hotel's page. What fails is for the caller to tell. */
 export const PpdApi = {
@@ -58,58 +62,11 @@ export const PpdApi = {
   },
 
   /** The first price of a stay. */
-  getAvailabilityAndPrice({
-    checkIn,
-    checkOut,
-    propertyId,
-    guests,
-    couponCode,
-    pointsApplied,
-    utm_source,
-    utm_medium,
-    roomTypeMeta,
-  }: FirstPriceRequest) {
-    return fetchPrice(
-      removeEmptyKeys({
-        checkIn,
-        checkOut,
-        propertyId,
-        guests,
-        couponCode: couponCode || NO_COUPON,
-        pointsApplied,
-        redeemedPoints: Number(pointsApplied),
-        utm_source,
-        utm_medium,
-        roomTypeMeta,
-      }),
-    );
-  },
+  getAvailabilityAndPrice: (request: FirstPriceRequest) => fetchPrice(removeEmptyKeys(request)),
 
   /** The price after a change of whatever makes it. */
-  patchCheckoutDetail({
-    propertyId,
-    checkIn,
-    checkOut,
-    guests,
-    couponCode,
-    voucherCode = '',
-    pointsApplied,
-    roomTypeMeta,
-    userId,
-  }: NextPriceRequest) {
-    return fetchPrice({
-      propertyId,
-      checkIn,
-      checkOut,
-      guests,
-      couponCode: couponCode || NO_COUPON,
-      giftVoucher: voucherCode,
-      pointsApplied,
-      redeemedPoints: Number(pointsApplied),
-      roomTypeMeta,
-      userId,
-    });
-  },
+  patchCheckoutDetail: ({ voucherCode: giftVoucher = '', ...stay }: NextPriceRequest) =>
+    fetchPrice({ ...stay, giftVoucher }),
 
   /** An order for the payment gateway, or the booking itself when it is paid at the hotel. */
   getRazorPayOrderId: <Order>(data: object) =>

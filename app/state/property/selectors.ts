@@ -3,6 +3,8 @@ import { type RootState } from '../store/rootState';
 export const selectPdpData = (state: RootState) => state.pdpReducer;
 export const selectNearByHotels = (state: RootState) => state.pdpReducer.nearByHotels;
 export const selectPdpStackData = (state: RootState) => state.pdpReducer.stack;
+/** The hotel whose page lies on top, as its opener knew it. */
+export const selectShownHotel = (state: RootState) => state.pdpReducer.stack.at(-1);
 export const selectRoomUpdate = (state: RootState) => state.pdpReducer.extraData.roomUpdate;
 
 // The page.
@@ -22,10 +24,8 @@ export const selectShareUrl = (state: RootState) => state.pdpReducer.uiState.sha
 export const selectShowPriceLoader = (state: RootState) => state.pdpReducer.uiState.showPriceLoader;
 
 // What the opening screen knew of the hotel.
-export const selectMetaAddress = (state: RootState) =>
-  state.pdpReducer.stack.at(-1)?.itemData.address;
-export const selectMetaImageUrl = (state: RootState) =>
-  state.pdpReducer.stack.at(-1)?.itemData.imageUrl;
+export const selectMetaAddress = (state: RootState) => selectShownHotel(state)?.itemData.address;
+export const selectMetaImageUrl = (state: RootState) => selectShownHotel(state)?.itemData.imageUrl;
 
 // The hotel.
 export const selectAmenityList = (state: RootState) => state.pdpReducer.data.amenities;

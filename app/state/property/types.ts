@@ -32,7 +32,7 @@ export interface PropertyRequestItem {
   couponCode?: string;
   checkIn?: string;
   checkOut?: string;
-  guests?: number | string;
+  guests?: number | string | null;
   utm_medium?: string;
   utm_source?: string;
   'occupancy[]'?: string[];

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { Color, DP } from '#/core/constants';
 import { CONSTANTS } from '#/state/property/constants';
-import { selectAvailable, selectSoldOut } from '#/state/property/selectors';
+import { selectSoldOut } from '#/state/property/selectors';
 import { selectStay } from '#/state/property/stay';
 import { useAppSelector } from '#/state/store/hooks';
 
@@ -15,9 +15,7 @@ interface SoldOutStripProps {
 /** Says why the stay cannot be booked, and offers other days. */
 export function SoldOutStrip({ handleCheckInDatePress }: SoldOutStripProps) {
   const soldOut = useAppSelector(selectSoldOut);
-  const available = useAppSelector(selectAvailable);
   const { checkIn, guests } = useAppSelector(selectStay, shallowEqual);
-  if (!soldOut && available) return null;
 
   const day = date(checkIn);
   const dayText = `${day.format(DateFormat.HOTEL_CHECK_IN_DATE_FORMAT)}, ${day.format(DateFormat.LONG_YEAR)}`;
