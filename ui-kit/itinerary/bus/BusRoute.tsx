@@ -54,8 +54,15 @@ const Time = ({ children }: { children?: string | null }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
-  route: { flex: 1 },
+  // A long price goes below, or the times would be cut off.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    gap: 12,
+  },
+  route: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
   stop: { paddingBottom: 16 },
   stopAlone: { paddingBottom: 24 },
   duration: {

@@ -21,7 +21,7 @@ interface TwoSidesProps {
 export function TwoSides({ left, right, middle, lead, whole }: TwoSidesProps) {
   const side = { lead, style: whole ? undefined : styles.half };
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, whole && styles.wrapping]}>
       <Side lines={left} {...side} />
       {middle ? (
         <View style={whole && styles.middle}>
@@ -47,7 +47,7 @@ interface SideProps extends Pick<TwoSidesProps, 'lead'> {
 
 function Side({ lines, lead, isEnd, style }: SideProps) {
   return (
-    <View style={[styles.side, style]}>
+    <View style={[styles.side, isEnd && styles.last, style]}>
       {lines.map((line, index) => {
         if (line === false) return null;
         const look = lead && index === 0 ? { size: lead } : { color: Color.GREY_PURPLE };
@@ -63,9 +63,12 @@ function Side({ lines, lead, isEnd, style }: SideProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  // In large letters two times have no room beside each other.
+  wrapping: { flexWrap: 'wrap' },
   side: { alignSelf: 'flex-start', gap: 2 },
+  last: { marginLeft: 'auto' },
   half: { flex: 1 },
-  middle: { flex: 1, alignItems: 'center' },
+  middle: { flex: 1, minWidth: 32, alignItems: 'center' },
   note: { textAlign: 'center' },
   end: { textAlign: 'right' },
 });
