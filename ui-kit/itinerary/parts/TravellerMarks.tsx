@@ -41,6 +41,6 @@ export function TravellerMarks({
 
 const styles = StyleSheet.create({
   // Leaves room for the name.
-  marks: { maxWidth: '50%', gap: 4 },
+  marks: { maxWidth: '50%', alignItems: 'flex-end', gap: 4 },
   mark: { alignSelf: 'flex-end' },
 });
