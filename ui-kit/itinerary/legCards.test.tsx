@@ -12,7 +12,7 @@ const remarks = { title: 'Remarks', text: 'Change of plans' };
 const mayReadRemarks = [{ type: 'VIEW_REMARKS' }];
 const day = { date: '22', month: 'Nov', year: '22' };
 
-/** The texts of a row, joined as they are read. */
+/** The rows and the bar under a leg, by their test ids. */
 const rows = () =>
   screen.queryAllByTestId(/^subTripInfo_|^actionItinerary:/).map(({ props }) => props.testID);
 

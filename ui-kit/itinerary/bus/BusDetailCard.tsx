@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
-import { CardText } from '../../corporate/CardText';
 import { CopyIcon } from '../../icons/actions';
 import { Separator } from '../../separators/Separator';
 import { Strings } from '../../strings/corporate';
-import { Color } from '../../theme/color';
 import { getStatusObject } from '../../utils/status';
 import { joinWords } from '../../utils/words';
 import { DetailCard, Inset } from '../parts/DetailCard';
@@ -12,6 +10,7 @@ import { DetailRow, PhoneRow } from '../parts/DetailRow';
 import { PolicyRow } from '../parts/InfoRow';
 import { LegDates } from '../parts/LegDates';
 import { LegHeader } from '../parts/LegHeader';
+import { NamedLines } from '../parts/NamedLines';
 import { PriceBlock } from '../parts/PriceBlock';
 import { Reference } from '../parts/Reference';
 import { SeatedTravellers } from '../parts/SeatedTravellers';
@@ -52,7 +51,7 @@ export function BusDetailCard({
         <BusRoute leg={leg} duration={leg.estimateDuration}>
           <PriceBlock price={leg.price} isOutOfPolicy={leg.isOutOfPolicy} />
         </BusRoute>
-        {leg.busName ? <Operator leg={leg} onPNRCopyPress={onPNRCopyPress} /> : null}
+        <Operator leg={leg} onPNRCopyPress={onPNRCopyPress} />
       </Inset>
       {outOfPolicyReasons?.length ? (
         <PolicyRow
@@ -80,20 +79,14 @@ export function BusDetailCard({
 }
 
 function Operator({
-  leg,
+  leg: { busName, busType, pnr },
   onPNRCopyPress,
 }: Pick<BusDetailCardProps, 'onPNRCopyPress'> & { leg: BusSubTrip }) {
-  const { pnr } = leg;
+  if (!busName) return null;
   return (
     <>
       <Separator />
-      <View style={styles.operator}>
-        <CardText size={14} numberOfLines={1}>
-          {leg.busName}
-        </CardText>
-        <CardText color={Color.GREYISH_PURPLE} numberOfLines={1}>
-          {leg.busType}
-        </CardText>
+      <NamedLines name={busName} details={[busType]}>
         {pnr ? (
           <View style={styles.pnr}>
             <Reference label={`${Strings.pnr}: `} value={pnr} />
@@ -107,7 +100,7 @@ function Operator({
             </FTouchableOpacity>
           </View>
         ) : null}
-      </View>
+      </NamedLines>
     </>
   );
 }
@@ -116,6 +109,5 @@ const seatOf = ({ seatNo, seatType }: SubTripTraveller) =>
   joinWords([seatNo, seatType && `(${seatType})`], ' ');
 
 const styles = StyleSheet.create({
-  operator: { gap: 2 },
   pnr: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-import { CardText } from '../../corporate/CardText';
 import { Bus } from '../../icons/badges';
 import { Separator } from '../../separators/Separator';
 import { Strings } from '../../strings/corporate';
@@ -8,6 +6,7 @@ import { getStatusObject, type StatusObject } from '../../utils/status';
 import { LegCard } from '../parts/LegCard';
 import { LegDates } from '../parts/LegDates';
 import { chevronOf, LegHeader } from '../parts/LegHeader';
+import { NamedLines } from '../parts/NamedLines';
 import { PriceBlock } from '../parts/PriceBlock';
 import { Reference } from '../parts/Reference';
 import { type BusSubTrip, type ItineraryCardProps } from '../types';
@@ -47,19 +46,11 @@ export function BusItineraryCard({ status, ...card }: BusItineraryCardProps) {
       {leg.busOperator ? (
         <>
           <Separator />
-          <View style={styles.operator}>
-            <CardText size={14} numberOfLines={1}>
-              {leg.busOperator}
-            </CardText>
-            <CardText color={Color.GREYISH_PURPLE} numberOfLines={1}>
-              {leg.busType}
-            </CardText>
+          <NamedLines name={leg.busOperator} details={[leg.busType]}>
             {leg.pnr ? <Reference label={`${Strings.pnr}: `} value={leg.pnr} /> : null}
-          </View>
+          </NamedLines>
         </>
       ) : null}
     </LegCard>
   );
 }
-
-const styles = StyleSheet.create({ operator: { gap: 2 } });

@@ -1,15 +1,16 @@
+import { type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardText } from '../../corporate/CardText';
 import { Color } from '../../theme/color';
 
-interface NamedLinesProps {
+interface NamedLinesProps extends PropsWithChildren {
   name: string;
   /** Those that are missing take no room. */
   details: (string | null | undefined)[];
 }
 
-/** The name of a train or a car over what else is known of it. */
-export const NamedLines = ({ name, details }: NamedLinesProps) => (
+/** The name of a train, a car or a bus company over what else is known of it. */
+export const NamedLines = ({ name, details, children }: NamedLinesProps) => (
   <View style={styles.lines}>
     <CardText size={14} numberOfLines={1}>
       {name}
@@ -21,6 +22,7 @@ export const NamedLines = ({ name, details }: NamedLinesProps) => (
         </CardText>
       ) : null,
     )}
+    {children}
   </View>
 );
 
