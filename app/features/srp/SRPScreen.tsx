@@ -43,12 +43,9 @@ export default function SRPScreen() {
   const closeSearch = () => edit();
 
   const load = useEffectEvent(() => {
-    // A link that was followed on this page brings filters of its own.
-    const filters = refreshSrp
-      ? { refreshData: true, comingFromDeeplink: true }
-      : { clearFilter: true };
+    const flags = { showFullScreenLoader: true, clearFilter: true, refreshData: refreshSrp };
     // Opens the page of a hotel that was searched for here. Others open it themselves.
-    dispatch(fetchSRPData({ showFullScreenLoader: true, isPlacePicked, ...filters }));
+    dispatch(fetchSRPData({ ...flags, isPlacePicked }));
   });
   useEffect(() => load(), [search, refreshSrp]);
   useFreshPrices(useIsFocused());

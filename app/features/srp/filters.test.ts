@@ -64,7 +64,7 @@ test.each<[SrpFilters, string[], boolean]>([
     true,
   ],
   [choose(['price', 3000]), ['', '', ''], true],
-  // All that there is before the first answer of a search around the guest.
+  // The server may leave out its lists.
   [{ sortOrder: 'distance' }, ['', '', ''], true],
 ])('%#: the chips read %j', (filters, texts, areApplied) => {
   expect(describeFilters(filters).map(({ value }) => value)).toEqual(texts);

@@ -21,7 +21,6 @@ import {
   fetchSRPData,
   fetchSRPDataFailure,
   fetchSRPDataSuccess,
-  removePreviousFetchedProperties,
   resetSRPData,
   setIsLoading,
   setIsLoadingNearbyProperties,
@@ -78,12 +77,10 @@ const isForNextPage = (action: Action) =>
   fetchSRPData.match(action) && !!action.payload?.getNextPage;
 
 function* fetchResults(flags: SrpFetchFlags = {}) {
-  // The reducer changes neither while a request is under way. That request has ended by now.
-  if (flags.clearFilter || flags.comingFromDeeplink) yield* put(updateSRPFilter(null));
+  if (flags.clearFilter) yield* put(updateSRPFilter(null));
   if (flags.showFullScreenLoader) yield* put(showFullScreenSrpLoader());
 
   const search = yield* select(selectLastSearchedData);
-  const { hasSurroundings } = readSearch(search);
   // The page asks the guest for one.
   if (!hasPlace(search)) return;
   const filters = yield* call(chooseFilters, search);
@@ -91,24 +88,23 @@ function* fetchResults(flags: SrpFetchFlags = {}) {
 
   const { totalProperties, properties } = yield* select(selectSrp);
   const isComplete = totalProperties === properties.length;
+  const { hasSurroundings } = readSearch(search);
   if (flags.getNextPage && hasSurroundings && (isComplete || flags.searchNearby)) {
     yield* call(fetchNearbyHotels, search, filters);
-  } else if (flags.getNextPage && isComplete) {
-    yield* put(fetchSRPDataSuccess());
-  } else {
+  } else if (!flags.getNextPage || !isComplete) {
     yield* call(fetchPage, search, filters, flags);
   }
 }
 
 /** Until the server has composed a record of filters, those of the link count. */
 function* chooseFilters(search: SearchCardRecord) {
-  const { filterData } = yield* select(selectSrp);
-  let filters = filterData;
-  if (readSearch(search).isNearYou && !filterData?.sortOrder) {
-    filters = { ...filterData, sortOrder: DISTANCE_FILTER.value };
-    yield* put(updateSRPFilter(filters));
+  let { filterData } = yield* select(selectSrp);
+  if (!filterData) return { ...search.filterObject };
+  if (readSearch(search).isNearYou && !filterData.sortOrder) {
+    filterData = { ...filterData, sortOrder: DISTANCE_FILTER.value };
+    yield* put(updateSRPFilter(filterData));
   }
-  return filterData ? getFilterQueryObject(filters) : { ...search.filterObject };
+  return getFilterQueryObject(filterData);
 }
 
 /** A single hotel is not to be looked for in a list. */
@@ -127,7 +123,6 @@ function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFla
   const { stay, place, isNearYou } = readSearch(search);
 
   yield* put(setIsLoading(true));
-  if (flags.refreshData) yield* put(removePreviousFetchedProperties());
   const { data } = yield* call(SrpAPI.SrpApi, {
     ...stay,
     page,
@@ -160,7 +155,7 @@ function* fetchNearbyHotels(search: SearchCardRecord, filters: Query) {
       size,
       excludedProperties: properties.map(({ id }) => String(id)),
     });
-    yield* put(fetchNearbyPropertiesSuccess({ srpData: data, page }));
+    yield* put(fetchNearbyPropertiesSuccess(data));
   } finally {
     // A new search cuts the request off.
     yield* put(setIsLoadingNearbyProperties(false));

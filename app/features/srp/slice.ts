@@ -49,6 +49,7 @@ declare module '#/state/store/rootState' {
 
 const noHotels = {
   properties: [],
+  page: 1,
   nearbyProperties: [],
   nearbyPage: 1,
   totalNearbyProperties: null,
@@ -60,7 +61,6 @@ const initialState: SrpState = {
   error: '',
   arrivedAt: 0,
   size: PAGE_SIZE,
-  page: 1,
   filterData: null,
   totalProperties: null,
   imageDimension: '',
@@ -79,11 +79,7 @@ const srpSlice = createSlice({
   name: 'srp',
   initialState,
   reducers: {
-    fetchSRPData(state, { payload }: PayloadAction<SrpFetchFlags | undefined>) {
-      const isComplete = state.totalProperties === state.properties.length;
-      if (state.isLoading || (payload?.getNextPage && isComplete)) return;
-      if (payload?.clearFilter) state.filterData = null;
-      if (payload?.showFullScreenLoader) Object.assign(state, noHotels);
+    fetchSRPData(state, _: PayloadAction<SrpFetchFlags | undefined>) {
       state.error = '';
     },
     setIsLoading(state, { payload }: PayloadAction<boolean>) {
@@ -93,24 +89,17 @@ const srpSlice = createSlice({
       state.isLoadingNearbyProperties = payload;
     },
     fetchSRPDataSuccess: {
-      /** Called without a page where the list was complete. */
-      prepare: (payload?: Page) => ({ payload, meta: { arrivedAt: Date.now() } }),
-      reducer(state, action: PayloadAction<Page | undefined, string, { arrivedAt: number }>) {
-        if (!state.isLoading) return;
-        state.isLoading = false;
-        if (!action.payload) return;
-
-        const { srpData, page, pages = 1 } = action.payload;
+      prepare: (payload: Page) => ({ payload, meta: { arrivedAt: Date.now() } }),
+      reducer(state, { payload, meta }: PayloadAction<Page, string, { arrivedAt: number }>) {
+        const { srpData, page, pages = 1 } = payload;
         const { properties, filters, totalProperties, imageDimension = '' } = srpData;
+        state.isLoading = false;
         if (page === 1) {
-          Object.assign(state, noHotels, { properties: [], arrivedAt: action.meta.arrivedAt });
+          Object.assign(state, noHotels, { properties: [], arrivedAt: meta.arrivedAt });
         }
         addHotels(state.properties, properties);
         state.page = page + pages;
-        // A record with one entry is the order that a search around the guest starts with.
-        if (!state.filterData || Object.keys(state.filterData).length < 2) {
-          state.filterData = filters;
-        }
+        state.filterData ??= filters;
         // An empty page is behind the last one. The server may still count a hotel that has just gone,
         // and the list would ask for it over and over.
         state.totalProperties = properties.length > 0 ? totalProperties : state.properties.length;
@@ -118,7 +107,7 @@ const srpSlice = createSlice({
         state.viruVivov = srpData.footerMsg || Strings.VIRU_VIVOV;
         state.timerDetails = srpData.timerDetails;
         const minutes = srpData.timerDetails?.duration;
-        if (minutes) state.timeLeft ??= action.meta.arrivedAt + minutes * 60_000;
+        if (minutes) state.timeLeft ??= meta.arrivedAt + minutes * 60_000;
       },
     },
     fetchSRPDataFailure(
@@ -127,27 +116,19 @@ const srpSlice = createSlice({
     ) {
       Object.assign(state, payload, { isLoading: false });
     },
-    removePreviousFetchedProperties(state) {
-      state.properties = [];
-      state.page = 1;
-    },
     updateSRPFilter(state, { payload }: PayloadAction<SrpFilters | null>) {
       state.filterData = payload;
     },
     updateSRPDataAfterFiltering(state, { payload }: PayloadAction<FilteredResults>) {
       Object.assign(state, payload, { page: 2, isLoading: false });
     },
-    fetchNearbyPropertiesSuccess(state, { payload }: PayloadAction<Page>) {
-      if (!state.isLoadingNearbyProperties) return;
-      const { srpData, page } = payload;
-      const { properties, totalProperties } = srpData;
-      if (page === 1) Object.assign(state, { nearbyProperties: [], nearbyPage: 1 });
+    fetchNearbyPropertiesSuccess(state, { payload }: PayloadAction<SearchDetailsResponse>) {
+      const { properties, totalProperties } = payload;
       addHotels(state.nearbyProperties, properties);
       state.nearbyPage += 1;
       // A page that came back short was the last one, whatever the total says.
       const isLast = properties.length < state.size;
       state.totalNearbyProperties = isLast ? state.nearbyProperties.length : totalProperties;
-      state.isLoadingNearbyProperties = false;
     },
     clearFilter({ filterData }, { payload }: PayloadAction<ETAFilterKey>) {
       if (!filterData) return;
@@ -184,7 +165,6 @@ export const {
   fetchSRPData,
   fetchSRPDataFailure,
   fetchSRPDataSuccess,
-  removePreviousFetchedProperties,
   resetSRPData,
   setIsLoading,
   setIsLoadingNearbyProperties,

@@ -33,15 +33,15 @@ export interface SrpFetchFlags {
   getNextPage?: boolean;
   /** Goes on with nearby hotels before all results are loaded. */
   searchNearby?: boolean;
+  /** Analytics hear of no new search. */
   refreshData?: boolean;
   showFullScreenLoader?: boolean;
+  /** Filters by what the link of the search asked for, if by anything. */
   clearFilter?: boolean;
   /** The guest has picked another place on this page. */
   isPlacePicked?: boolean;
   /** Loads as many hotels as there are, which stay in view until then. */
   keepsPlace?: boolean;
-  /** Filters by what the link asked for. */
-  comingFromDeeplink?: boolean;
 }
 
 /** A counted choice of filters with its first page of hotels. */
