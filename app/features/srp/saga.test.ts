@@ -260,8 +260,10 @@ test('hotels that load anew in their place stay in view until then', async () =>
   nextPage();
   expect(readList().properties).toHaveLength(10);
   expect(calls[0]?.query).toContain('page=1&size=10');
-  // The server sends no more than five at once.
-  await answer(pageOf('Kesar, anew', 15));
+  // The server sends no more than seven at once.
+  const anew = pageOf('Kesar, anew');
+  anew.data.properties.push(...pageOf('Kesar, anew', 15, 6).data.properties.slice(0, 2));
+  await answer(anew);
   expect(readList()).toMatchObject({ page: 2, isLoading: false });
   expect(readList().properties[0]?.city).toBe('Kesar, anew');
 });

@@ -132,7 +132,7 @@ function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFla
     ...(isNearYou && getNearYouQuery(filters)),
   });
   // The server may limit how many hotels come at once. The next page brings the others.
-  const sentPages = Math.min(pages, Math.ceil(data.properties.length / size)) || 1;
+  const sentPages = Math.min(pages, Math.floor(data.properties.length / size)) || 1;
   yield* put(fetchSRPDataSuccess({ srpData: data, page, pages: sentPages }));
 
   SrpPageFetched(page);
