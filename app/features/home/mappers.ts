@@ -1,4 +1,4 @@
-import { date, DateFormat } from '@tarvilo/base';
+import { DateFormat } from '@tarvilo/base';
 import { type BookingProps, type ConsumerComps } from '@tarvilo/ui-kit';
 import { Utils } from '#/core/constants';
 import { type CitiesData, type HomeData, type SearchCity } from '#/state/home/types';
@@ -65,12 +65,10 @@ function mapBrand(record: BrandRecord) {
 
 const mapBooking = ({ checkIn, checkOut, ...booking }: HomeBooking) => ({
   ...booking,
-  checkIn: toApiDate(checkIn),
-  checkOut: toApiDate(checkOut),
+  checkIn: Utils.formatDate(checkIn, DateFormat.API_FORMAT),
+  checkOut: Utils.formatDate(checkOut, DateFormat.API_FORMAT),
   ...Utils.getFormattedDisplayDate(checkIn, checkOut),
 });
-
-const toApiDate = (day?: string) => date(day ?? null).format(DateFormat.API_FORMAT);
 
 export const citiesMapper = ({ popularCities, allCities, ...rest }: CitiesReply): CitiesData => ({
   graceBookingHours: rest.graceBookingHours,

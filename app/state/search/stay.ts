@@ -1,4 +1,4 @@
-import { date, DateFormat } from '@tarvilo/base';
+import { DateFormat } from '@tarvilo/base';
 import { formatDate, getFormattedDisplayDate, getHotelDay, getNextDate } from '#/lib/utils/dates';
 import { selectGraceHour } from '../home/selectors';
 import { store } from '../store/storeRef';
@@ -10,7 +10,7 @@ export const MAX_GUESTS = 24;
 type Days = Pick<SearchCardRecord, 'checkIn' | 'checkOut'>;
 type Stay = Pick<SearchCardRecord, 'checkIn' | 'checkOut' | 'guests'>;
 
-const toApiDate = (day?: string) => date(day ?? null).format(DateFormat.API_FORMAT);
+const toApiDate = (day?: string) => formatDate(day, DateFormat.API_FORMAT);
 const readGraceHour = () => selectGraceHour(store.getState());
 
 /** Today or, until the grace hour, the night that has begun. */
