@@ -124,8 +124,8 @@ test('the list is where it was when the guest comes back from a hotel', () =>
     await searchCity(page, 'Mahanagari');
     await scroll(page, 20);
     const card = page.getByRole('button', { name: /price\/night/ }).nth(2);
-    await card.scrollIntoViewIfNeeded();
     const name = page.getByText((await card.innerText()).split('\n')[0] ?? '');
+    await name.scrollIntoViewIfNeeded();
     const place = await name.boundingBox();
     await name.click();
     await page.getByTestId('list-srp').waitFor({ state: 'hidden' });
