@@ -1,11 +1,7 @@
-import { type Dispatch } from '@reduxjs/toolkit';
-import { isProperty } from '#/lib/places/suggestions';
 import { getPluralText } from '#/lib/utils/plural';
-import { getSearchedHotel } from '#/state/property/searchedHotel';
 import { updateSearchData } from '#/state/search/slice';
 import { getBookableStay } from '#/state/search/stay';
 import { ProductSearchType, type SearchCardRecord } from '#/state/search/types';
-import { openHotel } from './navigation/openHotel';
 
 // Home and the place search both list them.
 
@@ -17,18 +13,14 @@ export function describeSearch(search: SearchCardRecord) {
   return { cardSearchTitle, city, displayCheckIn, displayCheckOut, guests: guests ?? undefined };
 }
 
-export function repeatSearch(search: SearchCardRecord, dispatch: Dispatch) {
-  dispatch(
-    updateSearchData({
-      type: ProductSearchType.SEARCH,
-      _city: search,
-      recentSearch: true,
-      updateRecent: true,
-      navigateToSrp: true,
-    }),
-  );
-  if (isProperty(search.type)) openHotel(getSearchedHotel(search));
-}
+export const repeatSearch = (search: SearchCardRecord) =>
+  updateSearchData({
+    type: ProductSearchType.SEARCH,
+    _city: search,
+    recentSearch: true,
+    updateRecent: true,
+    navigateToSrp: true,
+  });
 
 /** As analytics want it. */
 export function getSearchLabel({ cardSearchTitle, checkIn, checkOut, guests }: SearchCardRecord) {

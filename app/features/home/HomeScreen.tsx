@@ -13,14 +13,10 @@ import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { BottomNavigationBar } from '#/core/analytics';
 import { Color, DP, Strings, Utils } from '#/core/constants';
 import { usePageError } from '#/core/errors/usePageError';
-import { openHotel } from '#/core/navigation';
 import { useBookingChanges } from '#/core/useBookingChanges';
-import { isProperty } from '#/lib/places/suggestions';
 import { selectFirstName, selectHomeData, selectShownHome } from '#/state/home/selectors';
 import { fetchHomeData } from '#/state/home/slice';
 import { selectIsLoggedIn, selectUserData } from '#/state/profile/selectors';
-import { getSearchedHotel } from '#/state/property/searchedHotel';
-import { selectSearchCardData } from '#/state/search/selectors';
 import { updateGuests } from '#/state/search/slice';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks';
 import { SearchCard } from '../search';
@@ -33,7 +29,6 @@ import { LoadError } from './components/LoadError';
 /** The search, which works whatever becomes of the rest, and below it what the server has to say. */
 export function HomeScreen() {
   const dispatch = useAppDispatch();
-  const { getState } = useAppStore();
   const homeData = useAppSelector(selectShownHome);
   const homeDataLoading = useAppSelector((state) => selectHomeData(state).homeDataLoading);
   const defaultMinGuests = useAppSelector((state) => selectHomeData(state).defaultMinGuests);
@@ -50,12 +45,6 @@ export function HomeScreen() {
   useEffect(() => {
     if (guests == null && defaultMinGuests) dispatch(updateGuests(defaultMinGuests));
   }, [dispatch, guests, defaultMinGuests]);
-
-  /** The search itself opens the results, but leaves a single hotel to whoever offered it. */
-  function openSearchedHotel() {
-    const search = selectSearchCardData(getState());
-    if (isProperty(search.type)) openHotel(getSearchedHotel(search));
-  }
 
   // The longest part of the page. It is not drawn anew for what changes above it.
   const sections = useMemo(
@@ -81,12 +70,7 @@ export function HomeScreen() {
         <View style={styles.band}>
           <HomeTitleBar />
           <ConsumerComps.GuestGreeting firstName={firstName} />
-          <SearchCard
-            btnText={Strings.HOME.SEARCH_TARVILO}
-            navigateToSrpOnUpdate
-            updateLocation
-            callBack={openSearchedHotel}
-          />
+          <SearchCard btnText={Strings.HOME.SEARCH_TARVILO} navigateToSrpOnUpdate updateLocation />
           {hasFailed && !homeData && <LoadError onRefresh={load} />}
         </View>
         {isWaiting && !homeData && !hasFailed && <HomeLoading />}

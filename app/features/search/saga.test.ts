@@ -242,14 +242,17 @@ test('hotels of one name in two cities are two recent searches', () => {
   ]);
 });
 
-test.each<[string, string, SearchUpdatePayload, boolean | undefined]>([
-  ['a city opens the results', 'Search', { type: QUICK, _city: { city: 'Goa' } }, false],
-  ['a city loads the open results anew', 'Srp', { type: QUICK, _city: { city: 'Goa' } }, true],
-  ['a hotel opens no results', 'Search', { type: PROPERTY, _city: hotel }, undefined],
-])('%s', (_, route, payload, refreshSrp) => {
+const goa = { type: QUICK, _city: { city: 'Goa' } } as const;
+
+test.each<[string, string, SearchUpdatePayload, unknown[]]>([
+  ['a city opens the results', 'Search', goa, ['Srp', { refreshSrp: false }]],
+  ['a city loads the open results anew', 'Srp', goa, ['Srp', { refreshSrp: true }]],
+  ['a hotel opens its page', 'Search', { type: PROPERTY, _city: hotel }, ['PDP', undefined]],
+])('%s', (_, route, payload, move) => {
+  const push = jest.spyOn(NavigationService, 'push').mockReturnValue();
   navigationInfo.currentRouteName = route;
   search({ ...payload, updateRecent: true, navigateToSrp: true });
-  expect(navigate.mock.calls).toEqual(refreshSrp === undefined ? [] : [['Srp', { refreshSrp }]]);
+  expect([...navigate.mock.calls, ...push.mock.calls]).toEqual([move]);
 });
 
 test('the morning after, the stay of the card moves on to today', () => {

@@ -12,10 +12,12 @@ import {
 import { Utils } from '#/core/constants';
 import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { openHotel } from '#/core/navigation/openHotel';
 import { SCREENS } from '#/core/navigation/routes';
 import { type PlaceDetails, placesClient } from '#/lib/places/placesClient';
 import { type PlacePrediction } from '#/lib/places/suggestions';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { getSearchedHotel } from '#/state/property/searchedHotel';
 import { hasPlace } from '#/state/search/selectors';
 import {
   awaitPlace,
@@ -128,8 +130,10 @@ function* confirm(filterObject: LinkFilters | undefined, navigateToSrp?: boolean
   yield* put(updateLastSearchData({ ...search, filterObject: filterObject ?? filters }));
   if (search.type) yield* put(updateRecentSearches(addRecentSearch(recentSearches, search)));
 
-  // The page of a single hotel is opened by whoever offered the hotel.
-  if (navigateToSrp && search.type !== PROPERTY) {
+  if (!navigateToSrp) return;
+  if (search.type === PROPERTY) {
+    openHotel(getSearchedHotel(search));
+  } else {
     const refreshSrp = navigationInfo.currentRouteName === SCREENS.SRP;
     NavigationService.navigate(SCREENS.SRP, { refreshSrp });
   }

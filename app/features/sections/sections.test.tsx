@@ -12,7 +12,6 @@ import { type PageSections } from '#/state/home/types';
 import { fetchOffersDataSucceeded, offerReducer } from '#/state/offers/slice';
 import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { searchReducer, updateRecentSearches } from '#/state/search/slice';
-import { ProductSearchType } from '#/state/search/types';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
 import { SubscribeDealAPI } from './api';
@@ -102,30 +101,13 @@ test('banners lead where their action says, and a signed-in guest needs no sign-
   expect(screen.queryByTestId(/button-banner-homebannerSignup$/)).toBeNull();
 });
 
-test('a recent search is repeated, and the hotel of its city opened', () => {
-  const push = jest.spyOn(NavigationService, 'push').mockReturnValue();
+test('of two hotels of one name, the recent search that is touched is repeated', () => {
   const { store, actions } = open({ recentSearches: true });
-  const type = ProductSearchType.PROPERTY;
-  const seaView = (city: string) => ({
-    cardSearchTitle: 'Sea View',
-    type,
-    data: { city, description: 'Sea View', turl: `/hotels-in-${city}/sea-view.html` },
-  });
-  const searches = [
-    { cardSearchTitle: 'Goa', type: ProductSearchType.CITY, guests: 2 },
-    seaView('goa'),
-    seaView('puri'),
-  ];
+  const searches = ['goa', 'puri'].map((city) => ({ cardSearchTitle: 'Sea View', data: { city } }));
   act(() => store.dispatch(updateRecentSearches(searches)));
   actions.length = 0;
-  for (const place of ['Goa', /^puri/]) fireEvent.press(screen.getByText(place));
-  expect(actions.map(({ type }) => type)).toEqual([
-    'searchProduct/updateSearchData',
-    'searchProduct/updateSearchData',
-    'pdp/pushPdpScreen',
-  ]);
-  expect(push.mock.calls).toEqual([['PDP', undefined]]);
-  expect(actions.at(-1)).toMatchObject({ payload: { itemData: { city: 'puri' } } });
+  fireEvent.press(screen.getByText(/^puri/));
+  expect(actions).toMatchObject([{ payload: { _city: searches[1] } }]);
 });
 
 test('the terms of a banner open at once, and close when they cannot be loaded', async () => {

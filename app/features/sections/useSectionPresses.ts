@@ -113,7 +113,7 @@ export function useSectionPresses({ openSignIn, openSubscription, openTerms }: S
     });
     if (!search) return;
     RecentSearchesOnHome({ label: getSearchLabel(search) });
-    repeatSearch(search, dispatch);
+    dispatch(repeatSearch(search));
   }
 
   function runBookingAction({ type, endpoint = '' }: BookingCtaCallbackProps['data']['action']) {

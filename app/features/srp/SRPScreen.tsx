@@ -7,8 +7,10 @@ import { Announcement } from '#/core/components/Announcement';
 import { Backstage } from '#/core/components/Backstage';
 import { KeepPlace } from '#/core/components/KeepPlace';
 import { Color, DP, Utils } from '#/core/constants';
+import { openHotel } from '#/core/navigation/openHotel';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
 import { useShownSearch } from '#/core/useShownSearch';
+import { getSearchedHotel } from '#/state/property/searchedHotel';
 import { getStayTexts } from '#/state/search/stay';
 import {
   ProductSearchType,
@@ -42,10 +44,12 @@ export default function SRPScreen() {
   const edit = (part?: SearchCalenderModalType) => setEdited({ part, of: search });
   const closeSearch = () => edit();
 
+  const isHotel = search.type === ProductSearchType.PROPERTY;
   const load = useEffectEvent(() => {
     const flags = { showFullScreenLoader: true, clearFilter: true, refreshData: refreshSrp };
-    // Opens the page of a hotel that was searched for here. Others open it themselves.
-    dispatch(fetchSRPData({ ...flags, isPlacePicked }));
+    dispatch(fetchSRPData(flags));
+    // Nobody has to look for a single hotel in the list.
+    if (isPlacePicked && isHotel) openHotel(getSearchedHotel(search));
   });
   useEffect(() => load(), [search, refreshSrp]);
   useFreshPrices(useIsFocused());
@@ -57,7 +61,6 @@ export default function SRPScreen() {
     [dispatch],
   );
 
-  const isHotel = search.type === ProductSearchType.PROPERTY;
   const title = (isHotel && search.data?.locality) || search.cardSearchTitle || '';
   const { checkIn, checkOut } = getStayTexts(search);
   const found =

@@ -66,7 +66,7 @@ function search(city: string, others: SearchCardRecord = {}) {
   const stay = { checkIn: '2026-08-14', checkOut: '2026-08-15', guests: 2 };
   const data = { city, latitude: 26.9, longitude: 75.7 };
   store.dispatch(updateLastSearchData({ ...stay, type: ProductSearchType.CITY, data, ...others }));
-  fetch({ showFullScreenLoader: true, clearFilter: true, isPlacePicked: true });
+  fetch({ showFullScreenLoader: true, clearFilter: true });
 }
 
 /** Five hotels that carry the name of their city. */

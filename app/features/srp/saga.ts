@@ -4,13 +4,10 @@ import { type Task } from 'redux-saga';
 import { call, cancel, debounce, delay, fork, put, select, take } from 'typed-redux-saga';
 import { SrpPageFetched } from '#/core/analytics/searchEvents';
 import { areDatesRefused, toPageError } from '#/core/errors/ApiError';
-import { navigationRef } from '#/core/navigation/navigationRef';
-import { openHotel } from '#/core/navigation/openHotel';
 import { SCREENS } from '#/core/navigation/routes';
 import { showFailure } from '#/core/sagas';
-import { getSearchedHotel } from '#/state/property/searchedHotel';
 import { hasPlace, selectLastSearchedData } from '#/state/search/selectors';
-import { ProductSearchType, type SearchCardRecord } from '#/state/search/types';
+import { type SearchCardRecord } from '#/state/search/types';
 import { SrpAPI } from './api';
 import { DISTANCE_FILTER } from './constants';
 import { reportFilterChange, reportSearch } from './searchEvents';
@@ -84,7 +81,6 @@ function* fetchResults(flags: SrpFetchFlags = {}) {
   // The page asks the guest for one.
   if (!hasPlace(search)) return;
   const filters = yield* call(chooseFilters, search);
-  if (flags.isPlacePicked) yield* call(openSearchedHotel, search);
 
   const { totalProperties, properties } = yield* select(selectSrp);
   const isComplete = totalProperties === properties.length;
@@ -105,14 +101,6 @@ function* chooseFilters(search: SearchCardRecord) {
     yield* put(updateSRPFilter(filterData));
   }
   return getFilterQueryObject(filterData);
-}
-
-/** A single hotel is not to be looked for in a list. */
-function* openSearchedHotel(search: SearchCardRecord) {
-  // Whoever offered the hotel may have opened its page already.
-  const isListOnShow = navigationRef.current?.getCurrentRoute()?.name === SCREENS.SRP;
-  if (search.type !== ProductSearchType.PROPERTY || !isListOnShow) return;
-  yield* call(openHotel, getSearchedHotel(search));
 }
 
 function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFlags) {

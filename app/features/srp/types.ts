@@ -38,8 +38,6 @@ export interface SrpFetchFlags {
   showFullScreenLoader?: boolean;
   /** Filters by what the link of the search asked for, if by anything. */
   clearFilter?: boolean;
-  /** The guest has picked another place on this page. */
-  isPlacePicked?: boolean;
   /** Loads as many hotels as there are, which stay in view until then. */
   keepsPlace?: boolean;
 }

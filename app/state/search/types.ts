@@ -106,6 +106,7 @@ type PickedPlace =
 export type SearchUpdatePayload = PickedPlace & {
   /** Makes it the last search. Without it, only the search card takes the place over. */
   updateRecent?: boolean;
+  /** Opens the results then, or the page of the single hotel that was searched for. */
   navigateToSrp?: boolean;
 };
 

@@ -22,7 +22,7 @@ export function RecentSearchRow({ handleClose, closeAllModal }: RecentSearchRowP
   function repeat(search: SearchCardRecord) {
     RecentSearchCityClicked({ label: getSearchLabel(search) });
     if (isProperty(search.type)) closeAllModal?.();
-    repeatSearch(search, dispatch);
+    dispatch(repeatSearch(search));
     handleClose();
   }
 

@@ -25,7 +25,7 @@ interface SearchCardProps {
   selectedModal?: SearchCalenderModalType;
   showCitySearch?: boolean;
   /** Called right after a search has been sent. */
-  callBack: () => void;
+  callBack?: () => void;
   /** Closes the overlay that holds the card, before the page of a hotel opens. */
   closeAllModal?: () => void;
   navigateToSrpOnUpdate?: boolean;
@@ -103,7 +103,7 @@ function Card({
         navigateToSrp: navigateToSrpOnUpdate,
       }),
     );
-    callBack();
+    callBack?.();
   }
 
   return (
