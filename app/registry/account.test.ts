@@ -15,7 +15,7 @@ import {
   createConsumerNameSheetSaga,
   initConsumerNameUpdate,
   updateConsumerName,
-} from '#/features/refer-and-earn/nameSheet/consumerNameSheet';
+} from '#/features/refer-and-earn/nameSheet/saveName';
 import { ScratchCardApi } from '#/features/scratch-card/api';
 import { Api as SignUpReferralAPI } from '#/features/sign-up-referral/api';
 import { TravelerAPI } from '#/features/travelers/api';

@@ -5,7 +5,7 @@ import { useLocalReducer } from '#/core/constants';
 import { NavigationService, TABS } from '#/core/navigation';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { useAppSelector } from '#/state/store/hooks';
-import { syncAllContacts, syncContactSaga, syncContactSlice } from './syncContacts';
+import { syncAllContacts, syncContactSaga, syncContactSlice } from './sendContacts';
 
 interface SyncContactButtonProps {
   label: string;

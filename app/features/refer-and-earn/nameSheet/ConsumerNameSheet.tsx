@@ -11,7 +11,7 @@ import {
   createConsumerNameSheetSaga,
   initConsumerNameUpdate,
   updateConsumerName,
-} from './consumerNameSheet';
+} from './saveName';
 
 /** Friends are told who invites them, so a guest without a name is asked for it. */
 export function ConsumerNameSheet() {

@@ -2,7 +2,7 @@ import { NetworkLayer, PermissionLayer, PermissionStatus, Toast } from '@tarvilo
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useLocalReducer } from '#/core/constants';
 import { Urls } from '#/lib/api/urls';
-import { syncAllContacts, syncContactSaga, syncContactSlice } from './syncContacts';
+import { syncAllContacts, syncContactSaga, syncContactSlice } from './sendContacts';
 
 jest.mock('./addressBook', () => ({
   readAddressBook: async () => [{ id: '1', givenName: 'Mira', emails: [], phones: ['98123'] }],
