@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingSpinner, useSheetKeyboard } from '#/core/components';
-import { Color, DP, useLocalReducer } from '#/core/constants';
+import { Color, DP, Strings, useLocalReducer } from '#/core/constants';
 import { NavigationService, TABS } from '#/core/navigation';
 import { useAppStore } from '#/state/store/hooks';
 import {
@@ -12,6 +12,8 @@ import {
   initConsumerNameUpdate,
   updateConsumerName,
 } from './saveName';
+
+const texts = Strings.CONSUMER_NAME_SHEET;
 
 /** Friends are told who invites them, so a guest without a name is asked for it. */
 export function ConsumerNameSheet() {
@@ -26,11 +28,11 @@ export function ConsumerNameSheet() {
   return (
     <View style={[styles.sheet, { paddingBottom: bottom || DP._24 }]}>
       <FText role="heading" weight={700} style={styles.title}>
-        Please enter your name to continue
+        {texts.TITLE}
       </FText>
       <TextField
         value={name}
-        placeholder="Write name here"
+        placeholder={texts.PLACEHOLDER}
         returnKeyType="done"
         autoComplete="name"
         error={!!error}
@@ -46,14 +48,14 @@ export function ConsumerNameSheet() {
       ) : (
         <>
           <Button textFont="bold" style={styles.button} onPress={save}>
-            CONTINUE
+            {texts.CONTINUE}
           </Button>
           <FTouchableOpacity
             accessibilityRole="button"
             hitSlop={8}
             onPress={() => NavigationService.navigateToTab(TABS.SEARCH)}
           >
-            <FText style={styles.home}>Go to Home</FText>
+            <FText style={styles.home}>{texts.GO_TO_HOME}</FText>
           </FTouchableOpacity>
         </>
       )}
