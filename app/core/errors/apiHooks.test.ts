@@ -1,5 +1,5 @@
 import { Alert } from 'react-native';
-import { appReducer, saveCaptchaResponse } from '#/state/app/slice';
+import { appReducer, handleUnauthorizedAccess, saveCaptchaResponse } from '#/state/app/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { store } from '#/state/store/storeRef';
 import { openStore } from '#test/store';
@@ -38,6 +38,16 @@ test('what was refused before a guest signed in or out ends no session', async (
   const refusal = handleApiResponseErrors(new Response(), 401, sentAt);
   await expect(refusal).rejects.toBeInstanceOf(ServerError);
   expect(store.getState().appReducer.hasSessionEnded).toBe(false);
+});
+
+test('of the calls that an ended session leaves refused, one leads the guest away', async () => {
+  const sentAt = performance.now();
+  const { actions } = openStore({ appReducer, profileReducer });
+  for (const status of [401, 401]) {
+    const refusal = handleApiResponseErrors(new Response(), status, sentAt);
+    await expect(refusal).rejects.toBeInstanceOf(CommonApiError);
+  }
+  expect(actions.filter(handleUnauthorizedAccess.match)).toHaveLength(1);
 });
 
 test('a doubt about the guest opens the human check', async () => {

@@ -37,6 +37,9 @@ export function checkForSoftUpgrade({ headers }: Response) {
   ]);
 }
 
+/** When a refusal has ended the session last. Calls that were out by then are refused as well. */
+let endedAt = 0;
+
 /** Turns every answer that is no success into the error that callers tell apart. */
 export async function handleApiResponseErrors(
   response: Response,
@@ -46,7 +49,10 @@ export async function handleApiResponseErrors(
   if (status === 401) {
     // Sent for another guest, or for none: asked again it may well be answered.
     if (!isOfThisSession(sentAt)) throw new ApiError.ServerError();
-    store.dispatch(handleUnauthorizedAccess());
+    if (sentAt > endedAt) {
+      endedAt = performance.now();
+      store.dispatch(handleUnauthorizedAccess());
+    }
     throw new ApiError.CommonApiError();
   }
   if (status === 403) {

@@ -314,6 +314,7 @@ test('no payment starts while prices load, or after the last of them has failed'
 test('a GSTIN that two bookings ask to keep is kept once', async () => {
   await countTrips();
   const { store } = await open();
+  act(() => void store.dispatch(toggleLoggedIn(true)));
   const gstin = { gstin: '27AAPFU0939F1ZV', gstCompName: 'Veldi Textiles', gstAdd: 'Suryanagar' };
   for (const traveller of [gstin, {}]) {
     act(() => {

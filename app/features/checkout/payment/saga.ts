@@ -21,6 +21,7 @@ import { type GatewayOrder } from '#/core/payment/types';
 import { neverCut } from '#/core/sagas';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { bookingChanged } from '#/state/booking/slice';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { PpdApi } from '#/state/property/api';
 import {
   initPayment,
@@ -174,6 +175,8 @@ function* sendPassword(shown: RootState, payment: Payment) {
 function* keepGstin(shown: RootState) {
   const { haveGSTIN, saveGSTIN, gstId, gstin, gstCompName, gstAdd } = selectTraveller(shown);
   if (!haveGSTIN || !saveGSTIN || gstId || !gstin || !gstCompName || !gstAdd) return;
+  // Whose session has ended meanwhile has no account to keep it in.
+  if (!selectIsLoggedIn(shown)) return;
   try {
     const draft = { gstin, companyName: gstCompName, address: gstAdd };
     const { data } = yield* call(GstInAPI.createGstIn, draft);
