@@ -1,6 +1,7 @@
 import { AppInfoLayer, logError, NetworkLayer, ServerError, Toast } from '@tarvilo/base';
 import { call, delay, put, type SagaGenerator, spawn } from 'typed-redux-saga';
 import { nameAttempt } from '#/lib/api/attempt';
+import { fit, needed, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { Strings } from '#/lib/texts/strings';
@@ -137,9 +138,11 @@ function* takePayment(
 function* verify(payment: VerifyPaymentRequest): SagaGenerator<PaymentResult> {
   for (let attempt = 0; ; attempt += 1) {
     try {
-      const reply = yield* answerOf(() => verifyPayment(payment), LONGEST_VERIFICATION);
-      if (!reply.data) throw new Error('The verification names no booking');
-      return { status: PaymentStatus.SUCCESS_VERIFIED, bookingId: reply.data };
+      const { data: bookingId } = yield* answerOf(
+        () => verifyPayment(payment),
+        LONGEST_VERIFICATION,
+      );
+      return { status: PaymentStatus.SUCCESS_VERIFIED, bookingId };
     } catch (error) {
       const pause = pausesBetweenVerifications[attempt];
       if (error instanceof ServerError && pause !== undefined) {
@@ -161,8 +164,9 @@ function* reportFailure(order: GatewayOrder) {
 }
 
 /** Gives the id of the booking that was paid, also when the same payment comes again. */
-function verifyPayment(data: VerifyPaymentRequest) {
-  return NetworkLayer.post<{ data: string }>({ service: Urls.verifyPayment, data });
+async function verifyPayment(data: VerifyPaymentRequest) {
+  const reply = await NetworkLayer.post({ service: Urls.verifyPayment, data });
+  return fit({ data: needed(text) }, reply);
 }
 
 /** The server wants the order back as it was handed out. */

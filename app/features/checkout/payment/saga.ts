@@ -19,6 +19,7 @@ import { rememberPress } from '#/core/payment/rememberPress';
 import { explainRefusal, showNotPaid, showPaymentResult } from '#/core/payment/tellResult';
 import { type GatewayOrder } from '#/core/payment/types';
 import { neverCut } from '#/core/sagas';
+import { fit, needed, text } from '#/lib/api/fit';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { bookingChanged } from '#/state/booking/slice';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
@@ -121,14 +122,12 @@ function* bookAtHotel(shown: RootState, payment: Payment): Step {
   const attempt = `${Date.now()}-${Math.random()}`;
   const doubt = raiseDoubt({ attempt, text: Strings.PAYMENT.BOOKING_UNCONFIRMED });
   try {
-    const { data } = yield* answerOf(() =>
-      PpdApi.getRazorPayOrderId<{ bookingId?: string } | null>(request),
-    );
-    if (!data?.bookingId) throw new ServerError();
+    const reply = yield* answerOf(() => PpdApi.getRazorPayOrderId(request));
+    const { bookingId } = fit({ data: { bookingId: needed(text) } }, reply).data;
     settleDoubts([attempt]);
     yield* call(closeBooking);
-    reportBookingAtHotel(shown, data.bookingId);
-    return data.bookingId;
+    reportBookingAtHotel(shown, bookingId);
+    return bookingId;
   } catch (error) {
     logError('_initPayment', error);
     if (mayBeBooked(error)) {
