@@ -14,21 +14,23 @@ import { showNotPaid, showPaymentResult } from './tellResult';
 import { type PaymentResult } from './types';
 
 /**
- * Pays an open payment link of a booking, under the full-screen loader, and tells the guest how it
- * ended. Gives nothing when the payment could not begin.
+ * Pays an open payment link of a booking, or the one that is found by a call, under the full-screen
+ * loader, and tells the guest how it ended. Gives nothing when the payment could not begin.
  */
 export const payLink = neverCut(function* (
-  link: string,
-  isStillThere: () => boolean = rememberPress(),
+  given: string | (() => Promise<string>),
 ): SagaGenerator<PaymentResult | undefined> {
+  const isStillThere = rememberPress();
   if (!(yield* call(isSureToPay))) return undefined;
   yield* put(showFullScreenLoader({ isPaying: true }));
+  let link = '';
   try {
     if (!(yield* call(RazorpayUtils.fetchCheckout))) {
       // A new release may have taken it away, and then no second press would help.
       Toast.show(PAYMENT.NO_GATEWAY, true);
       return undefined;
     }
+    link = typeof given === 'string' ? given : yield* answerOf(given);
     const { data: razorpayOrderId } = yield* answerOf(() =>
       RazorpayUtils.getRazorpayOrderIdFromPaymentLink(link),
     );
@@ -45,7 +47,7 @@ export const payLink = neverCut(function* (
     showPaymentResult(result.status);
     return result;
   } catch (error) {
-    if (isUpgradeDemanded()) yield* call(holdLink, link);
+    if (link && isUpgradeDemanded()) yield* call(holdLink, link);
     else showNotPaid(error);
     // The booking may have been paid or cancelled elsewhere.
     yield* put(bookingChanged());

@@ -1,5 +1,4 @@
 import { getKeyOnShow } from '../navigation/navigationRef';
-import { isUpgradeDemanded } from '../navigation/NavigationService';
 import { watchAttempts } from './doubts';
 
 /**
@@ -9,5 +8,5 @@ import { watchAttempts } from './doubts';
 export function rememberPress() {
   const key = getKeyOnShow();
   const hasOtherBegun = watchAttempts();
-  return () => getKeyOnShow() === key && !isUpgradeDemanded() && !hasOtherBegun();
+  return () => getKeyOnShow() === key && !hasOtherBegun();
 }

@@ -14,14 +14,10 @@ import { ERROR_CONSTANTS, Utils } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { isOnShow } from '#/core/navigation/ownRoute';
 import { TABS } from '#/core/navigation/routes';
-import { answerOf } from '#/core/payment/answerOf';
 import { payLink } from '#/core/payment/payLink';
-import { rememberPress } from '#/core/payment/rememberPress';
-import { showNotPaid } from '#/core/payment/tellResult';
-import { neverCut, showFailure, underLoader } from '#/core/sagas';
+import { showFailure, underLoader } from '#/core/sagas';
 import { count, fit, type Fitted, needed, type Shape, text } from '#/lib/api/fit';
-import { dropStoredAnswers, hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
-import { bookingChanged } from '#/state/booking/slice';
+import { dropStoredAnswers } from '#/state/app/slice';
 import { selectHomeData } from '#/state/home/selectors';
 import {
   contactGDO,
@@ -103,22 +99,12 @@ function* loadBannerTerms({ payload: url }: PayloadAction<string>) {
   }
 }
 
-const pay = neverCut(function* ({ payload: endpoint }: PayloadAction<string>) {
-  const isStillThere = rememberPress();
-  yield* put(showFullScreenLoader({ isPaying: true }));
-  try {
-    const { data } = yield* answerOf(() =>
-      HomeAPI.getApiResponse<{ data: { paymentLink: { link: string } } }>(endpoint),
-    );
-    yield* call(payLink, data.paymentLink.link, isStillThere);
-  } catch (error) {
-    showNotPaid(error);
-    // The booking may have been paid or cancelled elsewhere.
-    yield* put(bookingChanged());
-  } finally {
-    yield* put(hideFullScreenLoader());
-  }
-});
+const pay = ({ payload: endpoint }: PayloadAction<string>) =>
+  payLink(async () => {
+    type Answer = { data: { paymentLink: { link: string } } };
+    const { data } = await HomeAPI.getApiResponse<Answer>(endpoint);
+    return data.paymentLink.link;
+  });
 
 function* mailInvoice({ payload: endpoint }: PayloadAction<string>) {
   try {
