@@ -1,4 +1,4 @@
 import { type BookingDetail } from '#/state/booking/types';
 
 export const countGuests = ({ occupancy = [] }: Pick<BookingDetail, 'occupancy'>) =>
-  occupancy.reduce<number>((sum, guests) => sum + Number(guests), 0);
+  occupancy.reduce((sum, guests) => sum + guests, 0);

@@ -68,7 +68,7 @@ function* _fetchBookingDetails(action: ReturnType<typeof callFetchBookingDetails
   } catch (error) {
     const shown = yield* select(selectSelectedBooking);
     // Nothing is left to pay or to cancel, so what is known of it may stay on show.
-    const stands = !!shown && isBooking(shown, orderNo) && hasEnded(shown);
+    const stands = isBooking(shown, orderNo) && hasEnded(shown);
     const { FETCHING_BOOKING_DETAILS_DATA } = ERROR_CONSTANTS;
     yield* showFailure(
       error,

@@ -79,8 +79,8 @@ const bookingSlice = createSlice({
       state.page[tab] = page;
       if (refresh) state.bookingList[tab] = [];
       // Bookings that are made meanwhile move others on to a page that is still to come.
-      const listed = new Set(state.bookingList[tab].map(({ orderNo }) => String(orderNo)));
-      state.bookingList[tab].push(...data.filter(({ orderNo }) => !listed.has(String(orderNo))));
+      const listed = new Set(state.bookingList[tab].map(({ orderNo }) => orderNo));
+      state.bookingList[tab].push(...data.filter(({ orderNo }) => !listed.has(orderNo)));
       state.hasMore[tab] = data.length === state.limit * (refresh ? page : 1);
     },
     callFetchBookingListFailure(
@@ -135,7 +135,7 @@ const bookingSlice = createSlice({
       state.bookingCancelSuccess = isBooking(state.selectedBooking, payload.orderNo);
       // It may be a while until the server's own record of the cancellation can be read.
       for (const booking of [state.selectedBooking, ...Object.values(state.bookingList).flat()]) {
-        if (booking && isBooking(booking, payload.orderNo)) Object.assign(booking, cancelled);
+        if (isBooking(booking, payload.orderNo)) Object.assign(booking, cancelled);
       }
     },
     /** The cancellation has failed, or the guest has read that it is done. */
@@ -152,10 +152,11 @@ function endCancellation(state: BookingState, { orderNo }: { orderNo: string }) 
   state.beingCancelled = state.beingCancelled.filter((other) => other !== orderNo);
 }
 
-/** The server sends order numbers as texts and as numbers. */
-export function isBooking(booking: BookingDetail | null | undefined, orderNo: string) {
-  return !!booking && String(booking.orderNo) === String(orderNo);
-}
+/** The home page hands on order numbers as the server sends them, which may be figures. */
+export const isBooking = (
+  booking: BookingDetail | null | undefined,
+  orderNo: string,
+): booking is BookingDetail => booking?.orderNo === String(orderNo);
 
 const closed: (number | undefined)[] = [2, 3, 5];
 

@@ -19,7 +19,7 @@ type CheckCardProps = Pick<
 
 /** When, how long, with whom and in which rooms. */
 export function CheckCard(stay: CheckCardProps) {
-  const nights = Utils.formatValue(Number(stay.nights ?? 0), CONSTANTS.NIGHT);
+  const nights = Utils.formatValue(stay.nights ?? 0, CONSTANTS.NIGHT);
   const guests = Utils.formatValue(countGuests(stay), CONSTANTS.GUEST);
   return (
     <View style={styles.card}>

@@ -29,7 +29,7 @@ export function PriceBox({ label, price, strikePrice, isDiscount, isPay, isSave 
   );
 }
 
-const group = (price?: number | string) => Utils.convertPriceToLocaleString(price) ?? '';
+const group = Utils.convertPriceToLocaleString;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: DP._16 },

@@ -45,7 +45,7 @@ export function RatePlan({ roomType, ratePlan }: RatePlanProps) {
         occupancy,
         rooms,
         prices: ratePlan.sumPriceDetails ?? {},
-        maxOccupancy: Number(maxOccupancy),
+        maxOccupancy,
       }),
     );
 

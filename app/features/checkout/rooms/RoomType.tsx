@@ -20,9 +20,7 @@ export function RoomType({ roomType }: { roomType: RoomTypeRecord }) {
         {!!maxOccupancy && (
           <>
             <View style={styles.dot} />
-            <FText style={styles.occupancy}>
-              {CONSTANTS.MAX_OCCUPANCY(parseInt(String(maxOccupancy), 10))}
-            </FText>
+            <FText style={styles.occupancy}>{CONSTANTS.MAX_OCCUPANCY(maxOccupancy)}</FText>
           </>
         )}
         <FreeRooms roomType={roomType} />

@@ -47,8 +47,7 @@ function openRooms({ alone = [], breakfast = [], freeRooms = 5, mostRooms }: Cho
           roomTypeId: 5,
           roomTypeTitle: 'Garden Room',
           rooms: freeRooms,
-          // Some servers write it so.
-          maxOccupancy: '2' as unknown as number,
+          maxOccupancy: 2,
           ratePlans: [
             plan('Alone', alone),
             { ...plan('Breakfast', breakfast), sumRackPriceDetails: undefined },
