@@ -1,7 +1,6 @@
 import { lazyPart } from '#/core/components/lazyPart';
 import { lazyScreen } from '#/core/lazyScreen';
 
-export { DualButtonFooter, PaymentDetailBox } from './payment';
 export { paymentWatcher } from './payment/saga';
 export { canStartPayment } from './payment/selectors';
 export { moveStayOn } from './payment/stayOfToday';
@@ -14,7 +13,9 @@ export const PDPViewOffers = lazyScreen(() => import('./offers/ViewOffers'));
 export const RoomsSection = lazyPart(() => import('./rooms/RoomsSection'), 'soon');
 export const RoomSelectSheet = lazyPart(() => import('./rooms/RoomSelectSheet'));
 export const PriceBreakUpSheet = lazyPart(() => import('./rooms/PriceBreakUpSheet'));
-export const TravellerDetailForm = lazyPart(async () => {
-  const { TravellerDetailForm: loaded } = await import('./travellers/TravellerDetailForm');
-  return { default: loaded };
-}, 'soon');
+export const PaymentDetailBox = lazyPart(() => import('./payment/PaymentDetailBox'), 'soon');
+export const TravellerDetailForm = lazyPart(
+  () => import('./travellers/TravellerDetailForm'),
+  'soon',
+);
+export const DualButtonFooter = lazyPart(() => import('./payment/DualButtonFooter'), 'soon');

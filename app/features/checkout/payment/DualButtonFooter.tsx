@@ -32,7 +32,7 @@ export interface DualButtonFooterProps {
 }
 
 /** The foot of a hotel's page: the stay in a line, and a button for each way to pay for it. */
-export function DualButtonFooter({
+export default function DualButtonFooter({
   handleScrollTo,
   handleScrollToTraveller,
   visibility,

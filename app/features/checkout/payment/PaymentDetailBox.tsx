@@ -24,7 +24,7 @@ import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { rupees } from '../rupees';
 
 /** What the chosen rooms cost, and what makes them cheaper. */
-export function PaymentDetailBox() {
+export default function PaymentDetailBox() {
   const dispatch = useAppDispatch();
   const grandTotal = useAppSelector(selectGrandTotal);
   const totalSaving = useAppSelector(selectTotalSaving);

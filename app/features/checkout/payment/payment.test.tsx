@@ -33,7 +33,7 @@ import { store } from '#/state/store/storeRef';
 import { initTravellerDetails, travellerDetailsReducer } from '#/state/traveller/slice';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
-import { DualButtonFooter } from './DualButtonFooter';
+import DualButtonFooter from './DualButtonFooter';
 import { paymentWatcher } from './saga';
 import { selectTraveller } from './selectors';
 

@@ -3,7 +3,7 @@ import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { pdpReducer } from '#/state/property/slice';
 import { initTravellerDetails, travellerDetailsReducer } from '#/state/traveller/slice';
 import { openStore } from '#test/store';
-import { TravellerDetailForm } from './TravellerDetailForm';
+import TravellerDetailForm from './TravellerDetailForm';
 
 function open() {
   const { store, draw } = openStore({ pdpReducer, profileReducer, travellerDetailsReducer });

@@ -44,7 +44,7 @@ export interface TravellerFormHandle {
 }
 
 /** Who is booked for, and who the invoice goes to. What is typed outlives the page. */
-export function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHandle> }) {
+export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHandle> }) {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const propertyId = useAppSelector(selectPropertyId);

@@ -9,7 +9,7 @@ import { travellerDetailsReducer, updateTravellerName } from '#/state/traveller/
 import { openStore } from '#test/store';
 import { TravelerAPI, travelerReducer } from '../../travelers';
 import { createAndAddTraveller, travellerDetailsWatcher } from './saga';
-import { TravellerDetailForm } from './TravellerDetailForm';
+import TravellerDetailForm from './TravellerDetailForm';
 
 test('a new traveller is sent once for each press, and stays in the form until saved', async () => {
   const { store, draw } = openStore(
