@@ -37,7 +37,7 @@ export function CancellationSheet({ ref, booking }: CancellationSheetProps) {
   useImperativeHandle(ref, () => ({ open }), [open]);
 
   useEffect(() => {
-    // The flag falls again before anything is drawn, so a selector would never see it.
+    // Only its rising counts: the flag may still be up for a booking whose page was left by then.
     let wasCancelled = selectBookingCancelSuccess(store.getState());
     return store.subscribe(() => {
       const isCancelled = selectBookingCancelSuccess(store.getState());
