@@ -10,7 +10,7 @@ import { Color } from '../../theme/color';
 import { formattedPrice } from '../../utils/money';
 import { type BusSeatToolTip, type SeatHolders, type SelectablePassenger } from '../types';
 import { BUS_LAYOUT_ITEM_TYPE } from './busLayout';
-import { findOwnSeat, useHeldSeat } from './heldSeat';
+import { useHeldSeat } from './heldSeat';
 import { planOf, usePlaces, useSteady, useTiles } from './seatMap';
 import { SeatTile } from './SeatTile';
 import { SeatTooltip } from './SeatTooltip';
@@ -57,19 +57,17 @@ export function BusSeatSelection<Seat extends BusLayoutItem>({
   const plan = planOf(places, seatContainerWidth, seatSize);
   const lefts = useRef<number[]>([]);
   const { keepTile, tileAt } = useTiles();
-  const kept = activePassenger?.seatInfo?.toolTip;
-  const { held, hold, scroll } = useHeldSeat<BusSeatToolTip>({
+  const { held, hold, scroll } = useHeldSeat({
     above: 0.3,
+    places,
     plan,
     passengerId: activePassenger?.passengerId,
-    ownSeat: kept?.name,
-    findOwn() {
-      const isOwn = ({ name }: BusLayoutItem) => Boolean(name) && name === kept?.name;
-      return findOwnSeat({ places, isOwn, toolTipOf });
-    },
+    ownSeat: activePassenger?.seatInfo?.toolTip?.name,
+    nameOf: ({ name }) => name,
+    toolTipOf,
   });
 
-  function toolTipOf(item: BusLayoutItem, rowIndex: number, columnIndex: number) {
+  function toolTipOf(item: BusLayoutItem, rowIndex: number, columnIndex: number): BusSeatToolTip {
     const { x, y, width, height } = tileAt(rowIndex, columnIndex);
     return {
       x: (lefts.current[rowIndex] ?? 0) + x,

@@ -6,7 +6,7 @@ import { type Flags, type Numbers, type Texts } from '../../itinerary/types';
 import { Strings } from '../../strings/corporate';
 import { formattedPrice } from '../../utils/money';
 import { type FlightSeatToolTip, type SeatHolders, type SelectablePassenger } from '../types';
-import { findOwnSeat, useHeldSeat } from './heldSeat';
+import { useHeldSeat } from './heldSeat';
 import { planOf, usePlaces, useSteady, useTiles } from './seatMap';
 import { SeatTile } from './SeatTile';
 import { SeatTooltip } from './SeatTooltip';
@@ -51,27 +51,29 @@ export function SeatSelection<Seat extends FlightSeatCell>({
   const plan = planOf(places, useWindowDimensions().width);
   const bottoms = useRef<number[]>([]);
   const { keepTile, tileAt } = useTiles();
-  const kept = activePassenger?.seatDetails?.[activeStoppage]?.seatInfo?.toolTip;
-  const { held, hold, size, scroll } = useHeldSeat<FlightSeatToolTip>({
+  const { held, hold, size, scroll } = useHeldSeat({
     above: 0.45,
+    places,
     plan,
     passengerId: activePassenger?.passengerId,
     part: activeStoppage,
-    ownSeat: kept?.seatCode,
-    findOwn(): FlightSeatToolTip | undefined {
-      const isOwn = ({ code }: FlightSeatCell) => Boolean(code) && code === kept?.seatCode;
-      return findOwnSeat({ places, isOwn, toolTipOf });
-    },
+    ownSeat: activePassenger?.seatDetails?.[activeStoppage]?.seatInfo?.toolTip?.seatCode,
+    nameOf: ({ code }) => code,
+    toolTipOf,
   });
 
-  function toolTipOf(cell: FlightSeatCell, rowIndex: number, columnIndex: number) {
+  function toolTipOf(
+    cell: FlightSeatCell,
+    rowIndex: number,
+    columnIndex: number,
+  ): FlightSeatToolTip {
     const { x, width } = tileAt(rowIndex, columnIndex);
     return {
       x,
       seatWidth: width,
       y: bottoms.current[rowIndex] ?? 0,
       totalWidth: size.current.width,
-      seatPrice: formattedPrice(cell.price) ?? '',
+      seatPrice: formattedPrice(cell.price ?? undefined) ?? '',
       seatCode: cell.code ?? '',
       seatType: cell.seatTypeValue ?? undefined,
     };
@@ -132,7 +134,7 @@ export function SeatSelection<Seat extends FlightSeatCell>({
           place={placeOf(held)}
           passengerName={holder}
           seat={held.seatCode}
-          price={formattedPrice(held.seatPrice)}
+          price={held.seatPrice}
         />
       ) : null}
     </SheetScrollView>

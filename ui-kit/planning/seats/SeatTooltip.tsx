@@ -28,7 +28,7 @@ export const SeatTooltip = ({ place, passengerName, seat, price, msg }: SeatTool
         <CardText numberOfLines={1}>{passengerName}</CardText>
         <View style={styles.row}>
           <CardText numberOfLines={1}>{seat}</CardText>
-          <View style={styles.divider} />
+          {price ? <View style={styles.divider} /> : null}
           <CardText type="medium" numberOfLines={1} style={styles.price}>
             {price}
           </CardText>

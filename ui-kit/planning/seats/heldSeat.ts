@@ -3,28 +3,31 @@ import { type LayoutChangeEvent, type ScrollView } from 'react-native';
 
 const SHOWN_FOR = 2000;
 
-interface HeldSeatInputs<ToolTip> {
+interface HeldSeatInputs<Seat, ToolTip> {
   /** The part of the view's height that stays above a seat which is scrolled to. */
   above: number;
+  places: Seat[][];
   /** What the map shows. With another plan the seat isn't where it was. */
   plan: string;
   /** Whose turn it is, for which part of the journey, and the seat that they have there. */
   passengerId?: string;
   part?: number;
   ownSeat?: string;
-  /** Finds the seat which that passenger has on this map. */
-  findOwn: () => ToolTip | null | undefined;
+  nameOf: (seat: Seat) => string | null | undefined;
+  toolTipOf: (seat: Seat, rowIndex: number, columnIndex: number) => ToolTip;
 }
 
 /** The seat whose holder is being told, for a moment after a tap or when a passenger's turn comes. */
-export function useHeldSeat<ToolTip extends { y: number }>({
+export function useHeldSeat<Seat, ToolTip extends { y: number }>({
   above,
+  places,
   plan,
   passengerId,
   part,
   ownSeat,
-  findOwn,
-}: HeldSeatInputs<ToolTip>) {
+  nameOf,
+  toolTipOf,
+}: HeldSeatInputs<Seat, ToolTip>) {
   const ref = useRef<ScrollView>(null);
   const size = useRef({ width: 0, height: 0 });
   const [held, setHeld] = useState<{ toolTip: ToolTip; plan: string; part?: number }>();
@@ -35,9 +38,14 @@ export function useHeldSeat<ToolTip extends { y: number }>({
     setHeld({ toolTip, plan, part });
   }
 
+  // Where the seat is now, not where the host remembers it: the map may have another size since.
   const showAgain = useEffectEvent(() => {
-    const own = size.current.height > 0 && findOwn();
-    if (own) hold(own);
+    if (!ownSeat || size.current.height === 0) return;
+    places.forEach((line, rowIndex) => {
+      const columnIndex = line.findIndex((seat) => nameOf(seat) === ownSeat);
+      const seat = line[columnIndex];
+      if (seat) hold(toolTipOf(seat, rowIndex, columnIndex));
+    });
   });
   useEffect(() => showAgain(), [passengerId, part, ownSeat]);
 
@@ -50,25 +58,4 @@ export function useHeldSeat<ToolTip extends { y: number }>({
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => (size.current = nativeEvent.layout);
   const shown = held?.plan === plan && held.part === part ? held.toolTip : undefined;
   return { held: shown, hold, size, scroll: { ref, onLayout } };
-}
-
-interface OwnSeatInputs<Seat, ToolTip> {
-  places: Seat[][];
-  isOwn: (seat: Seat) => boolean;
-  toolTipOf: (seat: Seat, rowIndex: number, columnIndex: number) => ToolTip;
-}
-
-/**
- * Where a passenger's seat is told again, if it is on this map. Not where the host remembers it: the
- * map may have another size by now.
- */
-export function findOwnSeat<Seat, ToolTip>({
-  places,
-  isOwn,
-  toolTipOf,
-}: OwnSeatInputs<Seat, ToolTip>) {
-  const rowIndex = places.findIndex((line) => line.some(isOwn));
-  const columnIndex = places[rowIndex]?.findIndex(isOwn) ?? -1;
-  const seat = places[rowIndex]?.[columnIndex];
-  return seat && toolTipOf(seat, rowIndex, columnIndex);
 }
