@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useImperativeHandle, useState, type Ref } from 'react';
 import {
   LayoutAnimation,
   StyleSheet,
@@ -16,10 +16,6 @@ import { PagedCards } from '../parts/PagedCards';
 import { type PaymentRequest } from '../types';
 import { keyOfPayment, usePaymentCards } from './PendingPaymentCarousel';
 
-interface IndexHandle {
-  setIndex(index: number): void;
-}
-
 interface PendingPaymentSheetProps {
   paymentRequests?: PaymentRequest[] | null;
   onPressPayment: (masterTripId: string) => void;
@@ -32,37 +28,24 @@ export function PendingPaymentSheet({
   onPressPayment,
   style,
 }: PendingPaymentSheetProps) {
-  const timer = useRef<IndexHandle>(null);
-  const payments = entriesOf(paymentRequests);
   return (
     <PagedCards
       inSheet
       title={Strings.paymentPending}
       titleStyle={styles.title}
       counterColor={Color.GREY_PURPLE}
-      data={payments}
+      data={paymentRequests}
       keyOf={keyOfPayment}
       renderItem={usePaymentCards(onPressPayment)}
-      onPage={(page) => timer.current?.setIndex(page)}
       style={[styles.sheet, style]}
     >
-      <Timer ref={timer} payments={payments} />
+      {(payment) => <Timer payment={payment} />}
     </PagedCards>
   );
 }
 
-interface TimerProps {
-  ref?: Ref<IndexHandle>;
-  payments: PaymentRequest[];
-}
-
-/** The deadline of one of the payments. */
-function Timer({ ref, payments }: TimerProps) {
-  const [index, setIndex] = useState(0);
-  useImperativeHandle(ref, () => ({ setIndex }), []);
-  // The list may have become shorter since.
-  const current = payments[index] ?? payments.at(-1);
-  const { key, value } = current?.deadLine ?? {};
+function Timer({ payment }: { payment?: PaymentRequest }) {
+  const { key, value } = payment?.deadLine ?? {};
   return (
     <CardText style={styles.deadline}>
       {key ? <CardText type="medium">{`${key} `}</CardText> : null}
@@ -72,7 +55,7 @@ function Timer({ ref, payments }: TimerProps) {
 }
 
 interface CardDotsProps {
-  ref?: Ref<IndexHandle>;
+  ref?: Ref<{ setIndex(index: number): void }>;
   data: unknown[];
   containerStyle?: StyleProp<ViewStyle>;
   /** Of the active dot. */

@@ -30,13 +30,11 @@ interface PagedCardsProps<Item> {
   keyOf: (item: Item) => string;
   /** Draws a card of `cardWidth`. */
   renderItem: ListRenderItem<Item>;
-  /** Told of every page that the list comes to. */
-  onPage?: (page: number) => void;
   /** The cards stand in a sheet that can be dragged. */
   inSheet?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Between the title and the cards. */
-  children?: ReactNode;
+  /** Says more of the entry in view, between the title and the cards. */
+  children?: (inView?: Item) => ReactNode;
 }
 
 /** Cards side by side, one to a page, under a title that counts them. */
@@ -47,19 +45,15 @@ export function PagedCards<Item>({
   data: given,
   keyOf,
   renderItem,
-  onPage,
   inSheet,
   style,
   children,
 }: PagedCardsProps<Item>) {
   const data = entriesOf(given);
   const [scrolledTo, setScrolledTo] = useState(0);
-  const onScroll = useScrolledPage({ size: cardWidth, gap: GAP, inset: INSET }, (page) => {
-    onPage?.(page);
-    setScrolledTo(page);
-  });
+  const onScroll = useScrolledPage({ size: cardWidth, gap: GAP, inset: INSET }, setScrolledTo);
   // The list may have become shorter since.
-  const position = Math.min(scrolledTo + 1, data.length);
+  const page = Math.min(scrolledTo, data.length - 1);
   const List = inSheet ? SheetList : FlatList;
 
   return (
@@ -67,11 +61,11 @@ export function PagedCards<Item>({
       <TitleRow
         title={title}
         titleStyle={[styles.title, titleStyle]}
-        end={data.length > 1 ? `${position}/${data.length}` : undefined}
+        end={data.length > 1 ? `${page + 1}/${data.length}` : undefined}
         endStyle={{ color: counterColor }}
         style={styles.inset}
       />
-      {children}
+      {children?.(data[page])}
       <List
         horizontal
         pagingEnabled
