@@ -12,8 +12,6 @@ import { focusWithin } from './focusWithin';
 import { leavesFocus } from './leavesFocus';
 import { TextField, type TextFieldHandle } from './TextField';
 
-export { DropDownItem } from './DropDownItem';
-
 interface DropDownProps {
   ref?: Ref<TextFieldHandle>;
   label?: string;

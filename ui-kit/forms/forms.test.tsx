@@ -3,7 +3,8 @@ import { Text } from 'react-native';
 import { CUSTOM_FIELDS_TYPE } from '../enums/published';
 import { AdaptiveFormField } from './AdaptiveFormField';
 import { Checkbox } from './Checkbox';
-import { DropDown, DropDownItem } from './DropDown';
+import { DropDown } from './DropDown';
+import { DropDownItem } from './DropDownItem';
 import { PickerField } from './PickerField';
 
 const user = userEvent.setup();

@@ -1,7 +1,6 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { Strings } from '../../strings/corporate';
 import { type FilterOption, type PriceRangeData } from '../types';
-import { filledLists } from './filledLists';
 import { FilterSheet, type FilterSheetHandle } from './FilterSheet';
 import { OptionSection } from './OptionSection';
 import { PriceSection } from './PriceSection';
@@ -30,8 +29,6 @@ interface HotelFilterProps {
   onApply(result: HotelFilterData): void;
 }
 
-const noLists = { localities: null, hotelChains: null, mealPlans: null };
-
 export function HotelFilter({ ref, filterData, onApply }: HotelFilterProps) {
   const sheet = useRef<FilterSheetHandle>(null);
   useImperativeHandle(ref, () => ({
@@ -45,12 +42,12 @@ export function HotelFilter({ ref, filterData, onApply }: HotelFilterProps) {
       onApply={(chosen) =>
         onApply({
           recommendedOnly: chosen.recommendedOnly,
-          starRatings: null,
-          ...filledLists(chosen, 'starRatings'),
+          starRatings: chosen.starRatings ?? null,
           priceData: chosen.priceData,
           outOfPolicyHotels: chosen.outOfPolicyHotels,
-          ...noLists,
-          ...filledLists(chosen, 'localities', 'hotelChains', 'mealPlans'),
+          localities: chosen.localities ?? null,
+          hotelChains: chosen.hotelChains ?? null,
+          mealPlans: chosen.mealPlans ?? null,
         })
       }
     >
