@@ -10,19 +10,21 @@ import {
 } from '#/state/profile/slice';
 import { openStore } from '#test/store';
 import { createEditProfileSaga } from './saga';
-import { editProfile, editProfileSlice, updateUser } from './slice';
+import { type EditedUser, editProfile, editProfileSlice, updateUser } from './slice';
 
 const post = jest.spyOn(NetworkLayer, 'post');
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
 const typed = { fullName: 'Mira Veldi', email: 'mira@example.in' };
 
-function open() {
-  const { store, actions } = openStore({ profileReducer });
+function open(
+  changes: Partial<EditedUser> = typed,
+  { store, actions } = openStore({ profileReducer }),
+) {
   store.dispatch(toggleLoggedIn(true));
   const onSaved = jest.fn();
   const saga = createEditProfileSaga(store, onSaved);
   const { result, unmount } = renderHook(() => useLocalReducer(editProfileSlice, saga));
-  act(() => result.current.localDispatch(updateUser(typed)));
+  act(() => result.current.localDispatch(updateUser(changes)));
   return {
     store,
     onSaved,
@@ -77,6 +79,23 @@ test('a save is sent once, and counts for a guest who leaves before its answer',
   expect(getUser()).toMatchObject(typed);
   expect(hasReloaded()).toBe(true);
   expect(onSaved).not.toHaveBeenCalled();
+});
+
+test('a form that is opened during a save waits for it, and keeps what it has changed', async () => {
+  const app = openStore({ profileReducer });
+  const first = open({ ...typed, residenceCity: 'Nilambari' }, app);
+  let answer = (_reply: object) => {};
+  post.mockReturnValueOnce(new Promise((resolve) => (answer = resolve))).mockResolvedValueOnce({});
+  await first.save();
+  first.unmount();
+  await open(typed, app).save();
+  expect(post).toHaveBeenCalledTimes(1);
+
+  answer({});
+  await new Promise((resolve) => setTimeout(resolve));
+  first.store.dispatch(updateUserData({ userData: first.getUser(), entryPoints: [] }));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(post.mock.lastCall?.[0].data).toMatchObject({ ...typed, residenceCity: 'Nilambari' });
 });
 
 test('a record that is on its way is waited for, and keeps what another device has changed', async () => {

@@ -21,6 +21,9 @@ import {
 /** In milliseconds. A guest who saves waits no longer for what another device may have changed. */
 const LONGEST_WAIT = 5000;
 
+/** The next one waits for its end: each saves the whole record, and would undo what this one changes. */
+let lastSave: Promise<boolean> | undefined;
+
 /** Runs with the form, in a store of its own. `onSaved` closes it. */
 export function createEditProfileSaga(appStore: Store<RootState>, onSaved: () => void) {
   /**
@@ -29,6 +32,7 @@ export function createEditProfileSaga(appStore: Store<RootState>, onSaved: () =>
    */
   async function saveProfile(form: EditProfileState) {
     const isSameGuest = watchGuest();
+    await Promise.allSettled([lastSave]);
     await untilLoaded(appStore);
     if (!isSameGuest()) return false;
     const newest = initialize(selectUserData(appStore.getState()));
@@ -47,7 +51,8 @@ export function createEditProfileSaga(appStore: Store<RootState>, onSaved: () =>
       const form = yield* select((state: EditProfileState) => state);
       if (!isValid(form)) return;
       Keyboard.dismiss();
-      if (yield* call(saveProfile, form)) onSaved();
+      lastSave = saveProfile(form);
+      if (yield* call(() => lastSave)) onSaved();
       else yield* put(editProfileFailed());
     });
   };
