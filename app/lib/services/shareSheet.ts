@@ -1,4 +1,4 @@
-import { platformName } from '@tarvilo/base';
+import { logError, platformName } from '@tarvilo/base';
 import { Share, type ShareContent } from 'react-native';
 import { type SharedLink, type SharedText } from './shareSheet.types';
 
@@ -13,5 +13,9 @@ export const shareLink = ({ message, link, title }: SharedLink) =>
 
 /** Opens the phone's share sheet. Closing it again is no failure. */
 async function share(content: ShareContent) {
-  await Share.share(content, { subject: content.title });
+  try {
+    await Share.share(content, { subject: content.title });
+  } catch (error) {
+    logError('Error sharing', error);
+  }
 }

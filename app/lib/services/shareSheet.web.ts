@@ -8,17 +8,18 @@ export const shareText = ({ message, title }: SharedText) =>
 export const shareLink = ({ message, link, title }: SharedLink) =>
   share({ title, text: message, url: link }, link, 'Link copied');
 
-/** Not every browser can share. The guest then finds what is to be shared on the clipboard. */
+/** The guest has closed the browser's share sheet, or has pressed twice and it is open already. */
+const noFailures = ['AbortError', 'InvalidStateError'];
+
+/**
+ * Not every browser can share, and those within other apps often refuse to. The guest then finds what is
+ * to be shared on the clipboard.
+ */
 async function share(content: ShareData, copy: string, remark: string) {
-  const canShare = !!(navigator as Partial<Navigator>).share;
-  if (!canShare) {
-    if (await copyText(copy)) Toast.show(remark);
-    return;
-  }
   try {
     await navigator.share(content);
   } catch (error) {
-    const isClosed = error instanceof DOMException && error.name === 'AbortError';
-    if (!isClosed) throw error;
+    if (noFailures.includes((error as Error).name)) return;
+    if (await copyText(copy)) Toast.show(remark);
   }
 }

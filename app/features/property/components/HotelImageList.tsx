@@ -1,4 +1,3 @@
-import { logError } from '@tarvilo/base';
 import { FImage, FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useMemo, useRef, useState } from 'react';
@@ -164,7 +163,7 @@ function MorePictures() {
 function ShareButton({ share }: { share: string }) {
   const { getState } = useAppStore();
 
-  async function shareHotel() {
+  function shareHotel() {
     const state = getState();
     const link = getShareLink(share, {
       propertyId: selectPropertyId(state),
@@ -172,11 +171,7 @@ function ShareButton({ share }: { share: string }) {
       search: selectStay(state),
     });
     const title = selectPropertyName(state) ?? '';
-    try {
-      await shareLink({ message: 'Check out this fabulous hotel on Tarvilo', link, title });
-    } catch (error) {
-      logError('Error sharing', error);
-    }
+    void shareLink({ message: 'Check out this fabulous hotel on Tarvilo', link, title });
   }
 
   return (

@@ -1,4 +1,4 @@
-import { logError, Toast } from '@tarvilo/base';
+import { Toast } from '@tarvilo/base';
 import { Button, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -36,7 +36,7 @@ export function ShareReferralCode({ allowApiCall, style }: ShareReferralCodeProp
   function shareCode() {
     dispatch(initReferralShare());
     const { title = '', body = referralCode } = socialSharingContent?.default ?? {};
-    shareText({ title, message: body }).catch((error) => logError('Error sharing', error));
+    void shareText({ title, message: body });
   }
 
   return (

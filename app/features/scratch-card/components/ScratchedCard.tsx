@@ -1,4 +1,3 @@
-import { logError } from '@tarvilo/base';
 import { FImage, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { type ComponentRef, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -26,7 +25,7 @@ export function ScratchedCard({ card }: { card: ScratchCardRecord }) {
   function openShareSheet() {
     if (!card.share) return;
     const { title, body } = card.share;
-    shareText({ title, message: body }).catch((error) => logError('Error sharing', error));
+    void shareText({ title, message: body });
   }
 
   return (
