@@ -1,7 +1,12 @@
 import { act } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
-import { updateGuests, updateLastSearchData, updateRecentSearches } from '#/state/search/slice';
+import {
+  updateGuests,
+  updateLastSearchData,
+  updateRecentSearches,
+  updateSearchCardData,
+} from '#/state/search/slice';
 import { getFirstBookableDay } from '#/state/search/stay';
 import { store } from '#/state/store/storeRef';
 import { followDays } from './launch/followDays';
@@ -61,6 +66,7 @@ test('the morning after, a list is one of hotels that can be had', () => {
   openApp({ [SCREENS.SRP]: List });
   const stay = { checkIn: '2099-03-01', checkOut: '2099-03-02', guests: 2 };
   act(() => void store.dispatch(updateLastSearchData(stay)));
+  act(() => void store.dispatch(updateSearchCardData(stay)));
   act(() => void store.dispatch(updateRecentSearches([stay])));
   act(() => NavigationService.push(SCREENS.SRP));
   list.mockClear();
@@ -69,8 +75,8 @@ test('the morning after, a list is one of hotels that can be had', () => {
   jest.setSystemTime(new Date('2099-03-02T10:00+05:30'));
   act(() => listen.mock.calls.forEach(([, tell]) => tell('active')));
   expect(list.mock.calls).toEqual([[2, false]]);
-  const { lastSearchedData, recentSearches } = store.getState().searchReducer;
-  for (const search of [lastSearchedData, ...recentSearches]) {
+  const { lastSearchedData, recentSearches, searchCardData } = store.getState().searchReducer;
+  for (const search of [lastSearchedData, searchCardData, ...recentSearches]) {
     expect(search.checkIn).toBe(getFirstBookableDay());
   }
 });
