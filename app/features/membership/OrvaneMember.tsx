@@ -9,9 +9,7 @@ import { type MembershipTiers, type MembershipUserData } from './types';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
-    /** Missing once the browser has reloaded the page. */
-    [SCREENS.ORVANE_MEMBER]:
-      { membershipData: MembershipUserData; tiers: MembershipTiers } | undefined;
+    [SCREENS.ORVANE_MEMBER]: { membershipData: MembershipUserData; tiers: MembershipTiers };
   }
 }
 
@@ -19,8 +17,7 @@ const texts = Strings.ORVANE_MEMBER_SCREEN;
 
 /** The guest's own standing, as the programme's page knew it. */
 export default function OrvaneMember() {
-  const params = useRouteParams<typeof SCREENS.ORVANE_MEMBER>();
-  const tier = params?.tiers[params.membershipData.data.tierId ?? ''];
+  const { membershipData, tiers } = useRouteParams<typeof SCREENS.ORVANE_MEMBER>();
   return (
     <SafeAreaHOC disableBottom>
       <ConsumerComps.StackHeader
@@ -28,7 +25,10 @@ export default function OrvaneMember() {
         onBackClick={NavigationService.goBack}
       />
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        {params && <MembershipInfoCard userData={params.membershipData} tier={tier} />}
+        <MembershipInfoCard
+          userData={membershipData}
+          tier={tiers[membershipData.data.tierId ?? '']}
+        />
       </ScrollView>
       <BottomBar onPress={() => NavigationService.navigateToTab(TABS.SEARCH)}>
         {texts.EARN_MORE_BOOK_NOW}

@@ -7,8 +7,7 @@ import { type ScratchCardGuide } from './types';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
-    /** A page that the browser has reloaded has none. */
-    [SCREENS.HOWTOGETSCRATCHCARD]: ScratchCardGuide | undefined;
+    [SCREENS.HOWTOGETSCRATCHCARD]: ScratchCardGuide;
   }
 }
 
@@ -17,7 +16,7 @@ const texts = Strings.SCRATCH_CARD;
 /** How cards are earned, and what may be inside. */
 export default function GetScratchCard() {
   const { earnScratchCards, scratchCardTypes } =
-    useRouteParams<typeof SCREENS.HOWTOGETSCRATCHCARD>() ?? {};
+    useRouteParams<typeof SCREENS.HOWTOGETSCRATCHCARD>();
   return (
     <SafeAreaHOC>
       <StackHeader
@@ -31,10 +30,10 @@ export default function GetScratchCard() {
           style={StyleSheet.absoluteFill}
         />
         <FText role="heading" weight={700} style={styles.title}>
-          {earnScratchCards?.title}
+          {earnScratchCards.title}
         </FText>
         <View style={styles.box}>
-          {earnScratchCards?.details.map((step, index) => (
+          {earnScratchCards.details.map((step, index) => (
             <View key={index} style={styles.row}>
               <View style={styles.dot} />
               <FText style={styles.text}>{step}</FText>
@@ -42,9 +41,9 @@ export default function GetScratchCard() {
           ))}
         </View>
         <FText role="heading" weight={700} style={[styles.title, styles.apart]}>
-          {scratchCardTypes?.title}
+          {scratchCardTypes.title}
         </FText>
-        {scratchCardTypes?.details.map(({ image, content }, index) => (
+        {scratchCardTypes.details.map(({ image, content }, index) => (
           <View key={index} style={[styles.row, styles.reward]}>
             <FImage source={{ uri: image }} resizeMode="contain" width={DP._24} height={DP._24} />
             <FText style={styles.text}>{content}</FText>
