@@ -84,7 +84,7 @@ async function run() {
     details: `(results ${Math.round(listTask)} ms, hotel ${Math.round(hotelTask)} ms)`,
   });
   judge({
-    name: `memory after 30 hotels, as a multiple of before`,
+    name: 'memory after 30 hotels, as a multiple of before',
     value: await visit(browser, 'guest app', false, visitHotels),
     goal: 1.1,
     isTime: false,

@@ -31,8 +31,7 @@ export function drawIcon(nameAndGround: string): string {
   const strokes = (Object.hasOwn(drawings, name) && drawings[name]) || drawings.tick;
   return (
     '<svg xmlns="http://www.w3.org/2000/svg" width="48" height="48" viewBox="0 0 48 48">' +
-    '<g fill="none" stroke="' +
-    `${colour}" stroke-width="2.5" stroke-linecap="round" ` +
+    `<g fill="none" stroke="${colour}" stroke-width="2.5" stroke-linecap="round" ` +
     `stroke-linejoin="round"><path d="${strokes}"/></g></svg>`
   );
 }

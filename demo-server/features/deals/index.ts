@@ -42,9 +42,8 @@ function dealPage(request: ApiRequest, stay: Stay, leftOf: (hotel: Hotel) => Hot
   if (!deal) throw new ApiError(404, 'This deal has ended.');
   const page = readCount(request, 'page');
   const { title, terms, button = '', cities, hotels, couponCode } = deal;
-  const template = hotels ? 'PROPERTIES' : 'TEXT';
   return {
-    dealTemplate: cities ? 'CITIES' : template,
+    dealTemplate: cities ? 'CITIES' : hotels ? 'PROPERTIES' : 'TEXT',
     dealTitle: title,
     pageBanner: { url: pictureAddress(request, `poster/${slug}.svg`) },
     dealDetails: terms,
