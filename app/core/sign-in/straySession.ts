@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { logError, NetworkLayer } from '@tarvilo/base';
 import { getStoredState } from 'redux-persist';
 import { call, delay, put, select, take } from 'typed-redux-saga';
+import { nameAttempt } from '#/lib/api/attempt';
 import { Urls } from '#/lib/api/urls';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { callApiForPdp, getAvailabilitySuccess } from '#/state/property/slice';
@@ -21,7 +22,7 @@ export function* endStraySession() {
     yield* delay(SIGNING_IN);
     try {
       if ((yield* select(selectIsLoggedIn)) || (yield* call(isStoredAsSignedIn))) continue;
-      yield* call(NetworkLayer.get, { service: Urls.userLogout });
+      yield* call(NetworkLayer.get, { service: Urls.userLogout, options: nameAttempt() });
       // The price was that guest's.
       yield* put(callApiForPdp());
       return;

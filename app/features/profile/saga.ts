@@ -78,6 +78,8 @@ function* loadUser(action: ReturnType<typeof getUserDetail>) {
 function* logOut() {
   try {
     yield* underLoader(ProfileAPI.userLogout, ERROR_CONSTANTS.LOGOUT_UNDER_WAY);
+    // The guest may still read that it has failed, or takes long.
+    Toast.hide();
     signOut();
     LogoutUser();
   } catch (error) {

@@ -1,6 +1,6 @@
 import { ApiError, data, json } from '../../http/reply';
 import { type ApiRequest } from '../../http/request';
-import { deleteOnce, get, post, v1 } from '../../http/router';
+import { deleteOnce, get, getOnce, post, v1 } from '../../http/router';
 import { entryPoints, guestRecord } from '../../records/guest';
 import { pictureAddress } from '../../records/pictures';
 import { benefitsOf } from '../../world/membership';
@@ -29,7 +29,7 @@ export const profile: Feature = ({ guests, sessions }) => {
       );
     }),
 
-    get(v1('user/logout'), (request) => {
+    getOnce(v1('user/logout'), (request) => {
       sessions.require(request);
       return json(200, { data: null }, sessions.close(request));
     }),
