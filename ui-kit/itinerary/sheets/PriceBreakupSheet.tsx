@@ -120,13 +120,17 @@ function ExtraCharges({ title, totalAmount, charges, surcharge_Info }: ExtraChar
           <CardText>{inRupees(amount)}</CardText>
         </View>
       ))}
-      <Separator />
-      <View style={styles.note}>
-        <Info width={16} height={16} stroke={Color.GREY_PURPLE} />
-        <CardText color={Color.LIGHTER_GREY} style={styles.title}>
-          {surcharge_Info}
-        </CardText>
-      </View>
+      {surcharge_Info ? (
+        <>
+          <Separator />
+          <View style={styles.note}>
+            <Info width={16} height={16} stroke={Color.GREY_PURPLE} />
+            <CardText color={Color.LIGHTER_GREY} style={styles.title}>
+              {surcharge_Info}
+            </CardText>
+          </View>
+        </>
+      ) : null}
     </View>
   );
 }
