@@ -71,97 +71,61 @@ export const inRupees = (amount?: Amount, isExact = false) =>
       ? formattedPrice(amount, 2, false)
       : formattedPrice(amount);
 
-/** A row, if its condition holds. */
-const row = (condition: boolean, title: string, amount?: Amount, more: Partial<FeeRow> = {}) =>
-  condition ? [{ title, amount: inRupees(amount), ...more }] : [];
+const fee = (title: string, amount?: Amount): FeeRow => ({ title, amount: inRupees(amount) });
 
-const times = (count?: Amount) => ({ subtitle: `X ${count}` });
+const counted = (title: string, count?: Amount, amount?: Amount, isExact?: boolean) =>
+  isGiven(count) && { title, subtitle: `X ${count}`, amount: inRupees(amount, isExact) };
 
 /** Needs both numbers to make sense. */
-const perPerson = (fare?: { count?: number | null; pricePerPax?: Amount } | null) =>
-  fare?.count == null || fare.pricePerPax == null
-    ? {}
-    : { subtitle: `(${fare.count} X ${inRupees(fare.pricePerPax)})` };
+const perPerson = ({ count, pricePerPax }: { count?: number | null; pricePerPax?: Amount }) =>
+  count == null || pricePerPax == null ? undefined : `(${count} X ${inRupees(pricePerPax)})`;
 
-const charges = (
-  title: string,
-  given?: Charges | null,
-  isShown = isGiven,
-  more?: Partial<FeeRow>,
-) =>
+const charges = (title: string, given?: Charges | null, isShown = isGiven, subtitle?: string) =>
   given && isShown(given.amount)
-    ? [
-        ...row(true, title, given.amount, more),
-        ...row(true, texts.convenienceFee, given.convFeeWithGst),
-      ]
+    ? [{ ...fee(title, given.amount), subtitle }, fee(texts.convenienceFee, given.convFeeWithGst)]
     : [];
 
 /** The rows of each section, in order. A section without rows is not drawn. */
 export function getFeeSections(data: PriceBreakup): FeeRow[][] {
-  const { flightBreakup: flight, busBreakup: bus } = data;
-  const { hotelBreakup: hotel } = data;
-  return [
+  const { flightBreakup: flight, hotelBreakup: hotel, busBreakup: bus } = data;
+  const sections = [
     flight
       ? [
-          ...row(isGiven(flight.flightCharges), texts.flightCharges, flight.flightCharges),
-          ...row(
-            Boolean(flight.flightCharge),
-            texts.flightCharges,
-            flight.flightCharge?.price,
-            perPerson(flight.flightCharge),
-          ),
-          ...row(isKeyValid(flight.seatCharges), texts.seats, flight.seatCharges),
-          ...row(isKeyValid(flight.mealCharges), texts.meals, flight.mealCharges),
-          ...row(isKeyValid(flight.baggageCharges), texts.baggage, flight.baggageCharges),
-          ...row(
-            isGiven(flight.seat?.seatCount),
-            texts.seats,
-            flight.seat?.seatCharges,
-            times(flight.seat?.seatCount),
-          ),
-          ...row(
-            isGiven(flight.meal?.mealCount),
-            texts.meals,
-            flight.meal?.mealCharges,
-            times(flight.meal?.mealCount),
-          ),
-          ...row(
-            isGiven(flight.baggage?.baggageCount),
-            texts.baggage,
-            flight.baggage?.baggageCharges,
-            times(flight.baggage?.baggageCount),
-          ),
-          ...row(isGiven(flight.convFeeWithGst), texts.convenienceFee, flight.convFeeWithGst),
+          isGiven(flight.flightCharges) && fee(texts.flightCharges, flight.flightCharges),
+          flight.flightCharge && {
+            ...fee(texts.flightCharges, flight.flightCharge.price),
+            subtitle: perPerson(flight.flightCharge),
+          },
+          isKeyValid(flight.seatCharges) && fee(texts.seats, flight.seatCharges),
+          isKeyValid(flight.mealCharges) && fee(texts.meals, flight.mealCharges),
+          isKeyValid(flight.baggageCharges) && fee(texts.baggage, flight.baggageCharges),
+          counted(texts.seats, flight.seat?.seatCount, flight.seat?.seatCharges),
+          counted(texts.meals, flight.meal?.mealCount, flight.meal?.mealCharges),
+          counted(texts.baggage, flight.baggage?.baggageCount, flight.baggage?.baggageCharges),
+          isGiven(flight.convFeeWithGst) && fee(texts.convenienceFee, flight.convFeeWithGst),
         ]
       : [],
     hotel
       ? [
-          ...row(true, texts.hotelCharges, hotel.hotelCharges),
-          ...row(true, texts.convenienceFee, hotel.convFee),
-          ...row(true, texts.gst, hotel.gst),
+          fee(texts.hotelCharges, hotel.hotelCharges),
+          fee(texts.convenienceFee, hotel.convFee),
+          fee(texts.gst, hotel.gst),
         ]
       : [],
     bus
       ? [
-          ...row(isGiven(bus.seater?.count), texts.seater, undefined, {
-            ...times(bus.seater?.count),
-            amount: inRupees(bus.seater?.charges, true),
-          }),
-          ...row(isGiven(bus.sleeper?.count), texts.sleeper, undefined, {
-            ...times(bus.sleeper?.count),
-            amount: inRupees(bus.sleeper?.charges, true),
-          }),
-          ...row(isKeyValid(bus.busCharges), texts.busCharges, bus.busCharges),
-          ...row(isKeyValid(bus.convFeeWithGst), texts.convenienceFee, bus.convFeeWithGst),
+          counted(texts.seater, bus.seater?.count, bus.seater?.charges, true),
+          counted(texts.sleeper, bus.sleeper?.count, bus.sleeper?.charges, true),
+          isKeyValid(bus.busCharges) && fee(texts.busCharges, bus.busCharges),
+          isKeyValid(bus.convFeeWithGst) && fee(texts.convenienceFee, bus.convFeeWithGst),
         ]
       : [],
     charges(texts.hotelCancellationCharges, data.hotelCancellationCharges),
-    charges(texts.hotelModificationCharges, data.hotelModificationCharges, isGiven, {
-      subtitle: texts.included,
-    }),
+    charges(texts.hotelModificationCharges, data.hotelModificationCharges, isGiven, texts.included),
     charges(texts.flightCancellationCharges, data.flightCancellationCharges),
     // A free change of a flight is worth telling.
     charges(texts.flightModificationCharges, data.flightModificationCharges, isKeyValid),
     charges(texts.busCancellationCharges, data.busCancellationCharges),
   ];
+  return sections.map((rows) => rows.filter((row) => !!row));
 }
