@@ -2,41 +2,27 @@ import { type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FTouchableOpacity } from '../button/FTouchableOpacity';
 import { CardText } from '../corporate/CardText';
-import {
-  FlightSubTripActions,
-  HotelSubTripActions,
-  SubTripCommonActions,
-} from '../enums/published';
 import { Cross, Edit, Trash } from '../icons/actions';
 import { Refund, Reschedule } from '../icons/arrows';
 import { Color } from '../theme/color';
 import { entriesOf } from '../utils/records';
 import { InsetSeparator } from './parts/InsetSeparator';
-import { isActionEnabled } from './rules';
 import { type SubTripAction } from './types';
-
-const { CANCEL, RESCHEDULE, EDIT, REMOVE } = SubTripCommonActions;
-
-/** The actions that have their place in the bar. */
-const BottomBarActions = {
-  CANCEL,
-  RESCHEDULE,
-  EDIT,
-  REMOVE,
-  REFUND_STATUS: FlightSubTripActions.REFUND_STATUS,
-  MODIFY: HotelSubTripActions.MODIFY,
-} as const;
-
-type BarAction = keyof typeof BottomBarActions;
 
 const SMALL = { width: 16, height: 16 };
 
-const change = (disabled: boolean) => ({
-  icon: <Reschedule {...SMALL} stroke={disabled ? Color.GREY_5 : undefined} />,
-  color: disabled ? Color.GREY_5 : Color.DODGER_BLUE,
+interface Look {
+  icon: ReactElement;
+  color: string;
+}
+
+const change = (isDisabled: boolean): Look => ({
+  icon: <Reschedule {...SMALL} stroke={isDisabled ? Color.GREY_5 : undefined} />,
+  color: isDisabled ? Color.GREY_5 : Color.DODGER_BLUE,
 });
 
-const looks: Record<BarAction, (disabled: boolean) => { icon: ReactElement; color: string }> = {
+/** The actions that have their place in the bar, by their type. */
+const BottomBarActions: Partial<Record<string, (isDisabled: boolean) => Look>> = {
   CANCEL: () => ({
     icon: <Cross {...SMALL} stroke={Color.PASTEL_RED} />,
     color: Color.PASTEL_RED,
@@ -50,7 +36,7 @@ const looks: Record<BarAction, (disabled: boolean) => { icon: ReactElement; colo
 
 /** Whether the bar will show anything. */
 export const isBarVisible = (actions?: SubTripAction[] | null, disabled?: boolean) =>
-  !disabled && Object.keys(BottomBarActions).some((type) => isActionEnabled(actions, type));
+  !disabled && entriesOf(actions).some(({ type }) => BottomBarActions[type]);
 
 interface ActionsInItineraryProps {
   actions?: SubTripAction[] | null;
@@ -85,8 +71,8 @@ type ActionsUIProps = Pick<ActionsInItineraryProps, 'onActionPress'> & { action:
 
 function ActionsUI({ action, onActionPress }: ActionsUIProps) {
   const { type, name, disabled } = action;
-  if (!(type in BottomBarActions)) return null;
-  const { icon, color } = looks[type as BarAction](Boolean(disabled));
+  const look = BottomBarActions[type]?.(Boolean(disabled));
+  if (!look) return null;
   return (
     <FTouchableOpacity
       accessibilityRole="button"
@@ -94,8 +80,8 @@ function ActionsUI({ action, onActionPress }: ActionsUIProps) {
       onPress={() => onActionPress?.(action)}
       style={styles.action}
     >
-      {icon}
-      <CardText greyedOut={false} color={color} style={styles.shrinks}>
+      {look.icon}
+      <CardText greyedOut={false} color={look.color} style={styles.shrinks}>
         {name}
       </CardText>
     </FTouchableOpacity>
