@@ -7,23 +7,17 @@ import { Color } from '../../theme/color';
 interface TravellerMarksProps {
   /** How the company counts the traveller. */
   label?: string | null;
-  color?: string;
   greyedOut?: boolean;
   isPrimary?: boolean | null;
 }
 
 /** What stands at the far end of a traveller's row. */
-export function TravellerMarks({
-  label,
-  color = Color.GREY_PURPLE,
-  greyedOut,
-  isPrimary,
-}: TravellerMarksProps) {
+export function TravellerMarks({ label, greyedOut, isPrimary }: TravellerMarksProps) {
   if (!label && !isPrimary) return null;
   return (
     <View style={styles.marks}>
       {label ? (
-        <CardText color={color} greyedOut={greyedOut} numberOfLines={1}>
+        <CardText color={Color.GREY_PURPLE} greyedOut={greyedOut} numberOfLines={1}>
           {label}
         </CardText>
       ) : null}

@@ -43,11 +43,7 @@ const TravelerItem = memo(function TravelerItem({ traveller, isGuestEnabled }: T
           ) : null}
         </View>
       ) : null}
-      <TravellerMarks
-        label={travellerLabel(traveller, isGuestEnabled)}
-        color={Color.NEW_GREY}
-        isPrimary={isPrimary}
-      />
+      <TravellerMarks label={travellerLabel(traveller, isGuestEnabled)} isPrimary={isPrimary} />
     </View>
   );
 });
