@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   side: { alignSelf: 'flex-start', gap: 2 },
   last: { marginLeft: 'auto' },
   half: { flex: 1 },
-  middle: { flex: 1, minWidth: 32, alignItems: 'center' },
+  middle: { flex: 1, minWidth: 20, alignItems: 'center' },
   note: { textAlign: 'center' },
   end: { textAlign: 'right' },
 });
