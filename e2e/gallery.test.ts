@@ -113,7 +113,7 @@ test('every component is drawn, and takes a press on each of its controls', asyn
     await showsPrice(2500);
   });
 
-  await t.test('the menu of the create button is left by keyboard', async () => {
+  await t.test('the menus of the create buttons are reached and left by keyboard', async () => {
     await page.goto('/#FloatingButton');
     const more = page.getByTestId('expandButton').first();
     const claim = page.getByTestId('claimAnExpensePressed').first();
@@ -125,6 +125,16 @@ test('every component is drawn, and takes a press on each of its controls', asyn
     await claim.waitFor({ state: 'hidden' });
     await more.waitFor();
     await hasFocus(more);
+
+    await page.goto('/#FloatingAction');
+    const add = page.getByRole('button', { name: 'Add', exact: true });
+    const trip = page.getByRole('button', { name: 'Raise a trip request' });
+    await add.press('Enter');
+    await trip.waitFor();
+    await page.keyboard.press('Tab');
+    await hasFocus(trip);
+    await page.keyboard.press('Escape');
+    await hasFocus(add);
   });
 
   await t.test('the Tab key leads from a search field to its matches', async () => {

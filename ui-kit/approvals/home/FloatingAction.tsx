@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type Insets } from 'react-native';
 import Animated, {
   Easing,
@@ -16,6 +16,7 @@ import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 import { shadowObj } from '../../utils/layout';
 import { Backdrop } from './Backdrop';
+import { giveFocus } from './giveFocus';
 import { useEscape } from './useEscape';
 
 const ripple = { color: '#EEE' };
@@ -57,7 +58,12 @@ export function FloatingAction({
     move(opens);
   }
 
-  useEscape(() => isOpen && toggle(false));
+  const button = useRef<View>(null);
+  useEscape(() => {
+    if (!isOpen) return;
+    toggle(false);
+    giveFocus(button.current);
+  });
 
   const choose = (start: () => void) => () => {
     // The second of two quick taps meets an option that is still on its way back.
@@ -82,6 +88,20 @@ export function FloatingAction({
           <Backdrop />
         </FTouchableOpacity>
       ) : null}
+      <FTouchableOpacity
+        ref={button}
+        accessibilityRole="button"
+        accessibilityLabel={Strings.add}
+        aria-expanded={isOpen}
+        android_ripple={ripple}
+        onPress={() => toggle(!isOpen)}
+        style={styles.button}
+      >
+        <Animated.View style={cross}>
+          <Plus />
+        </Animated.View>
+      </FTouchableOpacity>
+      {/* After the button, so that the Tab key leads on to them. */}
       <Option
         label=" Raise a trip request "
         icon={Briefcase}
@@ -98,18 +118,6 @@ export function FloatingAction({
         progress={progress}
         onPress={choose(onPressExpenseClaim)}
       />
-      <FTouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={Strings.add}
-        aria-expanded={isOpen}
-        android_ripple={ripple}
-        onPress={() => toggle(!isOpen)}
-        style={styles.button}
-      >
-        <Animated.View style={cross}>
-          <Plus />
-        </Animated.View>
-      </FTouchableOpacity>
     </>
   );
 }
