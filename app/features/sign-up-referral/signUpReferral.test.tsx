@@ -5,8 +5,10 @@ import { navigationRef } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { SCREENS, TABS } from '#/core/navigation/routes';
 import { appReducer } from '#/state/app/slice';
+import { bookingChanged } from '#/state/booking/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { openStore } from '#test/store';
+import { referAndEarnReducer } from '../refer-and-earn';
 import { Api } from './api';
 import { claimWatcher, invitationWatcher } from './saga';
 import SignUpReferral from './SignUpReferral';
@@ -72,4 +74,17 @@ test('a claim that is refused says why, and can be made again', async () => {
     expect(send).toHaveBeenCalledTimes(tries);
     expect(toast).toHaveBeenLastCalledWith('Not for members', true);
   }
+});
+
+test('a claim that holds greets the guest, and their credits are loaded anew', async () => {
+  const reply = { data: { showWelcomeScreen: true, referralError: '' } };
+  jest.spyOn(Api, 'createReferral').mockResolvedValue(reply);
+  const { store, actions } = openStore(
+    { referAndEarnReducer, signUpReferralReducer },
+    claimWatcher,
+  );
+  store.dispatch(callCreateReferralStart('ASHA7'));
+  await act(async () => {});
+  expect(store.getState().referAndEarnReducer.showWelcomeScreen).toBe(true);
+  expect(actions).toContainEqual(bookingChanged());
 });

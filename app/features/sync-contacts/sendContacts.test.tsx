@@ -1,8 +1,12 @@
 import { NetworkLayer, PermissionLayer, PermissionStatus, Toast } from '@tarvilo/base';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { useLocalReducer } from '#/core/constants';
+import { NavigationService, TABS } from '#/core/navigation';
 import { Urls } from '#/lib/api/urls';
+import { profileReducer } from '#/state/profile/slice';
+import { openStore } from '#test/store';
 import { syncAllContacts, syncContactSaga, syncContactSlice } from './sendContacts';
+import { SyncContactButton } from './SyncContactButton';
 
 jest.mock('./addressBook', () => ({
   readAddressBook: async () => [{ id: '1', givenName: 'Mira', emails: [], phones: ['98123'] }],
@@ -28,4 +32,13 @@ test.each([
   if (isLeft) unmount();
   await act(async () => answer({ message: '1 friend' }));
   expect(toast.mock.calls).toEqual(told);
+});
+
+test('who is signed out is asked to sign in, and not for their contacts', async () => {
+  const ask = jest.spyOn(PermissionLayer, 'checkReadContactPermission').mockReset();
+  const open = jest.spyOn(NavigationService, 'navigateToTab').mockImplementation();
+  await openStore({ profileReducer }).draw(<SyncContactButton label="Sync now" />);
+  await fireEvent.press(screen.getByText('Sync now'));
+  expect(open).toHaveBeenCalledWith(TABS.PROFILE, { openLoginSheet: true });
+  expect(ask).not.toHaveBeenCalled();
 });
