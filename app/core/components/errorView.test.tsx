@@ -6,7 +6,7 @@ import { type ComponentProps, type ReactElement } from 'react';
 import { Text } from 'react-native';
 import { takeEvery } from 'typed-redux-saga';
 import { appReducer, noteFailedLoad, showPageError } from '#/state/app/slice';
-import { fetchHomeData } from '#/state/home/slice';
+import { dataFetchingSucceeded, fetchHomeData } from '#/state/home/slice';
 import { store } from '#/state/store/storeRef';
 import { openStore } from '#test/store';
 import { NavigationService } from '../navigation/NavigationService';
@@ -60,7 +60,8 @@ test('trying again brings the content back before the action runs once more', ()
 test('a page that cannot be drawn leaves the others alone, and gets another chance', () => {
   let credits: unknown = {};
   const Wallet = () => <Text>{credits as string}</Text>;
-  openApp({ [SCREENS.WALLET]: Wallet });
+  const { getState } = openApp({ [SCREENS.WALLET]: Wallet });
+  dispatch(dataFetchingSucceeded({ helplinenumber: '1800' }));
   act(() => NavigationService.navigate(SCREENS.WALLET));
   screen.getByText('Uh-oh! Something went wrong');
   expect(captureException).toHaveBeenCalledTimes(1);
@@ -68,6 +69,8 @@ test('a page that cannot be drawn leaves the others alone, and gets another chan
   credits = '250 credits';
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   screen.getByText('250 credits');
+  // The odd record may be one that the phone has kept.
+  expect(getState().homeReducer.homeData).toBeUndefined();
 
   credits = {};
   act(() => NavigationService.setParams({ now: 'odd' }));

@@ -44,6 +44,7 @@ test.each([
   [`https://www.tarvilo.in/faqs?${appQuery}`, '', true],
   ['https://api.example/faqs', '', true],
   ['https://site.example/page', '', false],
+  ['https://notapi.example/page', '', false],
   ['https://www.tarvilo.in@site.example/', `?${appQuery}`, false],
   ['https://site.example/www.tarvilo.in', `?${appQuery}`, false],
 ])('%s is loaded with "%s", with the token: %s', (url, addition, hasToken) => {
