@@ -7,7 +7,7 @@ import { useTimer } from '#/lib/hooks/useTimer';
 import { LOGIN_SHEET } from '#/lib/texts/literals/loginSheet';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
-import { readCode } from '#/lib/utils/validation';
+import { readOtp } from '#/lib/utils/validation';
 import {
   EditPhoneNumberClicked,
   OTPResendCtaClicked,
@@ -65,7 +65,7 @@ export function OTPComponent({ form, dispatch, onFocus, onBlur }: StepProps) {
         ref={otpField}
         label={LOGIN_SHEET.ENTER_OTP}
         value={otp}
-        onChangeText={(text) => dispatch(updateOTP(readCode(text, 6)))}
+        onChangeText={(text) => dispatch(updateOTP(readOtp(text)))}
         inputMode="numeric"
         autoComplete="one-time-code"
         topMargin={DP._8}

@@ -41,7 +41,7 @@ import {
   getFirstAlphabetCapitalString,
   removeHtmlTags,
 } from './text';
-import { EMAIL_REGEX, readCode, validateFullName, validateName } from './validation';
+import { EMAIL_REGEX, readCode, readOtp, validateFullName, validateName } from './validation';
 import {
   areArraysSameWithValue,
   checkAndConvertToFloat,
@@ -91,6 +91,7 @@ export const Utils = {
   processRooms,
   queryStringToObject,
   readCode,
+  readOtp,
   readPhoneNumber,
   removeEmptyKeys,
   removeFalsyKeys,

@@ -1,4 +1,4 @@
-import { EMAIL_REGEX, readCode, validateName } from './validation';
+import { EMAIL_REGEX, readCode, readOtp, validateName } from './validation';
 
 const missing = 'Enter full name (e.g. Elio Marsk)';
 const invalid = 'Please enter valid characters in your name';
@@ -24,6 +24,6 @@ test('addresses of e-mail', () => {
 });
 
 test('a pasted code loses its blanks, not its end', () => {
-  expect(readCode(' 467 291\n', 6)).toBe('467291');
-  expect(readCode('4672913', 6)).toBe('467291');
+  expect(readCode(' ISHA 12\n', 6)).toBe('ISHA12');
+  expect(readOtp('Your OTP is 467 291, good for 10 minutes')).toBe('467291');
 });

@@ -12,6 +12,9 @@ const twoOrThreeWords = /^[a-z]+\s[a-z]+(?:\s[a-z]*)?$/i;
 export const readCode = (typed: string, longest?: number) =>
   typed.replace(/\s/g, '').slice(0, longest);
 
+/** Of a one-time password, which may be pasted with the message around it. */
+export const readOtp = (typed: string) => typed.replace(/\D/g, '').slice(0, 6);
+
 /** Of a tax number, which has no small letters. */
 export const readGstin = (typed: string) => readCode(typed).toUpperCase();
 

@@ -44,7 +44,7 @@ export function OtpVerify({ resendOtp, conformBooking, errMessage = '' }: OtpVer
       <TextField
         label={ENTER_OTP}
         value={otp}
-        onChangeText={(text) => setOtp(Utils.readCode(text, LENGTH))}
+        onChangeText={(text) => setOtp(Utils.readOtp(text))}
         inputMode="numeric"
         autoComplete="one-time-code"
         error={error !== ''}
