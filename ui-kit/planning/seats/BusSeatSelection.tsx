@@ -213,7 +213,7 @@ function placeOf({ x, y, seatWidth, seatHeight, totalWidth, width, height }: Bus
   const middle = x + seatWidth / 2;
   const isAtRight = totalWidth - middle < width / 2;
   const left = x < width / 2 ? 8 : isAtRight ? totalWidth - width - 8 : middle - width / 2;
-  return { top: y + seatHeight + height + 8, left, width, height };
+  return { top: y + seatHeight + height + 8, left, width, minHeight: height };
 }
 
 const styles = StyleSheet.create({

@@ -199,7 +199,7 @@ function placeOf({ x, y, seatWidth, totalWidth }: FlightSeatToolTip) {
   const half = TOOLTIP_WIDTH / 2;
   const rightmost = totalWidth - TOOLTIP_WIDTH - 8;
   const left = x < half ? 4 : Math.min(x + seatWidth / 2 - half, rightmost);
-  return { top: y, left, width: TOOLTIP_WIDTH, height: TOOLTIP_HEIGHT };
+  return { top: y, left, width: TOOLTIP_WIDTH, minHeight: TOOLTIP_HEIGHT };
 }
 
 const styles = StyleSheet.create({

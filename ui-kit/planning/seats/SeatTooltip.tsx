@@ -5,7 +5,7 @@ import { Color } from '../../theme/color';
 import { shadowObj } from '../../utils/layout';
 
 interface SeatTooltipProps {
-  place: { top: number; left: number; width: number; height: number };
+  place: { top: number; left: number; width: number; minHeight: number };
   passengerName?: string | null;
   seat: string;
   price: string | number;
@@ -19,7 +19,7 @@ export const SeatTooltip = ({ place, passengerName, seat, price, msg }: SeatTool
     {msg ? (
       <View style={styles.row}>
         <Info width={14} height={14} stroke={Color.PASTEL_RED} />
-        <CardText size={10} numberOfLines={2} style={styles.msg}>
+        <CardText size={10} style={styles.msg}>
           {msg}
         </CardText>
       </View>
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     ...shadowObj,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  msg: { flex: 1, height: 28 },
+  msg: { flex: 1, minHeight: 28 },
   divider: { width: 1, height: 10, backgroundColor: Color.GREY_9 },
   price: { flexShrink: 1 },
 });
