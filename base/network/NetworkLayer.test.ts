@@ -223,14 +223,14 @@ test('signing in opens a session that later calls belong to', async () => {
   ).resolves.toMatchObject({ data: { mobile: phone.mobile } });
 });
 
-test('one-time passwords and human checks stay out of the log, and the body as it was', async () => {
+test('what opens something stays out of the log, and the body as it was', async () => {
   const data = { ...phone, otp: '864209', check: { captchaResponse: 'passed' } };
-  const service = 'consumer/v1/android/user/validateOtp';
+  const service = 'consumer/v1/android/user/validateOtp?link=plink-1';
   await expect(NetworkLayer.post({ service, data })).rejects.toThrow(ApiResponseError);
 
   const [line] = log.mock.lastCall ?? [];
   expect(line).toContain(phone.mobile);
-  expect(line).not.toMatch(/864209|passed/);
+  expect(line).not.toMatch(/864209|passed|plink/);
   expect(data.otp).toBe('864209');
 });
 

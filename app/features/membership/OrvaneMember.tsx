@@ -17,7 +17,7 @@ const texts = Strings.ORVANE_MEMBER_SCREEN;
 
 /** The guest's own standing, as the programme's page knew it. */
 export default function OrvaneMember() {
-  const { membershipData, tiers } = useRouteParams<typeof SCREENS.ORVANE_MEMBER>();
+  const { membershipData, tiers } = useRouteParams<'OrvaneMember'>();
   return (
     <SafeAreaHOC disableBottom>
       <ConsumerComps.StackHeader

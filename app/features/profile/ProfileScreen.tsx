@@ -7,7 +7,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BannerPress, LogOutProfileCta, ProfileLoginClick } from '#/core/analytics/profileEvents';
 import { FBottomSheet, LoginSheet, SafeAreaWrapper, type SheetHandle } from '#/core/components';
 import { Color, DP, ImageConst, Strings } from '#/core/constants';
-import { type TABS } from '#/core/navigation';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
 import { getLoyaltyColor } from '#/state/profile/constants';
 import {
@@ -61,7 +60,7 @@ function Profile() {
   const loginSheet = useRef<SheetHandle>(null);
   const logoutSheet = useRef<SheetHandle>(null);
   const askToSignIn = () => loginSheet.current?.present();
-  const { openLoginSheet } = useRouteParams<typeof TABS.PROFILE>() ?? {};
+  const { openLoginSheet } = useRouteParams<'Profile'>() ?? {};
   const navigation = useNavigation();
 
   // Asked for once by each link: the sheet stays away when the guest signs out later, or at once.

@@ -11,7 +11,6 @@ import {
   TabPages,
 } from '#/core/components';
 import { Color, DP, Strings } from '#/core/constants';
-import { type SCREENS } from '#/core/navigation';
 import { useOwnRoute } from '#/core/navigation/useOwnRoute';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
@@ -39,7 +38,7 @@ export default function ReferAndEarnScreen() {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
   const { close } = useOwnRoute();
-  const { initialTabToLoad = 0 } = useRouteParams<typeof SCREENS.REFER_AND_EARN>() ?? {};
+  const { initialTabToLoad = 0 } = useRouteParams<'ReferAndEarn'>() ?? {};
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const isNameMissing = useAppSelector(selectIsNameMissing);
   const nameSheet = useRef<SheetHandle>(null);

@@ -15,8 +15,7 @@ const texts = Strings.SCRATCH_CARD;
 
 /** How cards are earned, and what may be inside. */
 export default function GetScratchCard() {
-  const { earnScratchCards, scratchCardTypes } =
-    useRouteParams<typeof SCREENS.HOWTOGETSCRATCHCARD>();
+  const { earnScratchCards, scratchCardTypes } = useRouteParams<'HowToGetScratchCard'>();
   return (
     <SafeAreaHOC>
       <StackHeader

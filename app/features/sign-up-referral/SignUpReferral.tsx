@@ -26,7 +26,7 @@ const SLIDE = 500;
 /** The page behind a friend's invitation. Whoever signs up here brings the friend's code along. */
 export default function SignUpReferral() {
   const dispatch = useAppDispatch();
-  const { referralCode } = useRouteParams<typeof SCREENS.REFERRAL_SIGN_UP>();
+  const { referralCode } = useRouteParams<'ReferralSignUp'>();
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const { isLoading, inviteDetails } = useAppSelector(
     ({ signUpReferralReducer }) => signUpReferralReducer,
