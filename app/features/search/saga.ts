@@ -53,33 +53,28 @@ export function* searchWatcher() {
  * new search right after it.
  */
 function* search({ payload }: ReturnType<typeof updateSearchData>) {
-  try {
-    const found = yield* call(locate, payload);
-    if (!found) return;
-    const place = getSearchedPlace(payload, found);
-    if (place) yield* put(updateSearchCardData(place));
-    if (payload.type === SEARCH && payload.recentSearch) {
-      yield* put(updateSearchCardData(getRepeatedStay(payload._city)));
-    }
-    if (payload.updateRecent) {
-      const filters = payload.type === NEAR_YOU ? payload.filterObject : undefined;
-      yield* call(confirm, filters, payload.navigateToSrp);
-    }
-  } finally {
-    yield* put(hideFullScreenLoader());
+  const found = yield* call(locate, payload);
+  if (!found) return;
+  const place = getSearchedPlace(payload, found);
+  if (place) yield* put(updateSearchCardData(place));
+  if (payload.type === SEARCH && payload.recentSearch) {
+    yield* put(updateSearchCardData(getRepeatedStay(payload._city)));
+  }
+  if (payload.updateRecent) {
+    const filters = payload.type === NEAR_YOU ? payload.filterObject : undefined;
+    yield* call(confirm, filters, payload.navigateToSrp);
   }
 }
 
 /** What only others know about the place. Null when they don't tell; the guest has then read why. */
 function* locate(search: SearchUpdatePayload): SagaGenerator<SearchPlaceData | null> {
+  if (search.type === GAS) return yield* call(lookUp, search._city);
   const isNearYouAgain =
     search.type === SEARCH &&
     search._city.type === NEAR_YOU &&
     (search.recentSearch || search.updateLocation);
-  let found: SearchPlaceData | null = {};
-  if (search.type === NEAR_YOU || isNearYouAgain) found = yield* call(readPosition);
-  if (search.type === GAS) found = yield* call(lookUp, search._city);
-  return found;
+  if (search.type === NEAR_YOU || isNearYouAgain) return yield* call(readPosition);
+  return {};
 }
 
 function* readPosition() {
@@ -87,13 +82,12 @@ function* readPosition() {
   try {
     const position = yield* call(Utils.currentLocationLtln);
     if (position?.latitude && position.longitude) return position;
-  } catch (error) {
-    logError('The position could not be read', error);
-    Toast.show('Failed to get current location', true);
+    // A refusal may come at once, and the loader is not to flicker.
+    yield* delay(50);
+    return null;
+  } finally {
+    yield* put(hideFullScreenLoader());
   }
-  // A refusal may come at once, and the loader is not to flicker.
-  yield* delay(50);
-  return null;
 }
 
 function* lookUp(picked: PlacePrediction): SagaGenerator<SearchPlaceData | null> {

@@ -91,7 +91,7 @@ test('filters of a link that leave no hotel can be cleared', async () => {
 });
 
 test('a guest whose position cannot be read keeps their hotels and how these are sorted', async () => {
-  jest.spyOn(Utils, 'currentLocationLtln').mockRejectedValue(new Error('Refused'));
+  jest.spyOn(Utils, 'currentLocationLtln').mockResolvedValue(null);
   const { store } = openResults('Madhuvanta');
   await screen.findByText('Found 32 results');
   const { filterData } = store.getState().srpReducer;
