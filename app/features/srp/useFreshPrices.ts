@@ -14,7 +14,7 @@ export function useFreshPrices(isOnShow: boolean) {
     const refresh = () => {
       const { srpReducer } = getState();
       if (!srpReducer.isLoading && areOutdated(srpReducer)) {
-        dispatch(fetchSRPData({ keepsPlace: true }));
+        dispatch(fetchSRPData({ refreshData: true, keepsPlace: true }));
       }
     };
     refresh();
