@@ -26,6 +26,7 @@ export function HurryUpTimer() {
       return () => subscription.remove();
     }, []),
   );
+  // A countdown that begins at 0 shows it for a second.
   const isOver = left <= 0 && left !== seconds;
   const message = (isOver ? finalMsg : initialMsg) ?? '';
 

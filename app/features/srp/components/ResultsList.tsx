@@ -53,7 +53,7 @@ const Hotels = memo(function Hotels({ title, srp }: HotelsProps) {
   const rows = useMemo(() => {
     function onPress() {
       setSoldOutLimit((limit) => limit + SOLD_OUT_STEP);
-      if (hasMore) dispatch(fetchSRPData({ getNextPage: true, searchNearby: false }));
+      if (hasMore) dispatch(fetchSRPData({ getNextPage: true }));
     }
     const list: ResultRow[] = [...shown];
     if (hiddenCount > 0) list.push({ kind: 'soldOutBanner', count: hiddenCount, onPress });
