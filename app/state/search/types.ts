@@ -23,11 +23,6 @@ export enum SearchCalenderModalType {
   CITY_SEARCH = 'CITY_SEARCH',
 }
 
-export enum SearchSheetType {
-  CALENDER = 'CALENDER',
-  GUEST = 'GUEST',
-}
-
 /** What the own suggestion service wants back with the search that came of its answer. */
 export interface SuggestionTracking {
   as_android_rt?: number;

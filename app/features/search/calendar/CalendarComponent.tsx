@@ -5,13 +5,12 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { DatePickerProfileCtaClicked } from '#/core/analytics';
 import { Color, DP, ImageConst, Strings, Utils } from '#/core/constants';
 import { getBookableStay } from '#/state/search/stay';
-import { type SearchCardRecord, SearchSheetType } from '#/state/search/types';
 import { MonthList } from './MonthList';
 import { getInitialCalendarData } from './selectableDays';
 import { chooseStay } from './stay';
 import { StayStrip } from './StayStrip';
 
-export interface CalendarComponentProps {
+interface CalendarComponentProps {
   startDate?: string;
   endDate?: string;
   /** Whether the first day chosen is that of the departure. */
@@ -20,7 +19,7 @@ export interface CalendarComponentProps {
   gracePeriodTime: number;
   /** How many days there are to choose from. */
   calendarDaysLimit: number;
-  handleUpdateDataOfSheet: (sheet: SearchSheetType, data: SearchCardRecord) => void;
+  handleUpdateDataOfSheet: (stay: ReturnType<typeof getBookableStay>) => void;
   handleClose: () => void;
 }
 
@@ -51,7 +50,7 @@ export function CalendarComponent({
   function apply() {
     DatePickerProfileCtaClicked({ category: 'Search Modal' });
     // The calendar may have been open overnight.
-    handleUpdateDataOfSheet(SearchSheetType.CALENDER, getBookableStay(stay, gracePeriodTime));
+    handleUpdateDataOfSheet(getBookableStay(stay, gracePeriodTime));
     handleClose();
   }
 

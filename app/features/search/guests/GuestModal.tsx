@@ -2,26 +2,19 @@ import { useEffect, useRef } from 'react';
 import { GuestPickerCtaClicked } from '#/core/analytics';
 import { FBottomSheet, type SheetHandle } from '#/core/components';
 import { selectSearchCardData } from '#/state/search/selectors';
-import { type SearchCardRecord, SearchSheetType } from '#/state/search/types';
-import { useAppSelector } from '#/state/store/hooks';
+import { updateSearchCardData } from '#/state/search/slice';
+import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { GuestPickerCard } from './GuestPickerCard';
 
 interface GuestModalProps {
-  open?: boolean;
-  /** What is not given is taken from the search card. */
-  guest?: number;
-  handleUpdateDataOfSheet: (sheet: SearchSheetType, data: SearchCardRecord) => void;
+  open: boolean;
   /** Called whenever the sheet has closed, with or without a choice. */
   handleClose: () => void;
 }
 
 /** The sheet in which the guest chooses how many people stay. */
-export function GuestModal({
-  open = false,
-  guest,
-  handleUpdateDataOfSheet,
-  handleClose,
-}: GuestModalProps) {
+export function GuestModal({ open, handleClose }: GuestModalProps) {
+  const dispatch = useAppDispatch();
   const { guests } = useAppSelector(selectSearchCardData);
   const sheet = useRef<SheetHandle>(null);
 
@@ -32,13 +25,13 @@ export function GuestModal({
 
   function select(count: number) {
     GuestPickerCtaClicked({ label: count });
-    handleUpdateDataOfSheet(SearchSheetType.GUEST, { guests: count });
+    dispatch(updateSearchCardData({ guests: count }));
     handleClose();
   }
 
   return (
     <FBottomSheet ref={sheet} onDismiss={handleClose}>
-      <GuestPickerCard valueToBeShown={guest || guests} onSelectGuest={select} />
+      <GuestPickerCard valueToBeShown={guests} onSelectGuest={select} />
     </FBottomSheet>
   );
 }

@@ -10,7 +10,6 @@ import {
   ProductSearchType,
   SearchCalenderModalType,
   type SearchCardRecord,
-  type SearchSheetType,
 } from '#/state/search/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { DatePickerModal } from '../calendar/DatePickerModal';
@@ -82,10 +81,6 @@ function Card({
   // The hundreds of cities behind it are drawn anew for another function.
   const closePlaceSearch = useCallback(() => setIsChoosingPlace(false), []);
 
-  function handleUpdateDataOfSheet(_sheet: SearchSheetType, data: SearchCardRecord) {
-    dispatch(updateSearchCardData(data));
-  }
-
   function handleSearchHotels() {
     trackSearch(card, btnText);
     if (isLookingUpPlace) return;
@@ -138,16 +133,8 @@ function Card({
         )}
       </Button>
 
-      <GuestModal
-        open={isChoosingGuests}
-        handleClose={() => setIsChoosingGuests(false)}
-        handleUpdateDataOfSheet={handleUpdateDataOfSheet}
-      />
-      <DatePickerModal
-        ref={calendar}
-        handleClose={() => calendar.current?.dismiss()}
-        handleUpdateDataOfSheet={handleUpdateDataOfSheet}
-      />
+      <GuestModal open={isChoosingGuests} handleClose={() => setIsChoosingGuests(false)} />
+      <DatePickerModal ref={calendar} />
       <SearchProduct
         open={isChoosingPlace}
         handleClose={closePlaceSearch}
