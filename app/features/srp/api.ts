@@ -1,7 +1,7 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { type ConsumerComps } from '@tarvilo/ui-kit';
 import { Utils } from '#/core/constants';
-import { asItCame, fit, maybe, needed, optional } from '#/lib/api/fit';
+import { asItCame, count, fit, maybe, needed, optional, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 import { type SearchDetailsResponse } from './types';
 
@@ -18,6 +18,8 @@ const filters = optional({
   occupancies: choices,
   hotelTypes: choices,
 });
+const timerDetails = optional({ duration: count, initialMsg: text, finalMsg: text });
+const page = { filters: maybe(filters), totalProperties: count, timerDetails: maybe(timerDetails) };
 
 /** What only the website draws. Without it the store holds half as much. */
 const unread = [
@@ -51,7 +53,7 @@ export const SrpAPI = {
   async SrpApi(query: Record<string, unknown>) {
     const service = Utils.withQuery(Urls.searchDetails, query);
     const answer = await NetworkLayer.get({ service });
-    const reply = fit({ data: needed({ filters: maybe(filters) }) }, answer) as SearchReply;
+    const reply = fit({ data: needed(page) }, answer) as SearchReply;
     reply.data.footerMsg = reply.data.footer?.msg;
     for (const key of unread) delete reply.data[key];
     return reply as { data: SearchDetailsResponse };

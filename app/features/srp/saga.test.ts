@@ -250,6 +250,12 @@ test.each([
   expect(calls.map(({ query }) => query)).toEqual([failed?.query]);
 });
 
+test('a deadline that is no number is none', async () => {
+  search('Kesar');
+  await answer({ data: { ...pageOf('Kesar').data, timerDetails: { duration: 'about 90' } } });
+  expect(readList().timeLeft).toBeUndefined();
+});
+
 test('hotels that load anew in their place stay in view until then', async () => {
   search('Kesar');
   await answer(pageOf('Kesar'));
