@@ -1,5 +1,6 @@
-import { dropGaps, logError, ServerError } from '@tarvilo/base';
+import { logError, ServerError } from '@tarvilo/base';
 import { askService } from '#/lib/api/askService';
+import { fit, flag, needed, optional, text } from '#/lib/api/fit';
 import { getTasUrl } from '#/lib/api/urls';
 import { placesClient } from '#/lib/places/placesClient';
 import { type AutoSuggestReply, type PlacePrediction } from '#/lib/places/suggestions';
@@ -79,12 +80,21 @@ async function getOwnReply(query: string) {
   return reply;
 }
 
+const place = optional({
+  description: text,
+  subHeading: text,
+  enty: text,
+  city: text,
+  locality: text,
+  ltln: text,
+  turl: text,
+});
+const places = needed({ response: flag, suggestions: [place] });
+
 async function fetchReply(query: string): Promise<AutoSuggestReply> {
   const start = Date.now();
-  const reply = dropGaps(await askService<AutoSuggestReply>(getTasUrl(encodeURIComponent(query))));
-  // Also fails where the body is JSON, but no record.
-  reply.time = Date.now() - start;
-  return reply;
+  const reply = fit(places, await askService(getTasUrl(encodeURIComponent(query))));
+  return { ...reply, time: Date.now() - start };
 }
 
 async function askMapsVendor(query: string, { onPredictions, onError }: Callbacks) {

@@ -78,6 +78,15 @@ test('without a connection the places for the first letters stay, and the guest 
   expect(screen.queryByText(/^Chandan/)).toBeNull();
 });
 
+test('a place of no known kind stands among the others', async () => {
+  open();
+  const suggestions = [{ description: 'Old Harbour', enty: null }];
+  const answer = { ok: true, json: async () => ({ response: true, suggestions }) };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(answer as Response);
+  type('harbour');
+  await screen.findByText('Old Harbour');
+});
+
 const { CITY, GAS, PROPERTY, TAS } = ProductSearchType;
 
 const hotel = {
