@@ -6,13 +6,13 @@ import { Urls } from '#/lib/api/urls';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { Strings } from '#/lib/texts/strings';
 import { Color } from '#/lib/theme/color';
+import { joinNames } from '#/lib/utils/names';
 import { bookingChanged } from '#/state/booking/slice';
 import { answerOf } from './answerOf';
 import { raiseDoubt, settleDoubts, settleOrder } from './doubts';
 import {
   type GatewayOrder,
   type GatewayReply,
-  type PaymentLinkDetails,
   type PaymentOptions,
   type PaymentResult,
   PaymentStatus,
@@ -61,7 +61,7 @@ function getPaymentOptions({
     name: Strings.tarvilo,
     retry: { enabled: true, max_count: 4 },
     order_id: orderId,
-    prefill: { email, contact, name: `${firstName} ${lastName}` },
+    prefill: { email, contact, name: joinNames(firstName, lastName) },
     theme: { color: Color.DARK_SLATE_BLUE },
   };
 }
@@ -181,8 +181,15 @@ function getRazorpayOrderIdFromPaymentLink(link: string) {
   });
 }
 
-function getPaymentDetails(link: string) {
-  return NetworkLayer.get<{ data: PaymentLinkDetails }>({
-    service: Urls.paymentDetails(encodeURIComponent(link)),
-  });
+/** Who pays. The gateway asks for what the link does not tell. */
+const linkDetails = {
+  travellerEmail: text,
+  travellerContact: text,
+  travellerFirstName: text,
+  travellerLastName: text,
+};
+
+async function getPaymentDetails(link: string) {
+  const service = Urls.paymentDetails(encodeURIComponent(link));
+  return fit({ data: linkDetails }, await NetworkLayer.get({ service }));
 }

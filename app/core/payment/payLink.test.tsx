@@ -142,6 +142,16 @@ test('a link reaches the server whole, whatever signs it holds', async () => {
   get.mockRestore();
 });
 
+test('the gateway is told no more of a payer than is known', async () => {
+  const payer = { travellerFirstName: 'Ishani', travellerLastName: null };
+  const get = jest.spyOn(NetworkLayer, 'get').mockResolvedValueOnce({ data: payer });
+  const { result } = begin();
+  await screen.findByText('Ishani');
+  await press('Close');
+  await result();
+  get.mockRestore();
+});
+
 test('an order that could not be verified is not paid', async () => {
   post.mockResolvedValueOnce({ data: { gatewayOrderId: 'order_1' } });
   expect(await begin().result()).toBeUndefined();

@@ -52,11 +52,3 @@ export interface PaymentResult {
   /** Comes with a verified payment alone. */
   bookingId?: string;
 }
-
-/** Who pays, as far as the payment link tells. */
-export interface PaymentLinkDetails {
-  travellerEmail: string;
-  travellerContact: string;
-  travellerFirstName: string;
-  travellerLastName: string;
-}
