@@ -137,11 +137,15 @@ function* bookAtHotel(shown: RootState, payment: Payment): Step {
     }
     settleDoubts([attempt]);
     const message = explainRefusal(error, Strings.PAYMENT.NOT_BOOKED);
-    const areRoomsLost = yield* replaceLostRooms(error);
-    if (payment.otp && !areRoomsLost) yield* put(updateUiState({ otpError: message }));
-    else Toast.show(message, true);
-    // The session that has proved the phone may have ended unnoticed.
-    if (!payment.otp) yield* put(updateUiState({ isPhoneDoubted: true }));
+    if (yield* replaceLostRooms(error)) {
+      Toast.show(message, true);
+    } else if (payment.otp) {
+      yield* put(updateUiState({ otpError: message }));
+    } else {
+      Toast.show(message, true);
+      // The session that has proved the phone may have ended unnoticed.
+      yield* put(updateUiState({ isPhoneDoubted: true }));
+    }
     return undefined;
   }
 }
