@@ -16,20 +16,17 @@ const unstored = new Map<string, Doubt>();
 const LAST_BEGUN = 'lastPaymentBegun';
 let lastBegun: number | null = null;
 
-const selectDoubts = (state: RootState) => state.appReducer.doubts;
+const getDoubts = () => store.getState().appReducer.doubts;
 
 /** Whose they are is not asked while nobody is signed in: a session may have ended while they paid. */
 function selectOwnDoubts(state: RootState) {
   const phone = selectPhoneNumber(state);
-  return selectDoubts(state).filter(({ guest }) => !phone || !guest || guest === phone);
+  return state.appReducer.doubts.filter(({ guest }) => !phone || !guest || guest === phone);
 }
 
 /** What the guest must know before they pay or book again. */
 export const selectPaymentNotice = (state: RootState) =>
   [...new Set(selectOwnDoubts(state).map((doubt) => doubt.text))].join('\n\n');
-
-const isInDoubt = (attempt: string) =>
-  selectDoubts(store.getState()).some((doubt) => doubt.attempt === attempt);
 
 /** Tells later whether another attempt has begun since, even if it is over by then. */
 export function watchAttempts() {
@@ -43,7 +40,7 @@ export function watchAttempts() {
  */
 export function raiseDoubt(given: Omit<Doubt, 'guest'> & Partial<Doubt>): Doubt {
   const doubt = { guest: selectPhoneNumber(store.getState()) ?? '', ...given };
-  const others = selectDoubts(store.getState()).filter(({ attempt }) => attempt !== doubt.attempt);
+  const others = getDoubts().filter(({ attempt }) => attempt !== doubt.attempt);
   store.dispatch(setDoubts([...others, doubt]));
   unstored.set(doubt.attempt, doubt);
   void StorageLayer.set(PREFIX + doubt.attempt, doubt).then(
@@ -55,28 +52,28 @@ export function raiseDoubt(given: Omit<Doubt, 'guest'> & Partial<Doubt>): Doubt 
 }
 
 /** How these attempts have ended is known, and says nothing about any other. */
-export function settleDoubts(attempts: string[]) {
-  const settled = attempts.filter(isInDoubt);
-  if (settled.length === 0) return;
-  const left = selectDoubts(store.getState()).filter(({ attempt }) => !settled.includes(attempt));
-  store.dispatch(setDoubts(left));
-  for (const attempt of settled) {
+export const settleDoubts = (attempts: string[]) =>
+  settle(({ attempt }) => attempts.includes(attempt));
+
+/** An order is paid once, however often and in however many tabs the guest has begun to. */
+export const settleOrder = (order: string) =>
+  settle(({ attempt }) => attempt.startsWith(`${order} `));
+
+/** The guest has read the notice, or signs out. */
+export function settleAllDoubts() {
+  const own = selectOwnDoubts(store.getState());
+  settle((doubt) => own.includes(doubt));
+}
+
+function settle(isOver: (doubt: Doubt) => boolean) {
+  const over = getDoubts().filter(isOver);
+  if (over.length === 0) return;
+  store.dispatch(setDoubts(getDoubts().filter((doubt) => !over.includes(doubt))));
+  for (const { attempt } of over) {
     unstored.delete(attempt);
     void StorageLayer.remove(PREFIX + attempt);
   }
 }
-
-/** An order is paid once, however often and in however many tabs the guest has begun to. */
-export const settleOrder = (order: string) =>
-  settleDoubts(
-    selectDoubts(store.getState())
-      .map(({ attempt }) => attempt)
-      .filter((attempt) => attempt.startsWith(order)),
-  );
-
-/** The guest has read the notice, or signs out. */
-export const settleAllDoubts = () =>
-  settleDoubts(selectOwnDoubts(store.getState()).map(({ attempt }) => attempt));
 
 /** Takes over what an earlier launch or another tab has left open. */
 export async function loadDoubts() {
