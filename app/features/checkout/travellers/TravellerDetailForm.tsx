@@ -3,7 +3,9 @@ import {
   type ComponentProps,
   type Ref,
   useEffect,
+  useEffectEvent,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
 } from 'react';
@@ -76,6 +78,16 @@ export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHa
   const note = (key: keyof TravellerErrors, text: string) =>
     dispatch(updateTravellersError({ [key]: text }));
 
+  /** An empty field is only missed when the guest wants to pay. */
+  const check = (key: keyof TravellerErrors, text?: string) =>
+    note(key, text?.trim() ? fields[key].rule(text) : '');
+
+  // A field that has the focus while the page closes never hears that it is left.
+  const checkLast = useEffectEvent(() => {
+    for (const [key, input] of inputs) if (input?.isFocused()) check(key, fields[key].value);
+  });
+  useLayoutEffect(() => () => checkLast(), []);
+
   const fieldOf = (key: keyof TravellerErrors) => ({
     ref: (input: TextInput | null) => void inputs.set(key, input),
     value: fields[key].value ?? '',
@@ -83,8 +95,7 @@ export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHa
     // The line for the error is always there. A field is checked as soon as the guest presses something
     // else, which would otherwise slip away from under the finger.
     helperText: errors[key] || ' ',
-    /** An empty field is only missed when the guest wants to pay. */
-    onBlur: (text?: string) => note(key, text?.trim() ? fields[key].rule(text) : ''),
+    onBlur: (text?: string) => check(key, text),
   });
 
   useImperativeHandle(ref, () => ({
