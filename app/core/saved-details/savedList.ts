@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction, type Reducer } from '@reduxjs/toolkit';
+import { type Action, createSlice, type PayloadAction, type Reducer } from '@reduxjs/toolkit';
 import { Toast } from '@tarvilo/base';
 import { call, fork, put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
 import { fit, type Fitted, type Shape, text } from '#/lib/api/fit';
@@ -51,6 +51,8 @@ interface SavedListOptions<Item extends Stored, Draft> {
     edit: (draft: Draft & Stored) => Promise<Saved<Item>>;
     remove: (id: Id) => Promise<{ message?: string }>;
   };
+  /** Corrects the item in a booking's form, too, if it was picked there. */
+  follow: (item: Stored) => Action;
   /** What the guest reads when the server adds no words of its own. */
   texts: { created: string; updated: string; deleted: string };
 }
@@ -73,6 +75,7 @@ export function createSavedList<Item extends Stored, Draft>({
   name,
   reducerPath,
   requests,
+  follow,
   texts,
 }: SavedListOptions<Item, Draft>) {
   const slice = createSlice({
@@ -171,6 +174,7 @@ export function createSavedList<Item extends Stored, Draft>({
     yield* change(function* () {
       const { data, message } = yield* call(requests.edit, payload as unknown as Draft & Stored);
       yield* put(actions.edited(data ?? payload));
+      yield* put(follow(data ?? payload));
       return message || texts.updated;
     });
   }

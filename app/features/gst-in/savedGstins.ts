@@ -1,4 +1,5 @@
 import { createSavedList, type SavedListState } from '#/core/saved-details/savedList';
+import { followGstin } from '#/state/traveller/slice';
 import { GstInAPI, type GstinDraft, type SavedGstin } from './api';
 
 declare module '#/state/store/rootState' {
@@ -19,6 +20,7 @@ export const savedGstins = createSavedList<SavedGstin, GstinDraft>({
     edit: GstInAPI.editGstIn,
     remove: GstInAPI.deleteGstIn,
   },
+  follow: followGstin,
   texts: {
     created: 'Gst created successfully',
     updated: 'Gst updated successfully',

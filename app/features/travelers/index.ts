@@ -3,8 +3,8 @@ import { lazyScreen } from '#/core/lazyScreen';
 import { savedTravellers } from './savedTravellers';
 
 export { TravelerAPI } from './api';
-export { TravelerSearchWatcher } from './savedTravellers';
 export const travelerReducer = savedTravellers.reducer;
+export const TravelerSearchWatcher = savedTravellers.watcher;
 
 export const TravelerScreen = lazyScreen(() => import('./TravelerScreen'));
 /** The same list, to pick one for a booking. */

@@ -3,7 +3,7 @@ import { appReducer } from '#/state/app/slice';
 import { pickTraveller, travellerDetailsReducer } from '#/state/traveller/slice';
 import { openStore } from '#test/store';
 import { type SavedTraveller, TravelerAPI } from './api';
-import { savedTravellers, TravelerSearchWatcher } from './savedTravellers';
+import { savedTravellers } from './savedTravellers';
 
 const { actions, reducer, watcher } = savedTravellers;
 const mira = { id: 1, firstName: 'Mira', lastName: 'Veldi' } as SavedTraveller;
@@ -77,7 +77,7 @@ test('a reply without the record saves the traveller all the same', async () => 
 
 test('a correction reaches the booking that is made for the traveller', async () => {
   const reducers = { travelerReducer: reducer, travellerDetailsReducer };
-  const { store } = openStore(reducers, TravelerSearchWatcher);
+  const { store } = openStore(reducers, watcher);
   store.dispatch(pickTraveller(mira));
   const corrected = { ...mira, lastName: 'Rao' };
   create.mockResolvedValueOnce({ data: corrected });

@@ -1,4 +1,3 @@
-import { fork, put, takeEvery } from 'typed-redux-saga';
 import { ERROR_CONSTANTS } from '#/core/constants';
 import { createSavedList, type SavedListState } from '#/core/saved-details/savedList';
 import { followTraveller } from '#/state/traveller/slice';
@@ -22,17 +21,10 @@ export const savedTravellers = createSavedList<SavedTraveller, TravellerDraft>({
     edit: TravelerAPI.editTraveler,
     remove: TravelerAPI.deleteTraveler,
   },
+  follow: followTraveller,
   texts: {
     created: ERROR_CONSTANTS.TRAVELER_CREATED_SUCCESSFULLY,
     updated: ERROR_CONSTANTS.TRAVELER_UPDATED_SUCCESSFULLY,
     deleted: ERROR_CONSTANTS.TRAVELER_DELETED_SUCCESSFULLY,
   },
 });
-
-export function* TravelerSearchWatcher() {
-  yield* fork(savedTravellers.watcher);
-  // A booking's form may hold the traveller, too.
-  yield* takeEvery(savedTravellers.actions.edited, function* ({ payload }) {
-    yield* put(followTraveller(payload));
-  });
-}

@@ -96,6 +96,15 @@ interface Company {
   address?: string;
 }
 
+function fillInCompany(
+  { traveller, errors }: TravellerDetailsState,
+  { payload }: PayloadAction<Company>,
+) {
+  const { id: gstId, gstin, companyName: gstCompName, address: gstAdd } = payload;
+  Object.assign(traveller, { gstId, gstin, gstCompName, gstAdd });
+  Object.assign(errors, { gstin: '', gstCompName: '', gstAdd: '' });
+}
+
 const travellerDetailsSlice = createSlice({
   name: 'travellerDetails',
   initialState,
@@ -163,10 +172,10 @@ const travellerDetailsSlice = createSlice({
       }
       state.record = latest;
     },
-    pickGstin({ traveller, errors }, { payload }: PayloadAction<Company>) {
-      const { id: gstId, gstin, companyName: gstCompName, address: gstAdd } = payload;
-      Object.assign(traveller, { gstId, gstin, gstCompName, gstAdd });
-      Object.assign(errors, { gstin: '', gstCompName: '', gstAdd: '' });
+    pickGstin: fillInCompany,
+    /** The saved GSTIN has changed. Whoever has typed over it since has another one. */
+    followGstin(state, action: PayloadAction<Company>) {
+      if (action.payload.id === state.traveller.gstId) fillInCompany(state, action);
     },
     /** The GSTIN of the last booking is in the guest's account now. */
     gstinSaved({ traveller }, { payload }: PayloadAction<Company>) {
@@ -180,6 +189,7 @@ const travellerDetailsSlice = createSlice({
 });
 
 export const {
+  followGstin,
   followTraveller,
   forgetAddition,
   gstinSaved,
