@@ -100,7 +100,8 @@ export function createSavedList<Item extends Stored, Draft>({
       create: (state, _: PayloadAction<object>) => ({ ...state, isLoading: true }),
       created: (state, { payload }: PayloadAction<Stored>) => ({
         ...state,
-        list: [payload, ...state.list],
+        // A list that was loaded before this answer may hold the item already.
+        list: [payload, ...state.list.filter(({ id }) => id !== payload.id)],
       }),
       edit(state, { payload }: PayloadAction<Stored>) {
         state.isLoading = true;

@@ -58,6 +58,20 @@ test('two presses save one traveller, who stands first', async () => {
   expect(toast).toHaveBeenLastCalledWith('Traveler created successfully');
 });
 
+test('whoever leaves and comes back before the answer finds the new traveller once', async () => {
+  const { store } = openStore({ travelerReducer: reducer }, watcher);
+  let answer = (_reply: object) => {};
+  create.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  store.dispatch(actions.create(rohan));
+  store.dispatch(actions.reset());
+  fetchPage.mockResolvedValueOnce(page(rohan, mira));
+  store.dispatch(actions.load({ page: 1 }));
+  await settle();
+  answer({ data: rohan });
+  await settle();
+  expect(store.getState().travelerReducer.list).toEqual([rohan, mira]);
+});
+
 test('a reply without the record saves the traveller all the same', async () => {
   const { store } = openStore({ travelerReducer: reducer }, watcher);
   fetchPage.mockResolvedValueOnce(page(mira)).mockResolvedValueOnce(page(rohan, mira));
