@@ -272,6 +272,9 @@ test('hotels that load anew in their place stay in view until then', async () =>
   await answer(anew);
   expect(readList()).toMatchObject({ page: 2, isLoading: false });
   expect(readList().properties[0]?.city).toBe('Kesar, anew');
+  // All seven count again the next time.
+  fetch({ keepsPlace: true });
+  expect(calls[0]?.query).toContain('page=1&size=10');
 });
 
 test('a hotel that comes on two pages stands in the list once', async () => {

@@ -104,10 +104,10 @@ function* chooseFilters(search: SearchCardRecord) {
 }
 
 function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFlags) {
-  const { page: nextPage, size } = yield* select(selectSrp);
+  const { page: nextPage, properties, size } = yield* select(selectSrp);
   const page = flags.getNextPage ? nextPage : 1;
-  // A search that has failed has no page yet.
-  const pages = (flags.keepsPlace && nextPage - 1) || 1;
+  // A search that has failed has no hotels yet.
+  const pages = (flags.keepsPlace && Math.ceil(properties.length / size)) || 1;
   const { stay, place, isNearYou } = readSearch(search);
 
   yield* put(setIsLoading(true));
