@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type Page } from 'playwright-core';
 import { serveApp } from './app';
-import { press, scroll, steer } from './steps';
+import { press, steer } from './steps';
 
 const app = serveApp();
 
@@ -226,28 +226,6 @@ test('neither back nor a key gets past a payment that has begun', () =>
     await page.waitForFunction(() => /^Pay Now/.test(document.activeElement?.textContent ?? ''));
     await page.goBack();
     await page.getByText(/^Found \d+ results/).waitFor();
-  }));
-
-test('an address that is wrong at one hotel is not booked with at the next', () =>
-  app.journey(async (page) => {
-    const openHotel = async () => {
-      await page
-        .getByRole('button', { name: /price\/night/ })
-        .first()
-        .click();
-      await readPrice(page, 'Pay Now');
-    };
-    await page.goto('/');
-    await page.getByText('Madhuvanta').first().click();
-    await openHotel();
-    await fillInTraveller(page, '9812345677');
-    // The field still has the focus when the page closes.
-    await page.getByLabel('Email').fill('kavya@');
-    await page.goBack();
-    await openHotel();
-    await scroll(page, 1);
-    await press(page, /^Pay Now/);
-    await page.getByText('Enter a valid email address').waitFor();
   }));
 
 test('who has paid reads so, though the session has ended meanwhile in another tab, too', () =>

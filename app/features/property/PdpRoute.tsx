@@ -4,7 +4,7 @@ import { lazyScreen } from '#/core/lazyScreen';
 import { selectPdpStackData } from '#/state/property/selectors';
 import { callApiForPdp, navigateBackToPdp, pushPdpScreen } from '#/state/property/slice';
 import { useAppStore } from '#/state/store/hooks';
-import { updateHaveGst, updateSaveGstToProfile } from '#/state/traveller/slice';
+import { initTravellerDetails } from '#/state/traveller/slice';
 import { useHotelOfPage } from './useHotelOfPage';
 
 const Page = lazyScreen(() => import('./PdpPage'), 'soon');
@@ -22,9 +22,7 @@ export function PdpScreen() {
     // The browser's forward button has opened the page again.
     if (hotel && !selectPdpStackData(getState()).includes(hotel)) dispatch(pushPdpScreen(hotel));
     dispatch(callApiForPdp());
-    // What was typed for another hotel stays, and so does what is wrong with it.
-    dispatch(updateHaveGst(false));
-    dispatch(updateSaveGstToProfile(false));
+    dispatch(initTravellerDetails({ haveGSTIN: false, saveGSTIN: false }));
     return navigation.addListener('beforeRemove', () => {
       dispatch(navigateBackToPdp());
     });

@@ -88,6 +88,12 @@ type Part = [keyof typeof parts, (from: Person) => Partial<Person>];
 const holds = (one: Person, values: Partial<Person>) =>
   Object.entries(values).every(([field, value]) => one[field as keyof Person] === value);
 
+/** What the guest has typed, and not taken from a record. */
+export const getTypedParts = ({ record, traveller }: TravellerDetailsState) =>
+  (Object.entries(parts) as Part[])
+    .filter(([, read]) => !holds(traveller, read(record)))
+    .map(([name]) => name);
+
 /** A company as the guest's account keeps it. */
 interface Company {
   id?: number | string;
@@ -161,12 +167,12 @@ const travellerDetailsSlice = createSlice({
     },
     /** The record behind the form may be new: fields that the guest has not typed in follow it. */
     followTraveller(state, { payload }: PayloadAction<object>) {
-      const { traveller, errors, record } = state;
+      const { traveller, errors } = state;
       const latest = readPerson(payload);
       if (String(latest.id) !== String(traveller.id)) return;
+      const typed = getTypedParts(state);
       for (const [name, read] of Object.entries(parts) as Part[]) {
-        const isTyped = !holds(traveller, read(record));
-        if (isTyped || holds(traveller, read(latest))) continue;
+        if (typed.includes(name) || holds(traveller, read(latest))) continue;
         Object.assign(traveller, read(latest));
         errors[name] = '';
       }

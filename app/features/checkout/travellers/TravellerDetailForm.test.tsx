@@ -3,6 +3,7 @@ import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { pdpReducer } from '#/state/property/slice';
 import { initTravellerDetails, travellerDetailsReducer } from '#/state/traveller/slice';
 import { openStore } from '#test/store';
+import { findMissingDetails } from '../payment/missingDetails';
 import TravellerDetailForm from './TravellerDetailForm';
 
 function open() {
@@ -34,6 +35,18 @@ test('a blank that was typed stays until the next word begins', () => {
   expect(screen.getByLabelText("Traveller's Full Name").props.value).toBe('Mira ');
   type('Mira Anne Veldi');
   expect(getDetails().traveller).toMatchObject({ firstName: 'Mira', lastName: 'Anne Veldi' });
+});
+
+test('nobody pays with an address that is wrong, though its field was never left', () => {
+  const { getDetails } = open();
+  const type = (field: string, text: string) =>
+    fireEvent.changeText(screen.getByLabelText(field), text);
+  type('Mobile number', '9812345677');
+  type("Traveller's Full Name", 'Mira Veldi');
+  type('Email', 'mira@');
+  expect(findMissingDetails(getDetails())).toMatch(/^Enter/);
+  type('Email', 'mira@example.in');
+  expect(findMissingDetails(getDetails())).toBe('');
 });
 
 test('what only guests with an account can do is offered to them alone', () => {

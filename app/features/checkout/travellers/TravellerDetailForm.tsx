@@ -3,9 +3,7 @@ import {
   type ComponentProps,
   type Ref,
   useEffect,
-  useEffectEvent,
   useImperativeHandle,
-  useLayoutEffect,
   useRef,
   useState,
 } from 'react';
@@ -14,7 +12,6 @@ import { PdpGstDetailsClicked } from '#/core/analytics/bookingEvents';
 import { FBottomSheet, type SheetHandle } from '#/core/components';
 import { DialCode } from '#/core/components/DialCode';
 import { Color, DP, Strings, Utils } from '#/core/constants';
-import { ValidateForm } from '#/core/saved-details/validation';
 import { CountrySelector } from '#/core/sign-in/CountrySelector';
 import { selectIsLoggedIn, selectUserData } from '#/state/profile/selectors';
 import { selectPropertyId } from '#/state/property/selectors';
@@ -35,10 +32,9 @@ import {
 } from '#/state/traveller/slice';
 import { GstinSheet, TravellerSheet } from './PickSheets';
 import { PolicyLinks } from './PolicyLinks';
+import { readFields } from './readFields';
 
 const texts = Strings.PDP_SCREEN.TRAVELLER_DETAILS;
-
-type Rule = (text?: string) => string;
 
 export interface TravellerFormHandle {
   /** Says what the first field lacks that keeps the guest from paying, and goes there. */
@@ -60,33 +56,11 @@ export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHa
 
   const countryCode = Utils.toDialCode(traveller.countryCode);
 
-  const fields: Record<keyof TravellerErrors, { value?: string; rule: Rule }> = {
-    mobileNumberError: {
-      value: traveller.mobile,
-      rule: (text) => Utils.checkPhoneNumber(countryCode, text),
-    },
-    travellerName: { value: name, rule: ValidateForm.handleFullNameCheck },
-    email: { value: traveller.email, rule: ValidateForm.handleEmailCheck },
-    gstin: { value: traveller.gstin, rule: ValidateForm.handleGstInCheck },
-    gstCompName: {
-      value: traveller.gstCompName,
-      rule: ValidateForm.handleGstCompanyNameCheck,
-    },
-    gstAdd: { value: traveller.gstAdd, rule: ValidateForm.handleGstCompanyAddressCheck },
-  };
+  const fields = readFields(traveller);
+  fields.travellerName.value = name;
   const [inputs] = useState(() => new Map<keyof TravellerErrors, TextInput | null>());
   const note = (key: keyof TravellerErrors, text: string) =>
     dispatch(updateTravellersError({ [key]: text }));
-
-  /** An empty field is only missed when the guest wants to pay. */
-  const check = (key: keyof TravellerErrors, text?: string) =>
-    note(key, text?.trim() ? fields[key].rule(text) : '');
-
-  // A field that has the focus while the page closes never hears that it is left.
-  const checkLast = useEffectEvent(() => {
-    for (const [key, input] of inputs) if (input?.isFocused()) check(key, fields[key].value);
-  });
-  useLayoutEffect(() => () => checkLast(), []);
 
   const fieldOf = (key: keyof TravellerErrors) => ({
     ref: (input: TextInput | null) => void inputs.set(key, input),
@@ -95,7 +69,8 @@ export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHa
     // The line for the error is always there. A field is checked as soon as the guest presses something
     // else, which would otherwise slip away from under the finger.
     helperText: errors[key] || ' ',
-    onBlur: (text?: string) => check(key, text),
+    /** An empty field is only missed when the guest wants to pay. */
+    onBlur: (text?: string) => note(key, text?.trim() ? fields[key].rule(text) : ''),
   });
 
   useImperativeHandle(ref, () => ({

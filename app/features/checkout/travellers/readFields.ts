@@ -1,0 +1,25 @@
+import { Utils } from '#/core/constants';
+import { ValidateForm } from '#/core/saved-details/validation';
+import { type Traveller, type TravellerErrors } from '#/state/traveller/slice';
+
+interface Field {
+  value?: string;
+  /** Gives what stands under the field, which is empty when there is nothing wrong. */
+  rule: (text?: string) => string;
+}
+
+/** The fields of the form, each under the name of its error. */
+export const readFields = (traveller: Traveller): Record<keyof TravellerErrors, Field> => ({
+  mobileNumberError: {
+    value: traveller.mobile,
+    rule: (text) => Utils.checkPhoneNumber(traveller.countryCode, text),
+  },
+  travellerName: {
+    value: Utils.joinNames(traveller.firstName, traveller.lastName),
+    rule: ValidateForm.handleFullNameCheck,
+  },
+  email: { value: traveller.email, rule: ValidateForm.handleEmailCheck },
+  gstin: { value: traveller.gstin, rule: ValidateForm.handleGstInCheck },
+  gstCompName: { value: traveller.gstCompName, rule: ValidateForm.handleGstCompanyNameCheck },
+  gstAdd: { value: traveller.gstAdd, rule: ValidateForm.handleGstCompanyAddressCheck },
+});
