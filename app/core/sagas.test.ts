@@ -4,7 +4,7 @@ import { call, takeLeading } from 'typed-redux-saga';
 import { appReducer, forgetGuest } from '#/state/app/slice';
 import { openStore } from '#test/store';
 import { ApiError } from './errors/ApiError';
-import { endAtSignOut, latestUntil, neverCut, showFailure, underLoader } from './sagas';
+import { endAtSignOut, firstUntil, latestUntil, neverCut, showFailure, underLoader } from './sagas';
 
 const load = createAction<string>('load');
 const clear = createAction('clear');
@@ -20,17 +20,23 @@ function* loadPage({ payload }: ReturnType<typeof load>) {
   shown.push(answer);
 }
 
-test.each<[string, ReturnType<typeof load | typeof clear>[], string[]]>([
-  ['the newest one counts', [load('first'), load('second')], ['second']],
-  ['a reset ends it', [load('first'), clear()], []],
-  ['after a reset it starts anew', [load('first'), clear(), load('second')], ['second']],
-  ['a failure does not end the watcher', [load('broken'), load('second')], ['second']],
-])('of several requests %s', async (_, actions, expected) => {
+const [first, second] = [load('first'), load('second')];
+
+type Rule = typeof latestUntil | typeof firstUntil;
+
+test.each<[string, Rule, ReturnType<typeof load | typeof clear>[], string[]]>([
+  ['the newest one counts', latestUntil, [first, second], ['second']],
+  ['a reset ends it', latestUntil, [first, clear()], []],
+  ['after a reset it starts anew', latestUntil, [first, clear(), second], ['second']],
+  ['a failure does not end the watcher', latestUntil, [load('broken'), second], ['second']],
+  ['the first one counts where none is sent twice', firstUntil, [first, second], ['first']],
+  ['a reset ends that one, too', firstUntil, [first, clear(), second], ['second']],
+])('of several requests %s', async (_, watch, actions, expected) => {
   jest.spyOn(console, 'warn').mockImplementation();
   answers = {};
   shown = [];
   const { store } = openStore({ appReducer }, function* watcher() {
-    yield* latestUntil(load, clear, loadPage);
+    yield* watch(load, clear, loadPage);
   });
   actions.forEach(store.dispatch);
   for (const [page, answer] of Object.entries(answers)) answer(page);

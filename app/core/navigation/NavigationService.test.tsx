@@ -16,7 +16,16 @@ const current = () => {
   return { name, params };
 };
 
-test('of the links that come before the navigator is ready, the last one is followed', () => {
+function closeWindow() {
+  openApp();
+  screen.unmount();
+}
+
+test.each([
+  ['the first navigator is ready', () => {}],
+  ['the next one is, after a phone has closed the window', closeWindow],
+])('of the links that come before %s, the last one is followed', (_, begin) => {
+  begin();
   navigate(SCREENS.WALLET);
   takeLink('user/orvane');
   takeLink('invite/ABC123');

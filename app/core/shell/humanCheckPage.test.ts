@@ -6,3 +6,7 @@ test('a phone gets the message alone: Android refuses it with anything beside it
   new Function('window', `${script} onExpired();`)({ ReactNativeWebView: { postMessage } });
   expect(postMessage.mock.calls).toEqual([['expired']]);
 });
+
+test('the site key, which comes with an answer, stays a key', () => {
+  expect(humanCheckPage({ siteKey: '"><script>steal()</script>' })).not.toContain('<script>steal');
+});
