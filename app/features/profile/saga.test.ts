@@ -133,3 +133,19 @@ test('a switch that is turned back tells the server so after the first answer', 
   await new Promise((resolve) => setTimeout(resolve));
   expect(switchOver.mock.calls).toEqual([[true], [false]]);
 });
+
+test('a record from before the switch does not turn it back', async () => {
+  const { send, getState } = open();
+  let answer = (_reply: Awaited<ReturnType<typeof ProfileAPI.fetchUserDetail>>) => {};
+  const record = (optIn: boolean) => ({
+    data: { ...mira, entryPoints: [], whatsAppStatus: { enabled: true, optIn } },
+  });
+  detail.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  detail.mockResolvedValueOnce(record(true));
+  switchOver.mockResolvedValueOnce({ message: 'Done' });
+  await send(getUserDetail());
+  await send(optWhatsApp(true));
+  answer(record(false));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(getState().profileReducer.userData.whatsAppStatus?.optIn).toBe(true);
+});

@@ -9,7 +9,7 @@ import { latestUntil, neverCut, showFailure, underLoader } from '#/core/sagas';
 import { signOut } from '#/core/sign-in/signOut';
 import { forgetGuest } from '#/state/app/slice';
 import { helpAndSupport } from '#/state/profile/constants';
-import { selectIsLoggedIn, selectUserData } from '#/state/profile/selectors';
+import { selectIsLoading, selectIsLoggedIn, selectUserData } from '#/state/profile/selectors';
 import {
   getProfileLandingData,
   getUserDataFailed,
@@ -107,6 +107,8 @@ function* switchWhatsApp({ payload: optIn }: ReturnType<typeof optWhatsApp>) {
   try {
     const { message } = yield* call(ProfileAPI.optWhatsApp, optIn);
     yield* put(toggleWhatsAppOptStatus(optIn));
+    // A record that is on its way may be from before, and would turn the switch back.
+    if (yield* select(selectIsLoading)) yield* put(getUserDetail());
     Toast.show(message);
     WhatsAppLoginStatus({
       args: {
