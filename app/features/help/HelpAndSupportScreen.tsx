@@ -15,7 +15,7 @@ import { FBottomSheet, type SheetHandle } from '#/core/components';
 import { Color, DP, Strings, Utils } from '#/core/constants';
 import { NavigationService, SCREENS } from '#/core/navigation';
 import { useOwnRoute } from '#/core/navigation/useOwnRoute';
-import { settings } from '#/lib/settings';
+import { selectHelplineNumber } from '#/state/home/selectors';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 import { DeleteUserSheet } from './DeleteUserSheet';
@@ -26,8 +26,7 @@ const texts = Strings.HELP_AND_SUPPORT_SCREEN;
 export default function HelpAndSupportScreen() {
   const { bottom } = useSafeAreaInsets();
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
-  const careNumber =
-    useAppSelector(({ homeReducer }) => homeReducer.tarvContactNo) || settings.customerCare;
+  const careNumber = useAppSelector(selectHelplineNumber);
   const sheet = useRef<SheetHandle>(null);
   const hasAccountGone = useRef(false);
   const { close } = useOwnRoute();

@@ -6,7 +6,7 @@ export const selectHomeData = (state: RootState) => state.homeReducer;
 export const selectShownHome = ({ homeReducer }: RootState) =>
   homeReducer.isOutdated && homeReducer.homeDataLoading ? undefined : homeReducer.homeData;
 export const selectHelplineNumber = (state: RootState) =>
-  state.homeReducer.homeData?.helplinenumber || settings.customerCare;
+  state.homeReducer.tarvContactNo || settings.customerCare;
 /** Until this hour of the night the day before can still be booked. */
 export const selectGraceHour = (state: RootState) =>
   state.homeReducer.homeData?.graceBookingHour ?? 0;

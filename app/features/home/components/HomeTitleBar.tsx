@@ -21,7 +21,7 @@ export function HomeTitleBar() {
 
   function callHelpline() {
     HomeScreenCallIconClicked({ action: 'Call Icon Clicked' });
-    if (helpline) Utils.openDialScreen(helpline);
+    Utils.openDialScreen(helpline);
   }
 
   return (
