@@ -78,13 +78,14 @@ test('without a connection the places for the first letters stay, and the guest 
   expect(screen.queryByText(/^Chandan/)).toBeNull();
 });
 
-test('a place of no known kind stands among the others', async () => {
-  open();
-  const suggestions = [{ description: 'Old Harbour', enty: null }];
+test.each([null, 'Property'])('a row of kind %s that names no page is a place', async (enty) => {
+  const { store } = open();
+  const suggestions = [{ description: 'Old Harbour', enty }];
   const answer = { ok: true, json: async () => ({ response: true, suggestions }) };
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(answer as Response);
   type('harbour');
-  await screen.findByText('Old Harbour');
+  await press('Old Harbour');
+  expect(store.getState().searchReducer.searchCardData.type).toBe(TAS);
 });
 
 const { CITY, GAS, PROPERTY, TAS } = ProductSearchType;

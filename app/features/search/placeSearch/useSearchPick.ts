@@ -24,7 +24,8 @@ export function useSearchPick(tasTracking: SuggestionTracking | undefined, close
 
 function toSearch(row: PlaceSuggestion, tasTracking?: SuggestionTracking): SearchUpdatePayload {
   if (isPrediction(row)) return { type: GAS, _city: row };
-  return isProperty(row.enty)
+  // A hotel that comes without its page is found among those around it.
+  return isProperty(row.enty) && row.turl
     ? { type: PROPERTY, _city: row }
     : { type: TAS, _city: row, tasTracking };
 }
