@@ -36,7 +36,7 @@ export function* reportSelection({ city, link = '' }: PropertyRequestItem) {
 function describeHotel(hotel: PropertyDetailsData) {
   const { categoryImages, hotelPolicies: policies, nearByPlaces, reviews } = hotel;
   const { baseUrl = '', images = [] } = categoryImages?.['Main'] ?? {};
-  const topReview = reviews?.reviewsDetail?.[0];
+  const topReview = reviews?.reviewsDetail[0];
   return {
     hotel_id: hotel.propertyId || '',
     image_url: `${baseUrl}/${(baseUrl && images[0]) || ''}`,
@@ -46,8 +46,8 @@ function describeHotel(hotel: PropertyDetailsData) {
     top_review: topReview?.body || '',
     top_reviewer_name: topReview?.userName || '',
     top_review_rating: topReview?.rating || '',
-    hotel_usp: reviews?.reviewKeywords?.[0],
-    guests_reco_rated_percentage: reviews?.filtersText?.join(' and ') || '',
+    hotel_usp: reviews?.reviewKeywords[0],
+    guests_reco_rated_percentage: reviews?.filtersText.join(' and ') || '',
     hotel_persuasion_people_booked: hotel.alerts?.recentlyBooked || '',
     hotel_policy_couple_friendly: policies?.['couple_friendly']?.detailedTitle || '',
     hotel_policy_foreign_guest: policies?.['foreign_guest']?.detailedTitle || '',

@@ -20,7 +20,7 @@ type RatingReviewParams = RouteParams['RatingReview'];
 
 /** Where a guest rates a stay that is over. */
 export default function RatingReview() {
-  const stay = useRouteParams<'RatingReview'>() ?? {};
+  const stay = useRouteParams<'RatingReview'>();
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>

@@ -16,7 +16,7 @@ export function ErrorComponent({ handleCheckOutDatePress }: ErrorComponentProps)
   const { error, errorStatus, failedAction } = useAppSelector(
     ({ pdpReducer }) => pdpReducer.uiState,
   );
-  const helpline = useAppSelector(selectHelplineNumber) ?? '';
+  const helpline = useAppSelector(selectHelplineNumber);
   const { top } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
 

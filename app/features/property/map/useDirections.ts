@@ -35,8 +35,7 @@ export function useDirections(hotel: Position) {
   }, [wanted, latitude, longitude]);
 
   function startFrom(place: PickedLocation) {
-    const isSame =
-      Number(place.latitude) === origin?.latitude && Number(place.longitude) === origin.longitude;
+    const isSame = place.latitude === origin?.latitude && place.longitude === origin.longitude;
     if (!isSame) setWanted(place);
   }
 

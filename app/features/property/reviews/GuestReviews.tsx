@@ -34,7 +34,7 @@ export function GuestReviews() {
   const propertyId = useAppSelector(selectPropertyId);
   if (!reviews) return null;
 
-  const { count = 0, filters, filtersText, reviewKeywords, reviewsDetail = [] } = reviews;
+  const { count, filters, filtersText, reviewKeywords, reviewsDetail } = reviews;
   const hasVideos = videoCount > 0 && videos.length > 0;
 
   const handleUserInteraction = (action: UserInteractionEventsActions) => () => {
@@ -61,7 +61,7 @@ export function GuestReviews() {
         fnReviewsCountClicked={handleUserInteraction(REVIEW_COUNT_CLICKED)}
         fnVideosCountClicked={handleUserInteraction(VIDEO_COUNT_CLICKED)}
       />
-      {!!filtersText?.length && (
+      {filtersText.length > 0 && (
         <View style={styles.praise}>
           {filtersText.map((text) => (
             <IconText key={text} icon={ImageConst.tickIcon()} text={text} />

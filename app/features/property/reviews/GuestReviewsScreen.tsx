@@ -15,7 +15,7 @@ import { reviewsSlice } from './slice';
 
 /** Every review and video of the hotel on show. */
 export default function GuestReviewsScreen() {
-  const showVideoTab = useRouteParams<'GuestReviewsScreen'>()?.showVideoTab ?? false;
+  const { showVideoTab } = useRouteParams<'GuestReviewsScreen'>();
   const navigation = useNavigation();
   const { localState, localDispatch } = useLocalReducer(reviewsSlice, _guestReviewsWatcher);
   const ratings = useAppSelector(selectRatings);

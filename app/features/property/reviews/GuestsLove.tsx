@@ -4,7 +4,7 @@ import { Color, DP } from '#/core/constants';
 import { CONSTANTS } from '#/state/property/constants';
 
 /** The words that come up again and again in the reviews of a hotel. */
-export function GuestsLove({ keywords = [] }: { keywords?: string[] }) {
+export function GuestsLove({ keywords }: { keywords: string[] }) {
   if (keywords.length === 0) return null;
   return (
     <View style={styles.block}>

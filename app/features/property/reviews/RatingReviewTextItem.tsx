@@ -25,7 +25,7 @@ export function RatingReviewTextItem({
   onItemClicked,
 }: RatingReviewTextItemProps) {
   const { body, rating, reviewed_on: reviewedOn, userName } = item;
-  const stars = Math.trunc(Number(rating));
+  const stars = Math.trunc(rating);
   const [background, letter] = badgeColors[(index % 5) as CharacterStyleEnum];
   return (
     <Frame
@@ -35,7 +35,7 @@ export function RatingReviewTextItem({
       <View style={styles.top}>
         <View style={[styles.badge, { backgroundColor: background }]}>
           <FText weight={700} style={{ color: letter }}>
-            {userName?.charAt(0).toUpperCase()}
+            {userName.charAt(0).toUpperCase()}
           </FText>
         </View>
         <View style={styles.guest}>

@@ -14,7 +14,7 @@ interface VideoReviewListProps {
 
 /** A guest's video, in the page that plays it. */
 export const VideoReviewList = ({
-  videoReviews: { reviewedOn, videoUrl = '' },
+  videoReviews: { reviewedOn, videoUrl },
   onFailure,
 }: VideoReviewListProps) => (
   <View style={styles.review}>
