@@ -141,7 +141,7 @@ function* priceFirst(
   yield* call(showNewStay, price);
 }
 
-/** The price of a stay for which the hotel has chosen the rooms. */
+/** Shows the price of a stay that is new to the page. */
 export function* showNewStay(price: PropertyPrice) {
   const isClosed = price.soldOut || price.available === false;
   if (isClosed && !(yield* select(selectIsNearByAsked))) yield* put(fetchNearByHotels());

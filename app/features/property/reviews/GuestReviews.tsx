@@ -11,6 +11,7 @@ import {
   selectVideoReviews,
 } from '#/state/property/selectors';
 import { useAppSelector } from '#/state/store/hooks';
+import { section } from '../components/section';
 import { GuestsLove } from './GuestsLove';
 import { IconText } from './IconText';
 import { RatingReviewTextItem } from './RatingReviewTextItem';
@@ -48,8 +49,8 @@ export function GuestReviews() {
   };
 
   return (
-    <View style={styles.card}>
-      <FText role="heading" weight={700} style={styles.title}>
+    <View style={section.card}>
+      <FText role="heading" weight={700} style={[section.heading, styles.title]}>
         Ratings and Reviews
       </FText>
       <ReviewsDescription
@@ -129,8 +130,7 @@ export function GuestReviews() {
 const reach = { top: 20, bottom: 15, left: 30, right: 20 };
 
 const styles = StyleSheet.create({
-  card: { marginTop: DP._8, padding: DP._16, backgroundColor: Color.WHITE },
-  title: { marginBottom: DP._16, fontSize: DP._16, color: Color.DARK_BLUE_GREY },
+  title: { marginBottom: DP._16 },
   praise: {
     flexDirection: 'row',
     flexWrap: 'wrap',
