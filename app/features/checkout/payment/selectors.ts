@@ -18,6 +18,6 @@ export function selectIsOwnPhone(state: RootState) {
  * at the press: what was last drawn may be out of date.
  */
 export function canStartPayment({ appReducer, pdpReducer }: RootState) {
-  const { error, errorStatus, showPriceLoader } = pdpReducer.uiState;
-  return !appReducer.fullScreenLoader && !showPriceLoader && error === null && !errorStatus;
+  const { errorStatus, showPriceLoader } = pdpReducer.uiState;
+  return !appReducer.fullScreenLoader && !showPriceLoader && !errorStatus;
 }
