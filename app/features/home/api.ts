@@ -2,7 +2,7 @@ import { NetworkLayer } from '@tarvilo/base';
 import { isOfThisSession } from '#/core/sign-in/session';
 import { Urls } from '#/lib/api/urls';
 import { type BannerModalData } from '#/state/home/types';
-import { citiesMapper, type CitiesReply, type HomeReply } from './mappers';
+import { citiesMapper, type HomeReply } from './mappers';
 
 const get = <Data>(service: string) => NetworkLayer.get<{ data: Data }>({ service });
 
@@ -26,7 +26,7 @@ export const HomeAPI = {
   },
 
   async fetchCitiesData() {
-    const { data } = await get<CitiesReply | null>(Urls.citiesData);
+    const { data } = await get<unknown>(Urls.citiesData);
     return data ? citiesMapper(data) : {};
   },
 

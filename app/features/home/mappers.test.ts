@@ -1,4 +1,4 @@
-import { homeMapper, type HomeReply } from './mappers';
+import { citiesMapper, homeMapper, type HomeReply } from './mappers';
 import { shortenPoints } from './shortenPoints';
 
 const trip = (checkIn: string, checkOut: string) => ({
@@ -44,6 +44,17 @@ test('the page keeps the order of the server, without what only other clients sh
     ['', ''],
   ]);
   expect(home.brands?.data?.[0]).not.toHaveProperty('desc');
+});
+
+test('a list that is none takes away neither the other sections nor the other cities', () => {
+  const city = { name: 'Goa', lat: 15.5, lon: 73.8 };
+  const brands = { data: [{ title: 'Tarvmont', bullets: '' }] };
+  const reply = { quickSearch: { cities: { 0: city } }, deals: { data: 'none' }, brands };
+  expect(homeMapper(reply as never).brands?.data?.[0]?.title).toBe('Tarvmont');
+  expect(citiesMapper({ popularCities: null, allCities: [{ name: {} }, city] })).toMatchObject({
+    popularCities: [],
+    allCities: [{ id: 'Goa', ...city }],
+  });
 });
 
 test.each([

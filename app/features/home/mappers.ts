@@ -1,7 +1,8 @@
 import { DateFormat } from '@tarvilo/base';
 import { type BookingProps, type ConsumerComps } from '@tarvilo/ui-kit';
 import { Utils } from '#/core/constants';
-import { type CitiesData, type HomeData, type SearchCity } from '#/state/home/types';
+import { count, fit, maybe, needed, optional, text } from '#/lib/api/fit';
+import { type CitiesData, type HomeData, type SearchCity, searchCity } from '#/state/home/types';
 
 type HomeBooking = BookingProps['data'][number] & { checkIn?: string; checkOut?: string };
 
@@ -15,13 +16,24 @@ export interface HomeReply extends HomeData {
   footer?: { msg?: string };
 }
 
-type CityRecord = Omit<SearchCity, 'id'> & { img?: string; price?: number };
+const list = optional({ data: [{}] });
+/** What is read here and beside the sections. Each of them reads the rest with care where it is drawn. */
+const page = needed(
+  optional({
+    quickSearch: optional({ cities: [{}] }),
+    deals: list,
+    brands: optional({ data: [optional({ bullets: [{}] })] }),
+    bookings: list,
+    footer: optional({ msg: text }),
+    helplinenumber: text,
+  }),
+);
 
-export interface CitiesReply {
-  popularCities: CityRecord[];
-  allCities: CityRecord[];
-  graceBookingHours?: number;
-}
+const cities = {
+  popularCities: [searchCity],
+  allCities: [searchCity],
+  graceBookingHours: maybe(count),
+};
 
 // The home page is kept on the phone, so what other clients alone show is left out.
 const unusedOfBrand = ['image', 'brandImage', 'brandLogo', 'name', 'desc'] as const;
@@ -42,8 +54,9 @@ const unusedSections = [
   'carouselWidget3',
 ];
 
-/** Changes the reply itself: the order of its keys is the order of the page. */
-export function homeMapper(home: HomeReply): HomeData {
+/** The order of the keys stays: it is the order of the page. */
+export function homeMapper(reply: HomeReply): HomeData {
+  const home = fit(page, reply) as HomeReply;
   const { quickSearch, deals, brands, bookings, footer } = home;
   if (quickSearch?.cities) {
     quickSearch.cities = quickSearch.cities.map((city) => ({ ...city, id: city.name }));
@@ -70,10 +83,20 @@ const mapBooking = ({ checkIn, checkOut, ...booking }: HomeBooking) => ({
   ...Utils.getFormattedDisplayDate(checkIn, checkOut),
 });
 
-export const citiesMapper = ({ popularCities, allCities, ...rest }: CitiesReply): CitiesData => ({
-  graceBookingHours: rest.graceBookingHours,
-  popularCities: popularCities.map(mapCity),
-  allCities: allCities.map(mapCity),
-});
+export function citiesMapper(reply: unknown): CitiesData {
+  const { popularCities, allCities, graceBookingHours } = fit(cities, reply);
+  return {
+    graceBookingHours,
+    popularCities: popularCities.map(mapCity),
+    allCities: allCities.map(mapCity),
+  };
+}
 
-const mapCity = ({ img, price, ...city }: CityRecord): SearchCity => ({ ...city, id: city.name });
+const mapCity = ({ name, lat, lon, hotels, locality }: Omit<SearchCity, 'id'>): SearchCity => ({
+  id: name,
+  name,
+  lat,
+  lon,
+  hotels,
+  locality,
+});

@@ -4,7 +4,13 @@ import { count, text } from '#/lib/api/fit';
 import { dropStoredAnswers } from '../app/slice';
 import { toggleLoggedIn } from '../profile/slice';
 import { persistSlice } from '../store/persistSlice';
-import { type BannerModalData, type CitiesData, type HomeData, type SearchCity } from './types';
+import {
+  type BannerModalData,
+  type CitiesData,
+  type HomeData,
+  type SearchCity,
+  searchCity,
+} from './types';
 
 /** Stands before the cities of a quick search. */
 export const nearYou = { name: 'Near You', img: '', icon: '' };
@@ -120,8 +126,8 @@ export const homeReducer = persistSlice(
     popularCities: [{}],
     tarvContactNo: text,
     homeData: {},
-    searchPopularCities: [{}],
-    searchAllCities: [{}],
+    searchPopularCities: [searchCity],
+    searchAllCities: [searchCity],
     defaultMinGuests: count,
     maxGuestsAllowed: count,
   },

@@ -1,4 +1,5 @@
 import { type BookingProps, type ConsumerComps } from '@tarvilo/ui-kit';
+import { count, type Fitted, needed, optional, text } from '#/lib/api/fit';
 
 export interface Banner extends ConsumerComps.BannerRecord {
   action?: {
@@ -46,15 +47,17 @@ export interface HomeData extends PageSections {
   graceBookingHour?: number;
 }
 
-export interface SearchCity {
-  id: string;
-  name: string;
-  lat: number;
-  lon: number;
-  /** How many hotels there are. */
-  hotels: number;
-  locality?: string;
-}
+export const searchCity = {
+  name: needed(text),
+  ...optional({
+    lat: count,
+    lon: count,
+    /** How many there are. */
+    hotels: count,
+    locality: text,
+  }),
+};
+export type SearchCity = Fitted<typeof searchCity> & { id: string };
 
 /** Empty when the server had nothing to say. */
 export interface CitiesData {
