@@ -2,6 +2,6 @@ module.exports = function (api) {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
-    env: { test: { plugins: ['./test/importThroughRequire.js'] } },
+    env: { test: { plugins: ['./test/importThroughRequire.js', './test/strictModules.js'] } },
   };
 };

@@ -51,6 +51,8 @@ test('what is not known of a trip leaves no trace on its card', () => {
 });
 
 test('the bell sends one reminder for two quick presses, and leaves the card closed', async () => {
+  // Between two presses a busy machine may let more time pass than any thumb.
+  jest.useFakeTimers();
   const onActionPress = jest.fn();
   const inputs = { ...submittedTripCardProps, onCardPress, onActionPress };
   render(<SubmittedTripCard {...inputs} />);
