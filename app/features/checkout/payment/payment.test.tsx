@@ -311,8 +311,9 @@ test('no payment starts while prices load, or after the last of them has failed'
   expect(post).not.toHaveBeenCalled();
 });
 
-test('a GSTIN that two bookings ask to keep is kept once', async () => {
+test('a GSTIN that two bookings ask to keep is kept once, before the guest reads on', async () => {
   await countTrips();
+  await steer({ do: 'delay', match: 'gstin/create', milliseconds: 300 });
   const { store } = await open();
   act(() => void store.dispatch(toggleLoggedIn(true)));
   const gstin = { gstin: '27AAPFU0939F1ZV', gstCompName: 'Veldi Textiles', gstAdd: 'Suryanagar' };
@@ -325,7 +326,7 @@ test('a GSTIN that two bookings ask to keep is kept once', async () => {
     await press('Pay');
     await waitFor(() => expect(store.getState().appReducer.fullScreenLoader).toBe(false));
     expect(lastToast()).toBe(PAYMENT.DONE);
-    await waitFor(() => expect(selectTraveller(store.getState()).gstId).toBeDefined());
+    expect(selectTraveller(store.getState()).gstId).toBeDefined();
   }
   expect(sent('gstin/create')).toHaveLength(1);
 });

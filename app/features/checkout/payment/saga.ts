@@ -6,7 +6,6 @@ import {
   put,
   type SagaGenerator,
   select,
-  spawn,
   takeLatest,
   takeLeading,
 } from 'typed-redux-saga';
@@ -41,6 +40,8 @@ import { type Payment, readCheckoutRequest, readPasswordRequest } from './reques
 import { selectIsOwnPhone, selectTraveller } from './selectors';
 
 const { ServerError, ServerErrorType } = ApiError;
+
+const LONGEST_SIDE_CALL = 5000;
 
 export function* paymentWatcher() {
   yield* all([
@@ -78,7 +79,7 @@ const pay = neverCut(function* (payment: Payment): Step {
     const bookingId = isPayAtHotel
       ? yield* bookAtHotel(shown, payment)
       : yield* payNow(shown, payment, isStillThere);
-    if (bookingId) yield* spawn(keepGstin, shown);
+    if (bookingId) yield* keepGstin(shown);
     return bookingId;
   } finally {
     yield* put(hideFullScreenLoader());
@@ -174,7 +175,10 @@ function* sendPassword(shown: RootState, payment: Payment) {
   }
 }
 
-/** The GSTIN of this booking, if the guest has asked to find it again next time. */
+/**
+ * The GSTIN of this booking, if the guest has asked to find it again next time. The confirmation waits
+ * for it: where it is refused because the session has ended, that leads the guest to another page.
+ */
 function* keepGstin(shown: RootState) {
   const { haveGSTIN, saveGSTIN, gstId, gstin, gstCompName, gstAdd } = selectTraveller(shown);
   if (!haveGSTIN || !saveGSTIN || gstId || !gstin || !gstCompName || !gstAdd) return;
@@ -182,7 +186,7 @@ function* keepGstin(shown: RootState) {
   if (!selectIsLoggedIn(shown)) return;
   try {
     const draft = { gstin, companyName: gstCompName, address: gstAdd };
-    const { data } = yield* call(GstInAPI.createGstIn, draft);
+    const { data } = yield* answerOf(() => GstInAPI.createGstIn(draft), LONGEST_SIDE_CALL);
     // The next booking finds it in the form, and is not to save it again.
     if (data) yield* put(gstinSaved({ ...draft, id: data.id }));
   } catch (error) {
