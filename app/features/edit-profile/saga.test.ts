@@ -1,25 +1,20 @@
 import { NetworkLayer, ServerError, Toast } from '@tarvilo/base';
 import { act, renderHook } from '@testing-library/react-native';
 import { useLocalReducer } from '#/core/constants';
-import {
-  getUserDetail,
-  profileReducer,
-  resetProfileState,
-  toggleLoggedIn,
-  updateUserData,
-} from '#/state/profile/slice';
+import { profileReducer, resetProfileState, toggleLoggedIn } from '#/state/profile/slice';
 import { openStore } from '#test/store';
+import { profileSaga } from '../profile';
 import { createEditProfileSaga } from './saga';
 import { type EditedUser, editProfile, editProfileSlice, updateUser } from './slice';
 
+const get = jest.spyOn(NetworkLayer, 'get');
 const post = jest.spyOn(NetworkLayer, 'post');
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
 const typed = { fullName: 'Mira Veldi', email: 'mira@example.in' };
 
-function open(
-  changes: Partial<EditedUser> = typed,
-  { store, actions } = openStore({ profileReducer }),
-) {
+const openApp = () => openStore({ profileReducer }, profileSaga);
+
+function open(changes: Partial<EditedUser> = typed, { store } = openApp()) {
   store.dispatch(toggleLoggedIn(true));
   const onSaved = jest.fn();
   const saga = createEditProfileSaga(store, onSaved);
@@ -30,7 +25,6 @@ function open(
     onSaved,
     unmount,
     getUser: () => store.getState().profileReducer.userData,
-    hasReloaded: () => actions.some(getUserDetail.match),
     getForm: () => result.current.localState.user,
     save: () =>
       act(async () => {
@@ -40,7 +34,10 @@ function open(
   };
 }
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  get.mockRejectedValue(new ServerError('Down'));
+});
 
 test('what was typed survives a failed save', async () => {
   const { save, getForm, onSaved } = open();
@@ -65,7 +62,7 @@ test('a guest who has left the form hears that it was not saved', async () => {
 });
 
 test('a save is sent once, and counts for a guest who leaves before its answer', async () => {
-  const { save, unmount, getUser, hasReloaded, onSaved } = open();
+  const { save, unmount, getUser, onSaved } = open();
   let answer = (_reply: object) => {};
   post.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   await save();
@@ -75,14 +72,14 @@ test('a save is sent once, and counts for a guest who leaves before its answer',
   unmount();
   answer({});
   await new Promise((resolve) => setTimeout(resolve));
-  // Its reload may fail, or come late.
+  // The record is loaded before and after, which may fail, or come late.
   expect(getUser()).toMatchObject(typed);
-  expect(hasReloaded()).toBe(true);
+  expect(get).toHaveBeenCalledTimes(2);
   expect(onSaved).not.toHaveBeenCalled();
 });
 
 test('a form that is opened during a save waits for it, and keeps what it has changed', async () => {
-  const app = openStore({ profileReducer });
+  const app = openApp();
   const first = open({ ...typed, residenceCity: 'Nilambari' }, app);
   let answer = (_reply: object) => {};
   post.mockReturnValueOnce(new Promise((resolve) => (answer = resolve))).mockResolvedValueOnce({});
@@ -93,21 +90,15 @@ test('a form that is opened during a save waits for it, and keeps what it has ch
 
   answer({});
   await new Promise((resolve) => setTimeout(resolve));
-  first.store.dispatch(updateUserData({ userData: first.getUser(), entryPoints: [] }));
-  await new Promise((resolve) => setTimeout(resolve));
   expect(post.mock.lastCall?.[0].data).toMatchObject({ ...typed, residenceCity: 'Nilambari' });
 });
 
-test('a record that is on its way is waited for, and keeps what another device has changed', async () => {
-  const { store, save, unmount } = open();
-  store.dispatch(getUserDetail());
+test('a form that was left open keeps what another device has changed', async () => {
+  const { save } = open();
+  const data = { firstName: 'Ishani', lastName: 'Rao', residenceCity: 'Nilambari' };
+  get.mockResolvedValue({ data });
+  post.mockResolvedValueOnce({});
   await save();
-  expect(post).not.toHaveBeenCalled();
-
-  unmount();
-  const userData = { firstName: 'Ishani', lastName: 'Rao', residenceCity: 'Nilambari' };
-  store.dispatch(updateUserData({ userData, entryPoints: [] }));
-  await new Promise((resolve) => setTimeout(resolve));
   expect(post.mock.lastCall?.[0].data).toMatchObject({
     ...typed,
     firstName: 'Mira',
@@ -117,7 +108,7 @@ test('a record that is on its way is waited for, and keeps what another device h
 
 test('what waits for the record is not sent for the next guest', async () => {
   const { store, save } = open();
-  store.dispatch(getUserDetail());
+  get.mockReturnValue(new Promise(() => {}));
   await save();
   act(() => void store.dispatch(resetProfileState()));
   await new Promise((resolve) => setTimeout(resolve));

@@ -33,6 +33,8 @@ export function createEditProfileSaga(appStore: Store<RootState>, onSaved: () =>
   async function saveProfile(form: EditProfileState) {
     const isSameGuest = watchGuest();
     await Promise.allSettled([lastSave]);
+    // Forms stay open for days, and the whole record is saved.
+    appStore.dispatch(getUserDetail({ isQuiet: true }));
     await untilLoaded(appStore);
     if (!isSameGuest()) return false;
     const newest = initialize(selectUserData(appStore.getState()));
@@ -58,7 +60,6 @@ export function createEditProfileSaga(appStore: Store<RootState>, onSaved: () =>
   };
 }
 
-/** The whole record is saved, so one that is still on its way would be overwritten with the last one. */
 function untilLoaded({ getState, subscribe }: Store<RootState>) {
   return new Promise<void>((resolve) => {
     const timer = setTimeout(goOn, LONGEST_WAIT);
