@@ -103,6 +103,9 @@ test('a stay that is booked at the hotel with a password, and paid in part by it
     const due = await readPrice(page, 'Pay at Hotel');
     await page.mouse.move(200, 500);
     await page.mouse.wheel(0, 300);
+    await press(page, /^Pay at Hotel/);
+    await press(page, 'Continue with Pay at Hotel');
+    await page.getByLabel('Mobile number').and(page.locator(':focus')).waitFor();
     await fillInTraveller(page, '9812345672');
     await press(page, /^Pay at Hotel/);
     await press(page, 'Continue with Pay at Hotel');

@@ -87,7 +87,7 @@ test.each([
     expected.notice ? 1 : 0,
   );
   expect(screen.queryAllByText('Full Pay')).toHaveLength(expected.isSettled ? 0 : 1);
-  for (const text of ['Sat, 5 Oct', '- Sun, 6 Oct', '1 Night', '2 Guests']) screen.getByText(text);
+  for (const text of ['Sat, 5 Oct - Sun, 6 Oct', '1 Night', '2 Guests']) screen.getByText(text);
 });
 
 test('a link pays a part of what is due at the hotel, and the booking is shown anew', async () => {

@@ -11,10 +11,7 @@ export function HotelStayInfo({ booking }: { booking: BookingData }) {
     <View style={styles.block}>
       <Row icon="calendar-blank-outline">
         <FText weight={700} style={styles.text}>
-          {formatDay(checkInDate)}
-        </FText>
-        <FText weight={700} style={styles.text}>
-          - {formatDay(checkOutDate)}
+          {formatDay(checkInDate)} - {formatDay(checkOutDate)}
         </FText>
       </Row>
       <Row icon="map-marker-outline">

@@ -13,6 +13,9 @@ import { moveStayOn } from './stayOfToday';
 
 const PULSE = 100;
 
+/** In milliseconds. The page lies out of reach until the sheet has gone from above it. */
+const SHEET_LEAVES = 100;
+
 /** What a press on a way to pay does: ask first, ask for a password, or pay. */
 export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: () => void) {
   const store = useAppStore();
@@ -111,8 +114,7 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
     setChosen(undefined);
     setAsksForPassword(false);
     isSheetOpen.current = false;
-    // The sheet holds the focus until it has gone, and then gives it back.
-    if (afterClosing.current) setTimeout(afterClosing.current);
+    if (afterClosing.current) setTimeout(afterClosing.current, SHEET_LEAVES);
     afterClosing.current = undefined;
   }
 
