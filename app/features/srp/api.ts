@@ -1,7 +1,7 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { type ConsumerComps } from '@tarvilo/ui-kit';
 import { Utils } from '#/core/constants';
-import { asItCame, count, fit, maybe, needed, optional, text } from '#/lib/api/fit';
+import { asItCame, count, fit, flag, maybe, needed, optional, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 import { type SearchDetailsResponse } from './types';
 
@@ -17,6 +17,13 @@ const filters = optional({
   amenities: choices,
   occupancies: choices,
   hotelTypes: choices,
+  price: optional({
+    initialMinPrice: count,
+    initialMaxPrice: count,
+    minPrice: count,
+    maxPrice: count,
+    isFilterApplied: flag,
+  }),
 });
 const timerDetails = optional({ duration: count, initialMsg: text, finalMsg: text });
 const page = { filters: maybe(filters), totalProperties: count, timerDetails: maybe(timerDetails) };
