@@ -1,7 +1,8 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { isOfThisSession } from '#/core/sign-in/session';
+import { fit, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
-import { type BannerModalData } from '#/state/home/types';
+import { bannerTerms } from '#/state/home/types';
 import { citiesMapper, type HomeReply } from './mappers';
 
 const get = <Data>(service: string) => NetworkLayer.get<{ data: Data }>({ service });
@@ -31,7 +32,8 @@ export const HomeAPI = {
   },
 
   /** The server writes the path as one of its website. */
-  fetchHomeBannerData: (url: string) => get<BannerModalData>(url.replace(/^\//, '')),
+  fetchHomeBannerData: async (url: string) =>
+    fit({ data: needed(bannerTerms) }, await get(url.replace(/^\//, ''))),
 
   /** Takes the path behind the button of a booking. */
   getApiResponse: <Reply>(service: string) => NetworkLayer.get<Reply>({ service }),

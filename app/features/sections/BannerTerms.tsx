@@ -44,8 +44,8 @@ export default function BannerTerms() {
         </ScrollView>
       ) : (
         <ScrollView key="promise" bounces={false} contentContainerStyle={styles.page}>
-          {!!promise?.bullets?.length && <PromiseGroup group={promise} />}
-          {!!guarantee?.bullets?.length && <GuaranteeGroup group={guarantee} />}
+          {!!promise?.bullets.length && <PromiseGroup group={promise} />}
+          {!!guarantee?.bullets.length && <GuaranteeGroup group={guarantee} />}
           {!!terms && !!termsTitle && (
             <FTouchableOpacity
               accessibilityRole="button"
@@ -73,7 +73,7 @@ const PromiseGroup = ({ group }: { group: BannerGroup }) => (
       {group.bullets.map((bullet, index) => (
         <FeaturesSection key={index} {...bullet} />
       ))}
-      {group.footerNotes?.map((note, index) => (
+      {group.footerNotes.map((note, index) => (
         <FText key={index} style={styles.note}>
           {note}
         </FText>

@@ -66,19 +66,15 @@ export interface CitiesData {
   graceBookingHours?: number;
 }
 
-interface BannerBullet {
-  title: string;
-  subTitle: string;
-  contact: string;
-  icon: string;
-}
-
 /** The terms behind a banner. */
-export interface BannerModalData {
-  title: string;
-  subTitle: string;
-  termsTitle: string;
+export const bannerTerms = {
+  title: text,
+  subTitle: text,
+  termsTitle: text,
   /** HTML */
-  terms: string;
-  data: { title: string; bullets: BannerBullet[]; footerNotes?: string[] }[];
-}
+  terms: text,
+  data: [
+    { title: text, bullets: [{ title: text, subTitle: text, icon: text }], footerNotes: [text] },
+  ],
+};
+export type BannerModalData = Fitted<typeof bannerTerms>;
