@@ -1,4 +1,7 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { persistStore } from 'redux-persist';
 import { getHotelDay, getNextDate } from '#/lib/utils/dates';
+import { openStore } from '#test/store';
 import { searchReducer, updateGuests, updateLastSearchData, updateSearchCardData } from './slice';
 
 const start = searchReducer(undefined, { type: 'start' });
@@ -23,4 +26,14 @@ test('guests count for the card and for the last search', () => {
   const { lastSearchedData, searchCardData } = searchReducer(start, updateGuests(3));
   expect(searchCardData).toEqual({ ...start.searchCardData, guests: 3 });
   expect(lastSearchedData).toEqual({ ...start.lastSearchedData, guests: 3 });
+});
+
+test('of the recent searches only those that can be told apart outlive the app', async () => {
+  const goa = { cardSearchTitle: 'Goa', guests: 2 };
+  const stored = [{ cardSearchTitle: { en: 'Puri' } }, { ...goa, data: { city: {} } }];
+  const record = { recentSearches: JSON.stringify(stored) };
+  await AsyncStorage.setItem('persist:searchProduct', JSON.stringify(record));
+  const { store } = openStore({ searchReducer });
+  await new Promise<void>((done) => void persistStore(store, null, done));
+  expect(store.getState().searchReducer.recentSearches).toEqual([{ ...goa, data: {} }]);
 });

@@ -1,4 +1,5 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { count, needed, optional, text } from '#/lib/api/fit';
 import { getFormattedDisplayDate, getHotelDay, getNextDate } from '#/lib/utils/dates';
 import { persistSlice } from '../store/persistSlice';
 import { type SearchCardRecord, type SearchUpdatePayload } from './types';
@@ -75,8 +76,18 @@ export const updateSearchData = createAction<SearchUpdatePayload>('searchProduct
 /** The guest has left the search card, and with it a place that is still being looked up. */
 export const leaveSearchCard = createAction('searchProduct/leaveSearchCard');
 
+const storedSearch = {
+  cardSearchTitle: needed(text),
+  ...optional({
+    checkIn: text,
+    checkOut: text,
+    guests: count,
+    data: optional({ city: text, locality: text, latitude: count, longitude: count }),
+  }),
+};
+
 export const searchReducer = persistSlice(
   'searchProduct',
-  { recentSearches: [{}] },
+  { recentSearches: [storedSearch] },
   searchSlice.reducer,
 );
