@@ -418,13 +418,15 @@ test('after an ended session the phone has to be proved anew', async () => {
 
 test('a night that has gone by while the page was open is priced anew, not paid', async () => {
   const { store } = await open();
+  await press(/^Pay at Hotel/);
   const past = { checkIn: day(-1), checkOut: day(0) };
   act(() => {
     store.dispatch(updateLastSearchData({ ...stay, ...past }));
     store.dispatch(getAvailabilitySuccess({ ...store.getState().pdpReducer.data, ...past }));
   });
-  await press(/^Pay Now/);
+  await press('Continue with Pay at Hotel');
   expect(lastToast()).toBe(PAYMENT.STAY_MOVED_ON);
+  await waitFor(() => expect(screen.queryByText('Continue with Pay at Hotel')).toBeNull());
   expect(store.getState().pdpReducer.uiState.showPriceLoader).toBe(true);
   expect(post).not.toHaveBeenCalled();
   expect(selectStay(store.getState())).toEqual({ checkIn: day(0), checkOut: day(1), guests: 2 });

@@ -1,6 +1,6 @@
 import { Toast } from '@tarvilo/base';
 import { Strings } from '#/core/constants';
-import { updateStateDetails } from '#/state/property/slice';
+import { updatePaymentStatus, updateStateDetails } from '#/state/property/slice';
 import { selectHasStayPassed } from '#/state/property/stay';
 import { type useAppStore } from '#/state/store/hooks';
 
@@ -9,6 +9,7 @@ export function moveStayOn({ dispatch, getState }: ReturnType<typeof useAppStore
   const hasPassed = selectHasStayPassed(getState());
   if (hasPassed) {
     Toast.show(Strings.PAYMENT.STAY_MOVED_ON, true);
+    dispatch(updatePaymentStatus({ isOver: true }));
     dispatch(updateStateDetails({ isTold: true }));
   }
   return hasPassed;

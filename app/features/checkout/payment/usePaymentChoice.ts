@@ -42,12 +42,7 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
   }, [isPulsing]);
 
   /** What the page shows may be the price of a night that has gone by since. */
-  function isReady() {
-    if (!canStartPayment(store.getState())) return false;
-    const hasMoved = moveStayOn(store);
-    if (hasMoved) sheet.current?.dismiss();
-    return !hasMoved;
-  }
+  const isReady = () => canStartPayment(store.getState()) && !moveStayOn(store);
 
   function openSheet(mode: PaymentMode) {
     // What an earlier payment has left in the state would close the sheet again at once.
