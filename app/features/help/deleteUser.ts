@@ -6,6 +6,7 @@ import { messageFor } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { signOut } from '#/core/sign-in/signOut';
 import { nameAttempt } from '#/lib/api/attempt';
+import { fit, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 
 const initialState = {
@@ -47,7 +48,7 @@ export function* deleteUserSaga() {
 function* deleteUser() {
   try {
     const request = { service: Urls.userAccountDelete, data: null, options: nameAttempt() };
-    const { message } = yield* call(NetworkLayer.delete<{ message: string }>, request);
+    const { message } = fit({ message: text }, yield* call(NetworkLayer.delete, request));
     yield* put(userDeletedSuccess(message));
     signOut();
   } catch (error) {

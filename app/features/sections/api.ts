@@ -1,7 +1,11 @@
 import { NetworkLayer } from '@tarvilo/base';
+import { fit, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 
 export const SubscribeDealAPI = {
-  subscribeDeals: (email: string) =>
-    NetworkLayer.post<{ message?: string }>({ service: Urls.subscribeDeals, data: { email } }),
+  subscribeDeals: async (email: string) =>
+    fit(
+      { message: text },
+      await NetworkLayer.post({ service: Urls.subscribeDeals, data: { email } }),
+    ),
 };

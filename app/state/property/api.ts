@@ -1,6 +1,6 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { nameAttempt } from '#/lib/api/attempt';
-import { fit, needed } from '#/lib/api/fit';
+import { fit, needed, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 import { withQuery } from '#/lib/utils/query';
 import { type RequestedRoom } from '#/lib/utils/roomTypeMeta';
@@ -17,7 +17,6 @@ const NO_COUPON = 'XYMGPFUO';
 
 interface Reply<Data> {
   data: Data;
-  message?: string;
 }
 
 interface PricedStay {
@@ -77,5 +76,6 @@ export const PpdApi = {
     }),
 
   /** Sends the one-time password that a booking without payment asks for. */
-  payAtHotel: (data: object) => NetworkLayer.post<Reply<null>>({ service: Urls.payAtHotel, data }),
+  payAtHotel: async (data: object) =>
+    fit({ message: text }, await NetworkLayer.post({ service: Urls.payAtHotel, data })),
 };
