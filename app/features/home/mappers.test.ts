@@ -49,8 +49,11 @@ test('the page keeps the order of the server, without what only other clients sh
 test('a list that is none takes away neither the other sections nor the other cities', () => {
   const city = { name: 'Goa', lat: 15.5, lon: 73.8 };
   const brands = { data: [{ title: 'Tarvmont', bullets: '' }] };
-  const reply = { quickSearch: { cities: { 0: city } }, deals: { data: 'none' }, brands };
-  expect(homeMapper(reply as never).brands?.data?.[0]?.title).toBe('Tarvmont');
+  const lists = { quickSearch: { cities: { 0: city } }, deals: { data: 'none' }, brands };
+  const home = homeMapper({ ...lists, graceBookingHour: 'about 4' } as never);
+  expect(home.brands?.data?.[0]?.title).toBe('Tarvmont');
+  // Every hotel's page counts with it.
+  expect(home.graceBookingHour).toBeUndefined();
   expect(citiesMapper({ popularCities: null, allCities: [{ name: {} }, city] })).toMatchObject({
     popularCities: [],
     allCities: [{ id: 'Goa', ...city }],

@@ -2,7 +2,13 @@ import { DateFormat } from '@tarvilo/base';
 import { type BookingProps, type ConsumerComps } from '@tarvilo/ui-kit';
 import { Utils } from '#/core/constants';
 import { count, fit, maybe, needed, optional, text } from '#/lib/api/fit';
-import { type CitiesData, type HomeData, type SearchCity, searchCity } from '#/state/home/types';
+import {
+  type CitiesData,
+  type HomeData,
+  homeSettings,
+  type SearchCity,
+  searchCity,
+} from '#/state/home/types';
 
 type HomeBooking = BookingProps['data'][number] & { checkIn?: string; checkOut?: string };
 
@@ -26,6 +32,7 @@ const page = needed(
     bookings: list,
     footer: optional({ msg: text }),
     helplinenumber: text,
+    ...homeSettings,
   }),
 );
 

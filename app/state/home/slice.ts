@@ -8,6 +8,7 @@ import {
   type BannerModalData,
   type CitiesData,
   type HomeData,
+  homeSettings,
   type SearchCity,
   searchCity,
 } from './types';
@@ -125,7 +126,7 @@ export const homeReducer = persistSlice(
   {
     popularCities: [{}],
     tarvContactNo: text,
-    homeData: {},
+    homeData: homeSettings,
     searchPopularCities: [searchCity],
     searchAllCities: [searchCity],
     defaultMinGuests: count,

@@ -47,6 +47,9 @@ export interface HomeData extends PageSections {
   graceBookingHour?: number;
 }
 
+/** What pages beside the home page read of its record: with an odd hour no hotel could be opened. */
+export const homeSettings = optional({ graceBookingHour: count });
+
 export const searchCity = {
   name: needed(text),
   ...optional({
