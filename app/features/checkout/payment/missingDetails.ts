@@ -18,7 +18,9 @@ export function findMissingDetails(details: RootState['travellerDetailsReducer']
   if (isMissing || isWrong || notes.some(Boolean)) {
     return 'Enter the traveller details...';
   }
-  const { gstin: number, gstCompName: company, gstAdd: address } = traveller;
-  const isGstinMissing = haveGSTIN && [number, company, address].some(Utils.isEmpty);
-  return isGstinMissing ? 'Enter the GSTIN details...' : '';
+  if (!haveGSTIN) return '';
+  const { gstin: number, gstCompName: company, gstAdd: address, gstId } = traveller;
+  const isGstinMissing = [number, company, address].some(Utils.isEmpty);
+  const isGstinWrong = !gstId && fields.gstin.rule(number);
+  return isGstinMissing || isGstinWrong ? 'Enter the GSTIN details...' : '';
 }

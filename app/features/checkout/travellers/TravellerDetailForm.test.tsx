@@ -37,7 +37,7 @@ test('a blank that was typed stays until the next word begins', () => {
   expect(getDetails().traveller).toMatchObject({ firstName: 'Mira', lastName: 'Anne Veldi' });
 });
 
-test('nobody pays with an address that is wrong, though its field was never left', () => {
+test('nobody pays with what is wrong, though its field was never left', () => {
   const { getDetails } = open();
   const type = (field: string, text: string) =>
     fireEvent.changeText(screen.getByLabelText(field), text);
@@ -46,6 +46,14 @@ test('nobody pays with an address that is wrong, though its field was never left
   type('Email', 'mira@');
   expect(findMissingDetails(getDetails())).toMatch(/^Enter/);
   type('Email', 'mira@example.in');
+  expect(findMissingDetails(getDetails())).toBe('');
+
+  fireEvent.press(screen.getByLabelText('I have a GST number (optional)'));
+  type('Company name', 'Veldi Textiles');
+  type('Company address', 'Suryanagar');
+  type('GSTIN', '27AAPF');
+  expect(findMissingDetails(getDetails())).toMatch(/^Enter/);
+  type('GSTIN', '27AAPFU0939F1ZV');
   expect(findMissingDetails(getDetails())).toBe('');
 });
 
