@@ -4,8 +4,11 @@ import { fit, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 import { profile } from '#/state/profile/types';
 
+/** Without entries the tab would lead nowhere. */
+const record = { ...profile, entryPoints: needed(profile.entryPoints) };
+
 const fetchProfile = async (service: string) =>
-  fit({ data: needed(profile) }, await NetworkLayer.get({ service }));
+  fit({ data: needed(record) }, await NetworkLayer.get({ service }));
 
 export const ProfileAPI = {
   fetchProfileLandingData: () => fetchProfile(Urls.profileLanding),

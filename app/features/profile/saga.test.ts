@@ -1,4 +1,4 @@
-import { ServerError, Toast } from '@tarvilo/base';
+import { NetworkLayer, ServerError, Toast } from '@tarvilo/base';
 import { ApiError } from '#/core/constants';
 import { appReducer, forgetGuest } from '#/state/app/slice';
 import {
@@ -64,6 +64,14 @@ test.each([
   expect(entryPoints.map(({ text }) => text)).toEqual(['Help & Support']);
   expect(toast).toHaveBeenCalledTimes(toasts);
   expect(getState().appReducer.pageErrors['Profile']?.errorTitle).toBe(errorTitle);
+});
+
+test('a record that lacks the entries leaves those for everybody', async () => {
+  const { send } = open();
+  const get = jest.spyOn(NetworkLayer, 'get').mockResolvedValueOnce({ data: mira });
+  get.mockResolvedValueOnce({ data: { entryPoints: [wallet] } });
+  const { entryPoints } = await send(getUserDetail());
+  expect(entryPoints.map(({ text }) => text)).toEqual(['Wallet', 'Help & Support']);
 });
 
 test('when nothing loads, trying again asks for the own profile', async () => {
