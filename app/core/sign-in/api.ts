@@ -28,7 +28,7 @@ interface ValidationRequest extends ResendRequest {
   isPushProfile: boolean;
 }
 
-/** `whatsAppOtpMsg` is a link that sends the password by WhatsApp. */
+/** `whatsAppOtpMsg` is a link that sends the password by WhatsApp, too. Answers may do without. */
 const sentPassword = { whatsAppOtpMsg: text };
 
 /** The guest's profile, and what signing in has changed. */
@@ -49,7 +49,7 @@ const postOnce = (service: string, data: object) =>
 
 export const LoginAPI = {
   userLogin: async (data: LoginRequest) =>
-    fit({ data: needed(sentPassword) }, await postOnce(Urls.userLogin, data)),
+    fit({ data: sentPassword }, await postOnce(Urls.userLogin, data)),
 
   resendOTP: (data: ResendRequest) => postOnce(Urls.resendOtp, data),
 

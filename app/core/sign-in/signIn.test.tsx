@@ -1,4 +1,4 @@
-import { Toast } from '@tarvilo/base';
+import { NetworkLayer, Toast } from '@tarvilo/base';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { appReducer, forgetGuest, handleUnauthorizedAccess } from '#/state/app/slice';
@@ -141,6 +141,12 @@ test('after the wait the guest may have another password, or the same by WhatsAp
   await press('Resend OTP');
   await screen.findByText('Detecting OTP in 30s');
   expect(screen.queryByText('Not now')).toBeNull();
+});
+
+test('a password can be entered though the server says nothing more than that it is sent', async () => {
+  jest.spyOn(NetworkLayer, 'post').mockResolvedValueOnce({});
+  await askForPassword();
+  expect(screen.queryByRole('link')).toBeNull();
 });
 
 test('a number from another country, corrected once', async () => {
