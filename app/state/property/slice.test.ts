@@ -62,6 +62,16 @@ test('prices are laid over the hotel and leave what was first said of it', () =>
   expect(later.uiState.isCreditApplied).toBe(true);
 });
 
+test('what a price leaves out is unknown, and not that of the price before', () => {
+  const full = { available: false, grandTotal: 4000, totalOccupancy: 7 };
+  const { data } = after(
+    loaded,
+    getAvailabilitySuccess(full),
+    getAvailabilitySuccess({ totalOccupancy: undefined }),
+  );
+  expect(data).toMatchObject({ available: undefined, grandTotal: undefined, totalOccupancy: 7 });
+});
+
 test('taking a voucher off leaves the coupon', () => {
   const coupon = couponUpdate({ code: 'STAY', type: OfferType.COUPON, userInput: true });
   const removal = couponUpdate({ code: '', type: OfferType.REMOVE, userInput: false });

@@ -4,6 +4,7 @@ import { forgetGuest } from '../app/slice';
 import { type HotelSearchResult } from '../search/types';
 import { OfferType, PDPBottomSheetType } from './constants';
 import {
+  bill,
   type OfferState,
   type PaymentState,
   type PdpStackEntry,
@@ -94,6 +95,9 @@ const initialState: PdpState = {
 
 const noError = { error: null, errorStatus: null };
 
+/** What a price leaves out is unknown, and not what the price before has said. */
+const noBill = Object.fromEntries(Object.keys(bill).map((field) => [field, undefined]));
+
 const pdpSlice = createSlice({
   name: 'pdp',
   initialState,
@@ -129,7 +133,8 @@ const pdpSlice = createSlice({
     },
     getAvailabilitySuccess(state, { payload }: PayloadAction<PropertyPrice>) {
       const { extraData, propertyData, uiState } = state;
-      Object.assign(state.data, payload, {
+      Object.assign(state.data, noBill, payload, {
+        totalOccupancy: payload.totalOccupancy ?? state.data.totalOccupancy,
         roomTypeMeta: mergeRoomTypeMeta(
           payload.roomTypeMeta ?? {},
           propertyData.roomTypeMeta ?? {},
