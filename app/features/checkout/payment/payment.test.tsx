@@ -432,6 +432,16 @@ test('a night that has gone by while the page was open is priced anew, not paid'
   expect(selectStay(store.getState())).toEqual({ checkIn: day(0), checkOut: day(1), guests: 2 });
 });
 
+test('whoever leaves the page as its sheet closes is not asked to pay on the next one', async () => {
+  const { page } = await open();
+  await press(/^Pay at Hotel/);
+  await press('Pay Now');
+  await waitFor(() => expect(screen.queryByText('Continue with Pay at Hotel')).toBeNull());
+  page.unmount();
+  await new Promise((resolve) => wait(resolve, 300));
+  expect(post).not.toHaveBeenCalled();
+});
+
 /** Nobody who reads logs or events can pay, book or look into a booking with what stands there. */
 function expectNoSecrets() {
   const secrets = post.mock.calls.flatMap(([{ data }]) => {

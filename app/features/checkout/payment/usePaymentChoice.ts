@@ -22,6 +22,7 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
   const sheet = useRef<SheetHandle>(null);
   const isSheetOpen = useRef(false);
   const afterClosing = useRef<() => void>(undefined);
+  const nextStep = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [chosen, setChosen] = useState<PaymentMode>();
   const [asksForPassword, setAsksForPassword] = useState(false);
   const [isPulsing, setIsPulsing] = useState(false);
@@ -34,6 +35,9 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
   useEffect(() => {
     if (isOutdated || isOver) sheet.current?.dismiss();
   }, [isOutdated, isOver]);
+
+  // Whoever has left the page meanwhile is not asked to pay on the next one.
+  useEffect(() => () => clearTimeout(nextStep.current), []);
 
   useEffect(() => {
     if (!isPulsing) return undefined;
@@ -109,7 +113,7 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
     setChosen(undefined);
     setAsksForPassword(false);
     isSheetOpen.current = false;
-    if (afterClosing.current) setTimeout(afterClosing.current, SHEET_LEAVES);
+    if (afterClosing.current) nextStep.current = setTimeout(afterClosing.current, SHEET_LEAVES);
     afterClosing.current = undefined;
   }
 
