@@ -58,18 +58,15 @@ test('prices are laid over the hotel and leave what was first said of it', () =>
   expect(credited.propertyData).toBe(loaded.propertyData);
   expect(credited.uiState.isCreditApplied).toBe(true);
 
-  const later = after(credited, getAvailabilitySuccess({ ...price, redeemedPoints: 0 }));
-  expect(later.uiState.isCreditApplied).toBe(true);
-});
-
-test('what a price leaves out is unknown, and not that of the price before', () => {
-  const full = { available: false, grandTotal: 4000, totalOccupancy: 7 };
-  const { data } = after(
-    loaded,
-    getAvailabilitySuccess(full),
-    getAvailabilitySuccess({ totalOccupancy: undefined }),
+  // Without its guests the page would have no way to pay.
+  const uncounted = { ...price, redeemedPoints: 0, totalOccupancy: undefined };
+  const later = after(
+    credited,
+    getAvailabilitySuccess({ ...price, totalOccupancy: 2 }),
+    getAvailabilitySuccess(uncounted),
   );
-  expect(data).toMatchObject({ available: undefined, grandTotal: undefined, totalOccupancy: 7 });
+  expect(later.data.totalOccupancy).toBe(2);
+  expect(later.uiState.isCreditApplied).toBe(true);
 });
 
 test('taking a voucher off leaves the coupon', () => {

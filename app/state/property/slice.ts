@@ -4,7 +4,6 @@ import { forgetGuest } from '../app/slice';
 import { type HotelSearchResult } from '../search/types';
 import { OfferType, PDPBottomSheetType } from './constants';
 import {
-  bill,
   type OfferState,
   type PaymentState,
   type PdpStackEntry,
@@ -95,9 +94,6 @@ const initialState: PdpState = {
 
 const noError = { error: null, errorStatus: null };
 
-/** What a price leaves out is unknown, and not what the price before has said. */
-const noBill = Object.fromEntries(Object.keys(bill).map((field) => [field, undefined]));
-
 const pdpSlice = createSlice({
   name: 'pdp',
   initialState,
@@ -133,7 +129,7 @@ const pdpSlice = createSlice({
     },
     getAvailabilitySuccess(state, { payload }: PayloadAction<PropertyPrice>) {
       const { extraData, propertyData, uiState } = state;
-      Object.assign(state.data, noBill, payload, {
+      Object.assign(state.data, payload, {
         totalOccupancy: payload.totalOccupancy ?? state.data.totalOccupancy,
         roomTypeMeta: mergeRoomTypeMeta(
           payload.roomTypeMeta ?? {},

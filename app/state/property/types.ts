@@ -157,11 +157,21 @@ export const propertyFacts = optional({
   ...teaser,
 });
 
-/** Holds for the rooms of one price alone. Amounts are rupees. */
-export const bill = optional({
+/** What the server tells of a stay. Amounts are rupees. */
+export const propertyPrice = optional({
+  roomTypeMeta,
+  checkIn: text,
+  checkOut: text,
   soldOut: flag,
   /** False when the free rooms cannot hold the guests. */
   available: flag,
+  city: text,
+  rooms: count,
+  nights: count,
+  totalNights: count,
+  totalOccupancy: count,
+  /** 0 is no limit. */
+  maxAllowedRooms: count,
   basePrice: amount,
   markupSubTotal: amount,
   discount: { amount, couponCode: text },
@@ -173,39 +183,16 @@ export const bill = optional({
   redeemedPoints: amount,
   grandTotal: amount,
   totalSaving: amount,
+  couponDetails: { ...paymentOffer, couponApplied: flag, msg: text },
+  initialCouponDetails: { couponDetails: maybe(paymentOffer) },
+  giftVoucher: { voucherApplied: flag, amount, voucherCode: text, msg: text },
+  pointsToCredit: { message: text },
   paymentMode: [paymentMode],
   payAtHotel: { pahApplicable: flag, grandTotal: amount },
+  orderId: text,
+  userDetails: optional({ userId: id, firstName: text, lastName: text, email: text, mobile: text }),
+  ...teaser,
 });
-
-/** What the server tells of a stay. */
-export const propertyPrice = {
-  ...bill,
-  ...optional({
-    roomTypeMeta,
-    checkIn: text,
-    checkOut: text,
-    city: text,
-    rooms: count,
-    nights: count,
-    totalNights: count,
-    totalOccupancy: count,
-    /** 0 is no limit. */
-    maxAllowedRooms: count,
-    couponDetails: { ...paymentOffer, couponApplied: flag, msg: text },
-    initialCouponDetails: { couponDetails: maybe(paymentOffer) },
-    giftVoucher: { voucherApplied: flag, amount, voucherCode: text, msg: text },
-    pointsToCredit: { message: text },
-    orderId: text,
-    userDetails: optional({
-      userId: id,
-      firstName: text,
-      lastName: text,
-      email: text,
-      mobile: text,
-    }),
-    ...teaser,
-  }),
-};
 export type PropertyPrice = Fitted<typeof propertyPrice>;
 
 /** It is empty before the first answer. */
