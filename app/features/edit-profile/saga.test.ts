@@ -95,8 +95,8 @@ test('a form that is opened during a save waits for it, and keeps what it has ch
 
 test('a form that was left open keeps what another device has changed', async () => {
   const { save } = open();
-  const data = { firstName: 'Ishani', lastName: 'Rao', residenceCity: 'Nilambari' };
-  get.mockResolvedValue({ data });
+  const record = { firstName: 'Ishani', lastName: 'Rao', residenceCity: 'Nilambari' };
+  get.mockResolvedValue({ data: { ...record, entryPoints: [] } });
   post.mockResolvedValueOnce({});
   await save();
   expect(post.mock.lastCall?.[0].data).toMatchObject({
