@@ -19,5 +19,6 @@ export function logError(message: string, error: unknown) {
  * development server: that one copies everything else, and has passwords to show.
  */
 export function logDetail(message: string) {
-  if (level === LogLevel.INFO) console.dir(message);
+  // React Native's release builds have no `console.dir`.
+  if (level === LogLevel.INFO) console.dir?.(message);
 }
