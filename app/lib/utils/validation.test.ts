@@ -26,4 +26,5 @@ test('addresses of e-mail', () => {
 test('a pasted code loses its blanks, not its end', () => {
   expect(readCode(' ISHA 12\n', 6)).toBe('ISHA12');
   expect(readOtp('Your OTP is 467 291, good for 10 minutes')).toBe('467291');
+  expect(readOtp('४६७२९१')).toBe('467291');
 });

@@ -1,4 +1,5 @@
 import { ERROR } from '../texts/literals/error';
+import { toLatinDigits } from './digits';
 import { splitFullName } from './names';
 
 export const EMAIL_REGEX = /^[A-Z0-9._%+-]+@[A-Z0-9.-]+\.[A-Z]{2,}$/i;
@@ -13,7 +14,7 @@ export const readCode = (typed: string, longest?: number) =>
   typed.replace(/\s/g, '').slice(0, longest);
 
 /** Of a one-time password, which may be pasted with the message around it. */
-export const readOtp = (typed: string) => typed.replace(/\D/g, '').slice(0, 6);
+export const readOtp = (typed: string) => toLatinDigits(typed).replace(/\D/g, '').slice(0, 6);
 
 /** Of a tax number, which has no small letters. */
 export const readGstin = (typed: string) => readCode(typed).toUpperCase();
