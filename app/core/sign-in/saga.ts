@@ -1,12 +1,24 @@
 import { createAction } from '@reduxjs/toolkit';
 import { logError, Toast } from '@tarvilo/base';
-import { call, delay, fork, join, put, race, select, take, takeLeading } from 'typed-redux-saga';
+import {
+  call,
+  delay,
+  fork,
+  join,
+  put,
+  race,
+  select,
+  spawn,
+  take,
+  takeLeading,
+} from 'typed-redux-saga';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { selectCleverTapId } from '#/state/app/selectors';
 import { store } from '#/state/store/storeRef';
 import { InvalidPhoneNumber, LogLogin, LogSignup, SignInFailed } from '../analytics/profileEvents';
 import { messageFor } from '../errors/ApiError';
 import { LoginAPI, type LoginResponse } from './api';
+import { isOfThisSession } from './session';
 import { signIn } from './signIn';
 import {
   clearAllErrors,
@@ -37,11 +49,14 @@ export function* loginSaga() {
   yield* fork(oncePressed, validateOTP, validatePassword);
 }
 
-/** Earlier workers go on: whichever is answered first, its answer counts. */
+/**
+ * Earlier workers go on, because the first answer counts. They also go on after the form has closed:
+ * an accepted password has signed the guest in at the server.
+ */
 function* oncePressed({ type }: { type: string }, worker: () => Generator) {
   while (true) {
     yield* take(type);
-    const task = yield* fork(worker);
+    const task = yield* spawn(worker);
     yield* race([join(task), delay(DOUBLE_PRESS)]);
   }
 }
@@ -97,6 +112,7 @@ function* validatePassword() {
 
   yield* put(clearAllErrors());
   yield* put(toggleLoader(true));
+  const sentAt = performance.now();
   try {
     const { reply } = yield* race({
       reply: call(LoginAPI.validateOTP, {
@@ -110,7 +126,8 @@ function* validatePassword() {
       // A guest who went back to change the number does not sign in with the old one.
       end: take([updateOtpSent, signedIn]),
     });
-    if (!reply) return;
+    // Another form or tab may have signed somebody in meanwhile.
+    if (!reply || !isOfThisSession(sentAt)) return;
     openSession(reply.data, form.mobileNumber);
     yield* put(signedIn());
   } catch (error) {

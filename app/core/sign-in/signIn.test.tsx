@@ -10,6 +10,7 @@ import { holdNextAnswer } from '#test/holdNextAnswer';
 import { openStore } from '#test/store';
 import { LoginAPI } from './api';
 import { LoginUi } from './LoginUi';
+import { signIn } from './signIn';
 // Fetched when they are first drawn, which takes longer than a test waits.
 import './CountryList';
 import './LoginForm';
@@ -120,6 +121,7 @@ test.each<[string, string, () => string | Promise<unknown>]>([
   const used = lastPassword();
   await passHalfAMinute();
   await press('Resend OTP');
+  expect(await field('Enter OTP')).toHaveProp('value', '');
   await waitFor(() => expect(lastPassword()).not.toBe(used));
   await verify(lastPassword());
   await waitFor(() => expect(isSignedIn()).toBe(true));
@@ -258,19 +260,26 @@ test.each([
   expect(store.getState().profileReducer.userData).toEqual({});
 });
 
-test('whoever closes the form before the answer stays signed out', async () => {
+test.each([
+  ['signs in all the same', undefined, '9812345670'],
+  ['takes nobody’s place who has signed in since', '9000000001', '9000000001'],
+])('a guest who closes the form before the answer %s', async (_, other, expected) => {
   await askForPassword();
   const answer = holdNextAnswer();
   await verify(lastPassword());
   await answer.isAskedFor();
   screen.unmount();
+  if (other) signIn({ userData: { mobile: other }, isProfileComplete: true });
   await answer.comes();
-  expect(actions).toEqual([]);
+  await waitFor(() => expect(isSignedIn()).toBe(true));
+  expect(store.getState().profileReducer.userData.mobile).toBe(expected);
 });
 
 const passHalfAMinute = () =>
   act(async () => {
-    for (let second = 0; second < 30; second += 1) countdowns.forEach((tick) => tick());
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 30_000);
+    countdowns.forEach((tick) => tick());
+    clock.mockRestore();
   });
 
 function wrongPassword() {

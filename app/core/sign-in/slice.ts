@@ -77,6 +77,8 @@ export const loginSlice = createSlice({
     sendOTP() {},
     resendOTP(state) {
       state.isResending = true;
+      // The new password may arrive, and be typed, before the server's answer.
+      state.otp = '';
     },
     resendEnded(state) {
       state.isResending = false;

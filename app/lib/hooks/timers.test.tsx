@@ -33,6 +33,13 @@ test('new seconds start a fresh countdown', () => {
   expect(result.current[1]).toBe(28);
 });
 
+test('the seconds that pass while the phone stops its timers count, too', () => {
+  const { result } = renderHook(() => useTimer(30, DateFormat.COMPLETE_TIME));
+  jest.setSystemTime(Date.now() + 20_000);
+  wait(1);
+  expect(result.current[1]).toBe(9);
+});
+
 test('an input gets the focus after the delay, unless it has gone by then', () => {
   const focus = jest.fn();
   const open = () => {

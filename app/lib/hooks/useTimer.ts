@@ -9,9 +9,12 @@ export function useTimer(seconds: number, format: DateFormat): [string, number] 
   }
 
   useEffect(() => {
-    let left = seconds;
+    // Ask the clock, because phones stop timers while another app is in front.
+    const start = Date.now();
+    const last = Math.max(1, Math.ceil(seconds));
     const tick = setInterval(() => {
-      left -= 1;
+      const passed = Math.round((Date.now() - start) / 1000);
+      const left = seconds - Math.min(passed, last);
       setCountdown({ seconds, format, left });
       if (left <= 0) clearInterval(tick);
     }, 1000);

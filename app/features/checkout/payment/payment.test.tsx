@@ -259,6 +259,10 @@ test.each<Case & { otp?: string }>([
     await waitFor(() => expect(store.getState().BookingConfirmationReducer.rawData).toBeTruthy());
   // Only a refused password can be mended there.
   await waitFor(() => expect(!!screen.queryByLabelText('Enter OTP')).toBe(!!otp));
+  if (otp) {
+    await press('Resend OTP');
+    expect(screen.getByLabelText('Enter OTP')).toHaveProp('value', '');
+  }
   expect(await countTrips()).toBe(trips);
   expectNoSecrets();
 });
