@@ -39,13 +39,20 @@ const garden = {
   secondaryText: 'Madhuvanta, Chandrapradesh, India',
 };
 
+const fort = { ...garden, placeID: 'demo-chandan-fort', primaryText: 'Chandan Fort' };
+
 test.each([
   ['the own service knows it', ' lake p ', {}, ['started', 'Lake Parade, Madhuvanta']],
   ['only the maps vendor knows it', 'peacock', {}, ['started', [garden]]],
   ['nobody knows it', 'zzz', {}, ['started', []]],
   ['the maps vendor fails', 'peacock', { do: 'fail', match: 'demo/maps' }, ['started', null]],
-  ['the own service fails', 'peacock g', { do: 'fail', match: 'auto-suggest' }, ['started', null]],
-  ['it is asked again', 'peacock g', {}, ['started', [garden]]],
+  [
+    'the own service fails',
+    'chandan f',
+    { do: 'fail', match: 'auto-suggest' },
+    ['started', [fort]],
+  ],
+  ['it is asked again', 'chandan f', {}, ['started', 'Chandan Fort']],
   ['nothing is asked', '  ', {}, [new PlacesError('threshold_error')]],
 ])('%s', async (_, query, effect, told) => {
   if ('do' in effect) await steer(effect);

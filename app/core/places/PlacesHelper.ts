@@ -26,9 +26,9 @@ let lastClearTime = 0;
 
 export const PlacesHelper = {
   /**
-   * Asks the chain's own service for places once the guest pauses, and the maps vendor where that
-   * one knows none. Each call takes back a search that has not started yet. `onEnd` follows every
-   * search that has started, however it went.
+   * Asks the chain's own service for places once the guest pauses, and the maps vendor if that service
+   * knows none or fails. Each call cancels a search that has not started yet. `onEnd` is called after
+   * every search that has started, even if it failed.
    */
   getSearchResult(
     query: string | undefined,
@@ -64,8 +64,8 @@ async function search(query: string, callbacks: Callbacks) {
     callbacks.onOwnReply?.(reply);
   } catch (error) {
     logError('The places could not be asked for', error);
-    // A lost connection is no failure of a service.
-    if (error instanceof ServerError) callbacks.onError?.(null);
+    // Without a connection the maps vendor cannot be asked either.
+    if (error instanceof ServerError) await askMapsVendor(query, callbacks);
   }
 }
 
