@@ -1,6 +1,7 @@
 import { call, put, takeLatest } from 'typed-redux-saga';
 import { SCREENS } from '#/core/navigation';
 import { showFailure } from '#/core/sagas';
+import { guestRecognised } from '#/state/profile/slice';
 import { MembershipAPI } from './api';
 import { fetchMembershipData, updateOrvaneData } from './slice';
 
@@ -13,6 +14,7 @@ function* loadLanding(action: ReturnType<typeof fetchMembershipData>) {
   try {
     const { data } = yield* call(MembershipAPI.getOrvaneLandingData);
     yield* put(updateOrvaneData(data));
+    if (data.userData.data.tierId) yield* put(guestRecognised());
   } catch (error) {
     yield* showFailure(error, SCREENS.MEMBERSHIP, action);
   }

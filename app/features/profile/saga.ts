@@ -14,6 +14,7 @@ import {
   getProfileLandingData,
   getUserDataFailed,
   getUserDetail,
+  guestRecognised,
   guestSignedIn,
   logoutUser,
   optWhatsApp,
@@ -42,6 +43,7 @@ export function* profileSaga() {
 function* loadLanding(action: ReturnType<typeof getProfileLandingData>) {
   try {
     const { data } = yield* call(ProfileAPI.fetchProfileLandingData);
+    if (data.mobile) yield* put(guestRecognised());
     const entryPoints = [...data.entryPoints, helpAndSupport];
     const { membershipBenefits, rateUsBanner } = data;
     const known = (yield* select(selectIsLoggedIn))

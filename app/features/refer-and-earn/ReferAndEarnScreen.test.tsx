@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { appReducer } from '#/state/app/slice';
+import { bookingReducer } from '#/state/booking/slice';
 import { homeReducer } from '#/state/home/slice';
 import { profileReducer, toggleLoggedIn, updateUserData } from '#/state/profile/slice';
 import { openStore } from '#test/store';
@@ -17,7 +18,7 @@ test('a guest is asked for a name until it is known, and then greeted with the c
   jest.spyOn(ReferralAPI, 'getReferralLanding').mockResolvedValue({
     data: { levels: [], signupPoints: 100, userSummary: {} },
   });
-  const reducers = { appReducer, homeReducer, profileReducer, referAndEarnReducer };
+  const reducers = { appReducer, bookingReducer, homeReducer, profileReducer, referAndEarnReducer };
   const { drawScreen, store } = openStore(reducers, referAndEarnSaga);
   store.dispatch(toggleLoggedIn(true));
   store.dispatch(updateShowWelcomeScreen(true));

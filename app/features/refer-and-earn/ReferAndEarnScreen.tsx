@@ -13,6 +13,7 @@ import {
 import { Color, DP, Strings } from '#/core/constants';
 import { useOwnRoute } from '#/core/navigation/useOwnRoute';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
+import { useBookingChanges } from '#/core/useBookingChanges';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { useAppDispatch, useAppSelector, useAppStore } from '#/state/store/hooks';
 import { type RootState } from '#/state/store/rootState';
@@ -41,6 +42,7 @@ export default function ReferAndEarnScreen() {
   const { initialTabToLoad = 0 } = useRouteParams<'ReferAndEarn'>() ?? {};
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const isNameMissing = useAppSelector(selectIsNameMissing);
+  const changes = useBookingChanges();
   const nameSheet = useRef<SheetHandle>(null);
 
   useEffect(() => {
@@ -50,7 +52,7 @@ export default function ReferAndEarnScreen() {
       nameSheet.current?.dismiss();
       dispatch(getReferralLandingData());
     }
-  }, [dispatch, isLoggedIn, isNameMissing]);
+  }, [dispatch, isLoggedIn, isNameMissing, changes]);
 
   useEffect(
     () => () => {

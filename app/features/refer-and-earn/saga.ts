@@ -8,6 +8,7 @@ import { SCREENS } from '#/core/navigation';
 import { firstUntil, latestUntil, showFailure, underLoader } from '#/core/sagas';
 import { selectCleverTapId } from '#/state/app/selectors';
 import { noteFailedLoad } from '#/state/app/slice';
+import { guestRecognised } from '#/state/profile/slice';
 import { type RootState } from '#/state/store/rootState';
 import { ReferralAPI } from './api';
 import { LEVEL_SHEET } from './constants';
@@ -58,6 +59,7 @@ function* loadLanding(action: ReturnType<typeof getReferralLandingData>) {
   try {
     const { data } = yield* call(ReferralAPI.getReferralLanding);
     yield* put(updateReferralLandingData(data));
+    if (data.userSummary?.referralCode) yield* put(guestRecognised());
   } catch (error) {
     yield* showFailure(error, SCREENS.REFER_AND_EARN, action);
   }

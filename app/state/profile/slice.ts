@@ -99,6 +99,9 @@ export const {
 /** For slices that greet whoever has just signed in. */
 export const guestSignedIn = createAction<{ showWelcomeScreen: boolean }>('profile/guestSignedIn');
 
+/** An answer that signed-out guests get, too, names a guest: the server has a session of theirs. */
+export const guestRecognised = createAction('profile/guestRecognised');
+
 export const profileReducer = persistSlice(
   'profile',
   {
