@@ -8,7 +8,14 @@ import { DialCode } from '../components/DialCode';
 import { LoadingSpinner } from '../components/LoadingSpinner';
 import { useSheetKeyboard } from '../components/sheetKeyboard';
 import { CountrySelector } from '../sign-in/CountrySelector';
-import { checks, type FormData, type FormField, readers, type SavedForm } from './formData';
+import {
+  checks,
+  type FormData,
+  type FormField,
+  keyboards,
+  readers,
+  type SavedForm,
+} from './formData';
 import { SheetType } from './validation';
 
 type Fields = Record<string, FormField>;
@@ -92,6 +99,7 @@ export function DetailsForm<Data extends FormData>({
                 key={key}
                 label={placeHolder}
                 value={value}
+                {...keyboards[key]}
                 // What is corrected by now would not be saved.
                 editable={!isLoading}
                 error={!!errorMessage}
@@ -112,7 +120,6 @@ export function DetailsForm<Data extends FormData>({
                   ),
                   iconStyle: DialCode.box,
                   labelDirtyLeft: -DP._52,
-                  keyboardType: 'numeric',
                 })}
               />
             );

@@ -1,3 +1,4 @@
+import { type TextInputProps } from 'react-native';
 import { TRAVELER_SCREEN } from '#/lib/texts/literals/travelerScreen';
 import { extractFirstAndLastName } from '#/lib/utils/names';
 import { checkPhoneNumber, readPhoneNumber } from '#/lib/utils/phone';
@@ -42,6 +43,16 @@ export const readers: { [Name in FieldName]?: (field: FormField) => string } = {
   email: ({ value }) => value.trim(),
   gstIn: ({ value }) => readGstin(value),
 };
+
+/** Which keyboard opens for each field, and what autofill offers there. */
+export const keyboards = {
+  fullName: { autoCapitalize: 'words', autoComplete: 'name' },
+  mobileNumber: { keyboardType: 'numeric', returnKeyType: 'done', autoComplete: 'tel-national' },
+  email: { keyboardType: 'email-address', autoCapitalize: 'none', autoComplete: 'email' },
+  gstIn: { autoCapitalize: 'characters' },
+  companyName: {},
+  companyAddress: {},
+} as const satisfies Record<FieldName, TextInputProps>;
 
 /** The rule of each field, in whichever form it stands. */
 export const checks: Record<FieldName, (field: FormField) => string> = {

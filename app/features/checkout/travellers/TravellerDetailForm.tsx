@@ -12,6 +12,7 @@ import { PdpGstDetailsClicked } from '#/core/analytics/bookingEvents';
 import { FBottomSheet, type SheetHandle } from '#/core/components';
 import { DialCode } from '#/core/components/DialCode';
 import { Color, DP, Strings, Utils } from '#/core/constants';
+import { keyboards } from '#/core/saved-details/formData';
 import { CountrySelector } from '#/core/sign-in/CountrySelector';
 import { selectIsLoggedIn, selectUserData } from '#/state/profile/selectors';
 import { selectPropertyId } from '#/state/property/selectors';
@@ -113,15 +114,13 @@ export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHa
           icon={<DialCode code={countryCode} onPress={() => countrySheet.current?.present()} />}
           iconStyle={DialCode.box}
           labelDirtyLeft={-DP._52}
-          keyboardType="numeric"
-          returnKeyType="done"
-          autoComplete="tel-national"
+          {...keyboards.mobileNumber}
           onChangeText={(text) => dispatch(updateMobileNumber(text))}
         />
         <TextField
           label={texts.TRAVELLER_NAME}
           {...fieldOf('travellerName')}
-          autoComplete="name"
+          {...keyboards.fullName}
           onChangeText={(text) => {
             setName(text);
             dispatch(updateTravellerName(Utils.extractFirstAndLastName(text)));
@@ -130,9 +129,7 @@ export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHa
         <TextField
           label={texts.EMAIL}
           {...fieldOf('email')}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoComplete="email"
+          {...keyboards.email}
           onChangeText={(text) => dispatch(updateTravellerEmail(text.trim()))}
         />
 
@@ -147,7 +144,7 @@ export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHa
             <TextField
               label={texts.GSTIN}
               {...fieldOf('gstin')}
-              autoCapitalize="characters"
+              {...keyboards.gstIn}
               onChangeText={(text) => dispatch(updateGst(text))}
             />
             <TextField
