@@ -1,6 +1,6 @@
 import { Button, FImage, FText, Glyph } from '@tarvilo/ui-kit';
-import { type ComponentProps, useLayoutEffect, useState } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ComponentProps, useEffect, useLayoutEffect, useState } from 'react';
+import { AppState, FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
 import { selectPageErrors } from '#/state/app/selectors';
@@ -46,7 +46,7 @@ interface SavedListScreenProps<Item, Data extends FormData> {
 
 /** The saved travellers or GSTINs, page by page, to be changed or to be picked from. */
 export function SavedListScreen<Item extends { id: number | string }, Data extends FormData>({
-  state: { list, isLoadingList, pageToLoad, totalPages, isLoading, changing, isSheetOpen },
+  state,
   actions,
   picture,
   texts,
@@ -57,6 +57,7 @@ export function SavedListScreen<Item extends { id: number | string }, Data exten
   onSheet,
   picking,
 }: SavedListScreenProps<Item, Data>) {
+  const { list, isLoadingList, pageToLoad, totalPages, isLoading, changing, isSheetOpen } = state;
   const dispatch = useAppDispatch();
   const error = useAppSelector(selectPageErrors)[actions.load.type];
   const tryAgain = useTryAgain(actions.load.type);
@@ -72,6 +73,19 @@ export function SavedListScreen<Item extends { id: number | string }, Data exten
       dispatch(actions.reset());
     };
   }, [dispatch, actions]);
+
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (next) => {
+      if (next === 'active') dispatch(actions.outdate());
+    });
+    return () => subscription.remove();
+  }, [dispatch, actions]);
+
+  const isBusy = isSheetOpen || isLoading || isLoadingList || !!error;
+  const isToRenew = state.isOutdated && !isBusy;
+  useEffect(() => {
+    if (isToRenew) dispatch(actions.renew());
+  }, [dispatch, actions, isToRenew]);
 
   function loadMore() {
     if (hasMore && !isLoadingList) dispatch(actions.load({ page: pageToLoad }));

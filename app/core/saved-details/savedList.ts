@@ -1,5 +1,5 @@
 import { type Action, createSlice, type PayloadAction, type Reducer } from '@reduxjs/toolkit';
-import { Toast } from '@tarvilo/base';
+import { ApiResponseError, Toast } from '@tarvilo/base';
 import { call, fork, put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
 import { fit, type Fitted, type Shape, text } from '#/lib/api/fit';
 import { tellFailure } from '../errors/tellFailure';
@@ -32,6 +32,8 @@ export interface SavedListState<Item = Stored> {
   list: Item[];
   pageToLoad: number;
   totalPages: number;
+  /** Items may have changed on another device. The list loads anew once no sheet is open. */
+  isOutdated: boolean;
   /** What the open sheet has changed is on its way to the server. */
   isLoading: boolean;
   /** The items that are being saved or deleted, by the sheet that each was changed in. */
@@ -64,11 +66,20 @@ const initialState: SavedListState = {
   list: [],
   pageToLoad: 1,
   totalPages: 1,
+  isOutdated: false,
   isLoading: false,
   changing: {},
   isSheetOpen: false,
   sheet: 0,
 };
+
+function addPage(state: SavedListState, { items, totalPages }: SavedPage<Stored>) {
+  // Pages shift with every item that is added or deleted.
+  const listed = new Set(state.list.map(({ id }) => id));
+  state.list.push(...items.filter(({ id }) => !listed.has(id)));
+  state.totalPages = totalPages;
+  state.pageToLoad += 1;
+}
 
 /** State and requests of a list that the guest keeps on the server for later bookings. */
 export function createSavedList<Item extends Stored, Draft>({
@@ -88,14 +99,21 @@ export function createSavedList<Item extends Stored, Draft>({
       },
       loaded(state, { payload }: PayloadAction<SavedPage<Stored>>) {
         state.isLoadingList = false;
-        // Pages shift with every item that is added or deleted.
-        const listed = new Set(state.list.map(({ id }) => id));
-        state.list.push(...payload.items.filter(({ id }) => !listed.has(id)));
-        state.totalPages = payload.totalPages;
-        state.pageToLoad += 1;
+        addPage(state, payload);
       },
       loadFailed(state) {
         state.isLoadingList = false;
+      },
+      outdate(state) {
+        state.isOutdated = true;
+      },
+      /** Loads all pages again that have come so far. */
+      renew(state) {
+        state.isOutdated = false;
+      },
+      renewed(state, { payload }: PayloadAction<SavedPage<Stored>[]>) {
+        Object.assign(state, { list: [], pageToLoad: 1 });
+        for (const page of payload) addPage(state, page);
       },
       create: (state, _: PayloadAction<object>) => ({ ...state, isLoading: true }),
       created: (state, { payload }: PayloadAction<Stored>) => ({
@@ -158,6 +176,16 @@ export function createSavedList<Item extends Stored, Draft>({
     }
   }
 
+  function* renew() {
+    const { pageToLoad, sheet } = yield* select(slice.selectSlice);
+    const seen = Array.from({ length: Math.max(1, pageToLoad - 1) }, (_, index) => index + 1);
+    const fetchSeen = () => Promise.all(seen.map((page) => requests.fetchPage(page, PAGE_SIZE)));
+    const pages = yield* call(fetchSeen);
+    // What has been changed in a sheet since may be missing in the answer.
+    const isInTime = (yield* select(slice.selectSlice)).sheet === sheet;
+    yield* put(isInTime ? actions.renewed(pages) : actions.outdate());
+  }
+
   function* create({ payload }: ReturnType<typeof actions.create>) {
     yield* change(function* () {
       const { data, message } = yield* call(requests.create, payload as Draft);
@@ -202,6 +230,8 @@ export function createSavedList<Item extends Stored, Draft>({
       isSaved = true;
     } catch (error) {
       tellFailure(error);
+      // It was deleted on another device.
+      if (error instanceof ApiResponseError && error.status === 404) yield* put(actions.outdate());
     } finally {
       busy.delete(sheet);
       yield* put(actions.changeEnded({ sheet, isSaved }));
@@ -210,6 +240,7 @@ export function createSavedList<Item extends Stored, Draft>({
 
   function* watcher() {
     yield* fork(latestUntil, actions.load, actions.reset, loadPage);
+    yield* fork(latestUntil, actions.renew, actions.reset, renew);
     yield* takeEvery(actions.create, create);
     yield* takeEvery(actions.edit, edit);
     yield* takeEvery(actions.remove, remove);

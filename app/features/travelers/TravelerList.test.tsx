@@ -1,5 +1,6 @@
-import { NetworkLayer, Toast } from '@tarvilo/base';
-import { act, screen } from '@testing-library/react-native';
+import { ApiResponseError, NetworkLayer, Toast } from '@tarvilo/base';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { appReducer } from '#/state/app/slice';
 import { openStore } from '#test/store';
 import { type SavedTraveller, TravelerAPI } from './api';
@@ -34,4 +35,41 @@ test('a traveller who is being saved is edited again with what was saved', async
   await act(async () => answer({ data: corrected }));
   await screen.findByText('mira@example.org');
   expect(edit).toBeEnabled();
+});
+
+test('what another device has changed is listed, but not while a sheet is open', async () => {
+  jest.spyOn(Toast, 'show').mockImplementation();
+  const fetchPage = jest.spyOn(TravelerAPI, 'fetchTravelersData');
+  const nowSaved = (...travellers: object[]) =>
+    fetchPage.mockClear().mockResolvedValue({
+      data: { travellers: travellers as SavedTraveller[], totalPages: 1 },
+    });
+  const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
+  const comeBack = () => act(async () => listen.mock.calls.forEach(([, tell]) => tell('active')));
+
+  nowSaved(mira, rohan);
+  const { store, draw } = openStore({ appReducer, travelerReducer: reducer }, watcher);
+  draw(<TravelerList />);
+  await screen.findByText('Rohan Veldi');
+
+  nowSaved({ ...mira, email: 'mira@example.org' }, rohan);
+  await comeBack();
+  await screen.findByText('mira@example.org');
+
+  nowSaved(rohan);
+  act(() => void store.dispatch(actions.openSheet()));
+  await comeBack();
+  expect(fetchPage).not.toHaveBeenCalled();
+  act(() => void store.dispatch(actions.closeSheet()));
+  await waitFor(() => expect(screen.queryByText('Mira Veldi')).toBeNull());
+
+  nowSaved();
+  jest.spyOn(NetworkLayer, 'post').mockRejectedValue(new ApiResponseError('Gone', null, 404));
+  await act(async () => {
+    store.dispatch(actions.openSheet());
+    store.dispatch(actions.edit(rohan));
+  });
+  screen.getByText('Rohan Veldi');
+  act(() => void store.dispatch(actions.closeSheet()));
+  await waitFor(() => expect(screen.queryByText('Rohan Veldi')).toBeNull());
 });
