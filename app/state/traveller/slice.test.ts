@@ -1,3 +1,4 @@
+import { handleUnauthorizedAccess } from '../app/slice';
 import {
   followTraveller,
   pickGstin,
@@ -42,6 +43,17 @@ test('fields that nobody has typed in follow the record they came from', () => {
   const picked = reduce(own, pickTraveller(rohan));
   expect(reduce(picked, followTraveller({ ...mira, email })).traveller).toMatchObject(rohan);
   expect(reduce(picked, followTraveller({ ...rohan, email })).traveller.email).toBe(email);
+});
+
+test('after a session has ended, only what the guest has typed is left', () => {
+  const typed = updateTravellerEmail('asha@example.in');
+  const actions = [followTraveller(mira), typed, pickGstin({ id: 3, gstin: '27AAPFU0939F1ZV' })];
+  const ended = [...actions, handleUnauthorizedAccess()].reduce(reduce, start);
+  const left = { firstName: '', lastName: '', mobile: '', email: 'asha@example.in' };
+  expect(ended.traveller).toMatchObject({ ...left, gstin: undefined, gstId: undefined });
+
+  const picked = [pickTraveller(rohan), handleUnauthorizedAccess()].reduce(reduce, start);
+  expect(reduce(picked, followTraveller(mira)).traveller).toMatchObject(mira);
 });
 
 test.each([

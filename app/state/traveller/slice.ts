@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { fit, type Fitted, id, maybe, text } from '#/lib/api/fit';
 import { checkPhoneNumber, readPhoneNumber } from '#/lib/utils/phone';
 import { readGstin } from '#/lib/utils/validation';
+import { handleUnauthorizedAccess } from '../app/slice';
 
 /** What a booking takes of the guest's own record, or of a saved traveller, who has an `id`. */
 const person = {
@@ -94,6 +95,18 @@ export const getTypedParts = ({ record, traveller }: TravellerDetailsState) =>
     .filter(([, read]) => !holds(traveller, read(record)))
     .map(([name]) => name);
 
+/** Changes the fields that came from the record behind the form, but none that the guest has typed in. */
+function followRecord(state: TravellerDetailsState, latest: Person) {
+  const { traveller, errors } = state;
+  const typed = getTypedParts(state);
+  for (const [name, read] of Object.entries(parts) as Part[]) {
+    if (typed.includes(name) || holds(traveller, read(latest))) continue;
+    Object.assign(traveller, read(latest));
+    errors[name] = '';
+  }
+  state.record = latest;
+}
+
 /** A company as the guest's account keeps it. */
 interface Company {
   id?: number | string;
@@ -104,7 +117,7 @@ interface Company {
 
 function fillInCompany(
   { traveller, errors }: TravellerDetailsState,
-  { payload }: PayloadAction<Company>,
+  { payload }: { payload: Company },
 ) {
   const { id: gstId, gstin, companyName: gstCompName, address: gstAdd } = payload;
   Object.assign(traveller, { gstId, gstin, gstCompName, gstAdd });
@@ -167,16 +180,8 @@ const travellerDetailsSlice = createSlice({
     },
     /** The record behind the form may be new: fields that the guest has not typed in follow it. */
     followTraveller(state, { payload }: PayloadAction<object>) {
-      const { traveller, errors } = state;
       const latest = readPerson(payload);
-      if (String(latest.id) !== String(traveller.id)) return;
-      const typed = getTypedParts(state);
-      for (const [name, read] of Object.entries(parts) as Part[]) {
-        if (typed.includes(name) || holds(traveller, read(latest))) continue;
-        Object.assign(traveller, read(latest));
-        errors[name] = '';
-      }
-      state.record = latest;
+      if (String(latest.id) === String(state.traveller.id)) followRecord(state, latest);
     },
     pickGstin: fillInCompany,
     /** The saved GSTIN has changed. Whoever has typed over it since has another one. */
@@ -191,6 +196,14 @@ const travellerDetailsSlice = createSlice({
       Object.assign(state.traveller, payload);
       state.errors = noErrors;
     },
+  },
+  extraReducers: (builder) => {
+    // The session has ended, and somebody else may go on with the form.
+    builder.addCase(handleUnauthorizedAccess, (state) => {
+      followRecord(state, nobody);
+      state.traveller.id = undefined;
+      if (state.traveller.gstId) fillInCompany(state, { payload: {} });
+    });
   },
 });
 
