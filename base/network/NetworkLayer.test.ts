@@ -11,13 +11,14 @@ jest.mock('@react-native-community/netinfo', () => {
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
-    report: (isConnected: unknown) => listeners.forEach((listener) => listener({ isConnected })),
+    report: (isConnected: unknown, type?: string) =>
+      listeners.forEach((listener) => listener({ isConnected, type })),
   };
 });
 
-const { report } = jest.requireMock<{ report: (isConnected: boolean | null) => void }>(
-  '@react-native-community/netinfo',
-);
+const { report } = jest.requireMock<{
+  report: (isConnected: boolean | null, type?: string) => void;
+}>('@react-native-community/netinfo');
 
 const cities = 'consumer/v1/android/search/cities';
 const phone = { countryCode: '+91', isoCode: 'IN', mobile: '9000000001' };
@@ -164,7 +165,7 @@ test.each([
   );
 });
 
-test('nothing is sent until the device is known to be connected', async () => {
+test('nothing is sent while the device reports no connection', async () => {
   const offline = {
     name: 'ServerError',
     message: 'Please connect to data or wifi connection',
@@ -177,7 +178,8 @@ test('nothing is sent until the device is known to be connected', async () => {
   expect(fetchSpy).not.toHaveBeenCalled();
   expect(log).toHaveBeenCalledTimes(2);
 
-  report(true);
+  // Android reports this before it has looked for a connection.
+  report(false, 'unknown');
   await expect(NetworkLayer.get({ service: cities })).resolves.toHaveProperty('data');
 });
 

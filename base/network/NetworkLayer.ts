@@ -5,6 +5,7 @@ import { NETWORK_LAYER } from '../strings/BaseStrings';
 import { describeFailure } from './describeFailure';
 import { dropGaps } from './dropGaps';
 import { ServerError, ServerErrorType } from './errors';
+import { hasConnection } from './hasConnection';
 import { limitWait } from './limitWait';
 import { nameFailure } from './nameFailure';
 import { send } from './send';
@@ -103,8 +104,8 @@ export const NetworkLayer = {
 };
 
 function watchConnection() {
-  return NetInfo.addEventListener(({ isConnected }) => {
-    connected = isConnected === true;
+  return NetInfo.addEventListener((state) => {
+    connected = hasConnection(state);
   });
 }
 

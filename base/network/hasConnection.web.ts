@@ -1,0 +1,4 @@
+import { type NetInfoState } from '@react-native-community/netinfo';
+
+/** Some browsers say "unknown" when they are offline. */
+export const hasConnection = ({ isConnected }: NetInfoState) => isConnected === true;
