@@ -112,6 +112,10 @@ const config: ExpoConfig = {
       // payment gateway offers the payment apps that it can find.
       LSApplicationQueriesSchemes: [scheme, whatsApp, 'comgooglemaps', 'tez', 'phonepe', 'paytmmp'],
       NSContactsUsageDescription: 'Tarvilo looks for friends of yours whom you can invite.',
+      // The app never reads photos, but libraries name them, and the App Store wants a reason.
+      NSPhotoLibraryUsageDescription: 'Tarvilo shows the photos that you choose.',
+      // Without it iOS ends the app when a guest saves a picture from a web page.
+      NSPhotoLibraryAddUsageDescription: 'Tarvilo saves the pictures that you want to keep.',
     },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/images/icon.png' },

@@ -18,6 +18,8 @@ const always = [
   [infoPlist, 'NSContactsUsageDescription'],
   [infoPlist, 'NSLocationWhenInUseUsageDescription'],
   [infoPlist, 'NSMotionUsageDescription'],
+  [infoPlist, 'NSPhotoLibraryAddUsageDescription'],
+  [infoPlist, 'NSPhotoLibraryUsageDescription'],
   [infoPlist, '<string>guests</string>'],
   [appDelegate, 'ExpoReactNativeFactoryProvider'],
 ];
