@@ -2,9 +2,11 @@ import { act, render, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Text } from 'react-native';
 import { AppInfoLayer } from '../config/AppInfoLayer';
 import { NetworkLayer } from '../network/NetworkLayer';
+import { clearIconNumber } from '../notifications/clearIconNumber';
 import { NotificationLayer } from '../notifications/NotificationLayer';
 import { KeelstoneHOC } from './KeelstoneHOC';
 
+jest.mock('../notifications/clearIconNumber');
 jest.mock('../developer/DeveloperOverlay', () => {
   const { Text } = jest.requireActual('react-native');
   return { DeveloperOverlay: () => <Text>Developer options</Text> };
@@ -28,6 +30,7 @@ beforeEach(() => {
     jest.spyOn(service, 'unsubscribe').mockImplementation(note(`${name} stop`));
   }
   jest.spyOn(NotificationLayer, 'subscribe').mockImplementation(note('pushes'));
+  jest.mocked(clearIconNumber).mockImplementation(note('icon number'));
 });
 
 test('services start before the app is told, and stop in the same order', () => {
@@ -47,7 +50,7 @@ test('an app that comes back into view shows pushes again, also without a notifi
 });
 
 test.each<[AppStateStatus, string[]]>([
-  ['active', ['foreground']],
+  ['active', ['icon number', 'foreground']],
   ['inactive', ['background']],
   ['background', ['background']],
   ['unknown', []],

@@ -5,6 +5,7 @@ import { DeviceTimeFormat } from '../dates/DeviceTimeFormat';
 import { DeveloperOptions } from '../developer/DeveloperOptions';
 import { type DOprops } from '../developer/types';
 import { NetworkLayer } from '../network/NetworkLayer';
+import { clearIconNumber } from '../notifications/clearIconNumber';
 import { NotificationLayer } from '../notifications/NotificationLayer';
 import { GestureRoot } from './GestureRoot';
 
@@ -35,11 +36,14 @@ export function KeelstoneHOC({
     NotificationLayer.subscribe();
     if (!disableNotificationLayer) NotificationLayer.init();
     NetworkLayer.init();
+    // The system may also start the app in the background.
+    if (AppState.currentState === 'active') clearIconNumber();
     onAppLaunch?.();
 
     const appState = AppState.addEventListener('change', (state) => {
       if (state === 'active') {
         DeviceTimeFormat.updateStatus();
+        clearIconNumber();
         onAppForeground?.();
         console.log('App is in active state');
       } else if (state === 'inactive' || state === 'background') {
