@@ -1,6 +1,6 @@
 // Other work on the machine can double a time, but never changes a size or a number of rows. So a
 // time fails the run only for those who ask for it, on a machine that does nothing else.
-const isStrict = process.argv.includes('--strict');
+export const isStrict = process.argv.includes('--strict');
 
 interface Figure {
   name: string;

@@ -1,7 +1,7 @@
 import { openBrowser } from '../e2e/browser';
 import { folders, inTurn, type PerApp, visit } from './apps';
 import { openPages, scrollHotel, visitHotels } from './hotel';
-import { judge } from './judge';
+import { isStrict, judge } from './judge';
 import { scrollRows } from './list';
 import { firstScreen, initialScript } from './start';
 import { typeLetters } from './typing';
@@ -91,6 +91,7 @@ async function run() {
   });
 
   await browser.close();
+  if (!isStrict) console.log('Slow times fail nothing, except with "npm run bench -- --strict".');
 }
 
 void run();

@@ -1,0 +1,23 @@
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+/** Writes the licences of all packages that the app needs, each text once, below its packages. */
+export function writeLicences(file) {
+  const { packages } = JSON.parse(readFileSync('package-lock.json', 'utf8'));
+  const byText = new Map();
+  for (const [folder, { dev, link }] of Object.entries(packages)) {
+    // The lock also lists our own packages, and those that are only for other systems.
+    if (!folder.includes('node_modules/') || dev || link || !existsSync(folder)) continue;
+    const { name, version, license } = JSON.parse(readFileSync(join(folder, 'package.json')));
+    const text = readLicence(folder);
+    byText.set(text, [...(byText.get(text) ?? []), `${name} ${version} (${license})`]);
+  }
+  const sections = [...byText].map(([text, names]) => `${names.join('\n')}\n\n${text}`);
+  writeFileSync(file, sections.join(`\n\n${'-'.repeat(80)}\n\n`));
+}
+
+function readLicence(folder) {
+  const files = readdirSync(folder).filter((name) => /^(licen[cs]e|copying|notice)/i.test(name));
+  const texts = files.map((name) => readFileSync(join(folder, name), 'utf8').trim());
+  return texts.join('\n\n') || 'These packages name their licence, but contain no text of it.';
+}
