@@ -176,6 +176,7 @@ const config: ExpoConfig = {
     ...firebase,
     ['./plugins/linkQueries', [whatsApp]],
     './plugins/engagement',
+    './plugins/launchLink',
   ],
 };
 

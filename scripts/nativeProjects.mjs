@@ -4,6 +4,7 @@ import { join, resolve } from 'node:path';
 import { run } from './run.mjs';
 
 const manifest = 'android/app/src/main/AndroidManifest.xml';
+const mainActivity = 'android/app/src/main/java/in/tarvilo/guests/MainActivity.kt';
 const infoPlist = 'ios/Tarvilo/Info.plist';
 const appDelegate = 'ios/Tarvilo/AppDelegate.swift';
 
@@ -14,6 +15,8 @@ const always = [
   [manifest, 'android.permission.WRITE_CONTACTS" tools:node="remove"/>'],
   [manifest, 'android:scheme="guests"'],
   [manifest, 'android:scheme="whatsapp"'],
+  [mainActivity, 'setIntent(intent)'],
+  [mainActivity, 'setData(null)'],
   [infoPlist, 'EXExpoAppSceneDelegate'],
   [infoPlist, 'NSContactsUsageDescription'],
   [infoPlist, 'NSLocationWhenInUseUsageDescription'],
