@@ -1,4 +1,5 @@
 import { Toast } from '@tarvilo/base';
+import { Alert, BackHandler } from 'react-native';
 import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { placesClient } from '#/lib/places/placesClient';
@@ -168,6 +169,23 @@ test('without a position all stays as it was', async () => {
   expect(getSearch()).toEqual(before);
   expect(navigate).not.toHaveBeenCalled();
   expect(store.getState().appReducer.fullScreenLoader).toBe(false);
+});
+
+test('back ends the wait for the position, of which the guest hears no more', async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const alert = jest.spyOn(Alert, 'alert');
+  let fail = (_: Error) => {};
+  jest.mocked(readPosition).mockReturnValue(new Promise((_, reject) => (fail = reject)));
+  search({ type: NEAR_YOU, updateRecent: true, navigateToSrp: true });
+
+  expect(listen.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 })).toBe(true);
+  await settle();
+  expect(store.getState().appReducer.fullScreenLoader).toBe(false);
+
+  fail(new Error('Nowhere'));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(alert).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 const fort = { placeID: 'p-1', primaryText: 'Old Fort' };

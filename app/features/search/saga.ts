@@ -10,6 +10,7 @@ import {
   takeLatest,
 } from 'typed-redux-saga';
 import { Utils } from '#/core/constants';
+import { openBackPresses } from '#/core/navigation/backPresses';
 import { navigationInfo } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { openHotel } from '#/core/navigation/openHotel';
@@ -77,15 +78,23 @@ function* locate(search: SearchUpdatePayload): SagaGenerator<SearchPlaceData | n
   return {};
 }
 
-function* readPosition() {
+/** A phone may need long for its position, and on the home page there is no page to go back to. */
+function* readPosition(): SagaGenerator<SearchPlaceData | null> {
+  let isWaiting = true;
+  const backPresses = openBackPresses();
   yield* put(showFullScreenLoader());
   try {
-    const position = yield* call(Utils.currentLocationLtln);
+    const { position } = yield* race({
+      position: call(Utils.currentLocationLtln, false, () => isWaiting),
+      isLeft: take(backPresses),
+    });
     if (position?.latitude && position.longitude) return position;
     // A refusal may come at once, and the loader is not to flicker.
     yield* delay(50);
     return null;
   } finally {
+    isWaiting = false;
+    backPresses.close();
     yield* put(hideFullScreenLoader());
   }
 }
