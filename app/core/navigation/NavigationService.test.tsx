@@ -1,9 +1,11 @@
 import { AnalyticsEventsStack } from '@tarvilo/base';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { FromScreen } from '#/state/property/constants';
 import { takeLink } from './linkIntake';
 import { navigationRef } from './navigationRef';
 import { NavigationService } from './NavigationService';
+import { openHotel } from './openHotel';
 import { SCREENS, TABS } from './routes';
 import { openApp } from './testApp';
 
@@ -109,6 +111,19 @@ test.each([
   await act(async () => expect(navigateUsingDeeplink(address)).toBe(false));
   expect(openURL.mock.calls.flat()).toEqual(links);
   expect(screen.getByText(shown)).toBeVisible();
+});
+
+test('the second press of a double one opens nothing', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockClear();
+  openApp();
+  const press = async () => {
+    navigateUsingDeeplink('deals/monsoon');
+    openHotel({ from: FromScreen.SRP, itemData: { hotelName: 'amrai' }, extraData: {} });
+  };
+  await act(press);
+  await act(press);
+  expect(openURL).toHaveBeenCalledTimes(1);
+  expect(openScreens()).toEqual(['Home', 'PDP']);
 });
 
 test('a press on a tab opens and records it, also the tab in front', () => {

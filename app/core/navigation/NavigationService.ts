@@ -2,6 +2,7 @@ import { CommonActions, type NavigationAction, StackActions } from '@react-navig
 import { appConstants } from '#/lib/texts/appConstants';
 import { pathFromQueryString } from '#/lib/utils/query';
 import { TrackScreen } from '../analytics/appEvents';
+import { createPressGuard } from './createPressGuard';
 import { isDeepLink } from './linkPatterns';
 import { navigationInfo, navigationRef } from './navigationRef';
 import { openAppLink } from './openAppLink';
@@ -14,6 +15,7 @@ type Given<Name extends RouteName> = undefined extends RouteParams[Name]
 
 const tabNames: string[] = Object.values(TABS);
 const homeLinks = [appConstants.deepLinkPrefix, appConstants.httpsDeepLinkPrefix];
+const isSecondPress = createPressGuard();
 
 /** Moves from anywhere in the app. Before the navigator is ready only `reset` is kept. */
 export const NavigationService = {
@@ -68,7 +70,7 @@ export const NavigationService = {
    * Always false, so that the web view can hand over a link and not load it.
    */
   navigateUsingDeeplink(address: string) {
-    if (!address) return false;
+    if (!address || isSecondPress(address)) return false;
     const link = toAppLink(address);
     if (homeLinks.includes(pathFromQueryString(address))) {
       NavigationService.navigateToTab(TABS.SEARCH);
