@@ -1,8 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import {
+  clearLastNotificationResponse,
   DEFAULT_ACTION_IDENTIFIER,
+  getLastNotificationResponse,
+  type Notification,
+  type NotificationResponse,
   scheduleNotificationAsync,
   setNotificationChannelAsync,
+  setNotificationHandler,
 } from 'expo-notifications';
 import type * as Notifications from './NotificationLayer';
 
@@ -20,6 +25,8 @@ jest.mock('expo-notifications', () => ({
   AndroidImportance: { HIGH: 6 },
   DEFAULT_ACTION_IDENTIFIER: 'default',
   setNotificationHandler: jest.fn(),
+  getLastNotificationResponse: jest.fn(),
+  clearLastNotificationResponse: jest.fn(),
   setNotificationChannelAsync: jest.fn(),
   scheduleNotificationAsync: jest.fn(),
   addNotificationReceivedListener: (listener: Listener) => ({
@@ -59,6 +66,8 @@ const response = (
   notification: { request: { trigger, content: { title: 'Room ready', body: null, data } } },
 });
 
+const handler = jest.mocked(setNotificationHandler).mock.lastCall?.[0];
+
 const onPress = jest.fn();
 const logged = jest.spyOn(console, 'error').mockImplementation();
 jest.spyOn(console, 'log').mockImplementation();
@@ -82,6 +91,24 @@ test('a push that arrives while the app is in front is shown once, as a notifica
     },
     trigger: { channelId: 'app_alerts' },
   });
+});
+
+test.each([
+  ['a copy that the app made', { isInAppNotification: 'true' }, null, true],
+  ['what it was made of', {}, { type: 'push', payload: { 'gcm.message_id': '1' } }, false],
+  ['a campaign', {}, { type: 'push', payload: { wzrk_dl: 'guests://tarvilo/offers' } }, true],
+])('%s, while the app is in front', async (_, data, trigger, shouldShowBanner) => {
+  const { notification } = response(data, undefined, trigger);
+  const shown = await handler?.handleNotification(notification as unknown as Notification);
+  expect(shown).toMatchObject({ shouldShowBanner });
+});
+
+test('on iOS the app learns once which push has started it', () => {
+  const payload = { wzrk_dl: 'guests://tarvilo/offers' };
+  const pressed = response({}, undefined, { type: 'push', payload }) as NotificationResponse;
+  jest.mocked(getLastNotificationResponse).mockReturnValueOnce(pressed);
+  expect(NotificationLayer.takeLaunchPush()).toEqual(payload);
+  expect(clearLastNotificationResponse).toHaveBeenCalled();
 });
 
 test.each([

@@ -67,6 +67,7 @@ export const NotificationLayer = {
     await updateToken?.(pushToken);
   },
 
+  takeLaunchPush: localNotifications.takeLaunchPush,
   onNotificationPress(handler: PressHandler) {
     handlePress = handler;
   },

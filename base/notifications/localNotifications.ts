@@ -2,8 +2,11 @@ import {
   addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
   AndroidImportance,
+  clearLastNotificationResponse,
   DEFAULT_ACTION_IDENTIFIER,
+  getLastNotificationResponse,
   type NotificationResponse,
+  type NotificationTrigger,
   scheduleNotificationAsync,
   setNotificationChannelAsync,
   setNotificationHandler,
@@ -12,14 +15,14 @@ import { type LocalNotifications } from './types';
 
 const CHANNEL = 'app_alerts';
 
-// A push also passes here when it arrives. It is shown once, as the copy that the app makes of it.
 setNotificationHandler({
   async handleNotification({ request }) {
     const isOurs = Boolean(request.content.data?.isInAppNotification);
+    const isShown = isOurs || isCampaign(getPayload(request.trigger));
     return {
-      shouldShowBanner: isOurs,
-      shouldShowList: isOurs,
-      shouldPlaySound: isOurs,
+      shouldShowBanner: isShown,
+      shouldShowList: isShown,
+      shouldPlaySound: isShown,
       shouldSetBadge: false,
     };
   },
@@ -50,7 +53,21 @@ export const localNotifications: LocalNotifications = {
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
   },
+
+  takeLaunchPush() {
+    const payload = getPayload(getLastNotificationResponse()?.notification.request.trigger);
+    clearLastNotificationResponse();
+    return payload;
+  },
 };
+
+/** What the server sent with a push. Only iOS has it. */
+const getPayload = (trigger?: NotificationTrigger) =>
+  trigger && 'payload' in trigger ? trigger.payload : undefined;
+
+/** The app shows a copy of each push of cloud messaging, and would show those twice. */
+const isCampaign = (payload?: Record<string, unknown>) =>
+  !!payload && !('gcm.message_id' in payload);
 
 /** Cloud messaging reports the presses on pushes that the system showed. */
 function isPush({ notification }: NotificationResponse) {

@@ -4,4 +4,5 @@ export const localNotifications: LocalNotifications = {
   async createChannel() {},
   async display() {},
   onEvent: () => () => {},
+  takeLaunchPush: () => undefined,
 };

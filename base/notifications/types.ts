@@ -42,4 +42,6 @@ export interface LocalNotifications {
   display(notification: DisplayedNotification): Promise<void>;
   /** Tells the notification that was pressed, and nothing for an event of any other kind. */
   onEvent(listener: (pressed?: PressedNotification) => void): Unsubscribe;
+  /** On iOS, returns the payload of the push whose press started the app, and forgets it. */
+  takeLaunchPush(): NotificationData | undefined;
 }

@@ -6,6 +6,7 @@ import { payWithLink } from '#/state/booking/slice';
 import { updateSearchCardData, updateSearchData } from '#/state/search/slice';
 import { store } from '#/state/store/storeRef';
 import { appSaga } from '../launch/saga';
+import { followLaunchLink, listenForLinks } from './linking';
 import { takeLink } from './linkIntake';
 import { navigationRef } from './navigationRef';
 import { NavigationService } from './NavigationService';
@@ -63,10 +64,25 @@ test('the link that opened the app is followed, whatever its slashes', async () 
   const launchLink = 'https://www.tarvilo.in//web/weburl=https://site.example//faq';
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce(launchLink);
   openApp();
-  await screen.findByText('Screen WebView');
-  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
-    url: 'https://site.example/faq',
+  await act(followLaunchLink);
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'WebView',
+    params: { url: 'https://site.example/faq' },
   });
+});
+
+test('the newest link waits until there are pages, and is followed once', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce('guests://tarvilo/user/orvane');
+  const listen = jest.spyOn(Linking, 'addEventListener');
+  listenForLinks();
+  await followLaunchLink();
+  listen.mock.lastCall?.[1]({ url: 'guests://tarvilo/invite/ABC123' });
+  openApp();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('ReferralSignUp');
+
+  screen.unmount();
+  openApp();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Search');
 });
 
 test('a payment link is paid and opens nothing', () => {

@@ -9,6 +9,10 @@ import { writePropertyLink } from './propertyLink';
 import { writeResultsLink } from './resultsLink';
 import { type RouteParams, SCREENS, TABS } from './routes';
 
+/** The address of the page is the only link that browsers have. */
+export function listenForLinks() {}
+export function followLaunchLink() {}
+
 type State = Parameters<NonNullable<LinkingOptions<object>['getPathFromState']>>[0];
 type Route = State['routes'][number];
 

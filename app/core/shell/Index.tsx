@@ -9,6 +9,7 @@ import { initApp } from '#/state/app/slice';
 import { store as appStore } from '#/state/store/storeRef';
 import { followDays } from '../launch/followDays';
 import { followOtherTabs } from '../launch/otherTabs';
+import { followLaunchLink } from '../navigation/linking';
 import { loadDoubts } from '../payment/doubts';
 import { followHeldLink } from '../payment/heldLink';
 import { dropStrayGuest } from '../sign-in/signOut';
@@ -52,6 +53,7 @@ const ready = new Promise<void>((resolve) => {
 });
 
 async function onAppLaunch() {
+  void followLaunchLink();
   const { status } = await PermissionLayer.checkNotificationPermission();
   if (status === PermissionStatus.DENIED) PermissionLayer.requestNotificationPermission();
   // Not before the stored state is back, or each launch would look like the very first one, nor

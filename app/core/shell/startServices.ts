@@ -19,6 +19,7 @@ import { setCleverTapId } from '#/state/app/slice';
 import { store } from '#/state/store/storeRef';
 import { fetchAhead } from '../components/lazyPart';
 import { checkForSoftUpgrade, handleApiResponseErrors } from '../errors/apiHooks';
+import { listenForLinks } from '../navigation/linking';
 import { apiHeaders } from './apiHeaders';
 
 const FIRST_SCREEN_AT_REST = 3000;
@@ -29,6 +30,7 @@ const { generalErrorImage, noHotelImage, noInternet, popInfoIcon } = ImageConst;
 /** Runs once, after the store is there and before anything is drawn. */
 export function startServices() {
   splash.keep();
+  listenForLinks();
   loadFonts();
   AppInfoLayer.init(manifest).catch((error) => logError('The manifest is not usable', error));
   startErrorReporter();

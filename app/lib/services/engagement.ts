@@ -1,3 +1,4 @@
+import { NotificationLayer } from '@tarvilo/base';
 import CleverTap from 'clevertap-react-native';
 import { settings } from '../settings';
 import { CLEVERTAP_SETTINGS } from '../utils/pushChannels';
@@ -13,6 +14,15 @@ export const engagement = {
         error ? reject(error) : resolve(id),
       );
     });
+  },
+
+  /**
+   * The link of the campaign push whose press started the app. On iOS the service opens it before any
+   * script can listen. Returns it once.
+   */
+  takeLaunchLink() {
+    const link = NotificationLayer.takeLaunchPush()?.wzrk_dl;
+    return typeof link === 'string' ? link : undefined;
   },
 
   recordEvent(name: string, attributes: Record<string, unknown>) {

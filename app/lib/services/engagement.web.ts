@@ -14,6 +14,8 @@ export const engagement = {
     return id;
   },
 
+  takeLaunchLink: () => undefined,
+
   recordEvent(_name: string, _attributes: Record<string, unknown>) {},
 
   createPushChannels() {},
