@@ -108,7 +108,7 @@ test.each([
   const { result } = begin();
   if (button) await press(button);
   await result();
-  expect(ask.mock.lastCall?.[0].split('\n\n').sort()).toEqual(both.sort());
+  expect(ask.mock.lastCall?.[1]?.split('\n\n').sort()).toEqual(both.sort());
   expect(sent(encodeURIComponent(link))).toHaveLength(button ? 2 : 1);
   const left = selectPaymentNotice(store.getState()).split('\n\n');
   expect(left.sort()).toEqual(isSettled ? [PAYMENT.BOOKING_NOT_SHOWN] : both);
