@@ -320,6 +320,10 @@ test('a GSTIN that two bookings ask to keep is kept once, before the guest reads
   await steer({ do: 'delay', match: 'gstin/create', milliseconds: 300 });
   const { store } = await open();
   act(() => void store.dispatch(toggleLoggedIn(true)));
+  let noticeAtGstin = '';
+  store.subscribe(() => {
+    if (sent('gstin/create').length > 0) noticeAtGstin ||= selectPaymentNotice(store.getState());
+  });
   const gstin = { gstin: '27AAPFU0939F1ZV', gstCompName: 'Veldi Textiles', gstAdd: 'Suryanagar' };
   for (const traveller of [gstin, {}]) {
     act(() => {
@@ -329,10 +333,13 @@ test('a GSTIN that two bookings ask to keep is kept once, before the guest reads
     await press(/^Pay Now/);
     await press('Pay');
     await waitFor(() => expect(store.getState().appReducer.fullScreenLoader).toBe(false));
+    expect(selectPaymentNotice(store.getState())).toBe('');
     expect(lastToast()).toBe(PAYMENT.DONE);
     expect(selectTraveller(store.getState()).gstId).toBeDefined();
   }
   expect(sent('gstin/create')).toHaveLength(1);
+  // A guest who closes the app meanwhile reads this when they come back.
+  expect(noticeAtGstin).toBe(PAYMENT.BOOKING_NOT_SHOWN);
 });
 
 test('the events of a payment tell of the hotel that was paid, not of the one on show since', async () => {

@@ -104,6 +104,7 @@ function* payNow(shown: RootState, payment: Payment, isStillThere: () => boolean
     });
     showPaymentResult(status);
     if (!bookingId) return undefined;
+    noteBooking(bookingId);
     reportPayment(shown, payment.paymentModeType, bookingId);
     // The window of the gateway is still closing.
     yield* delay(500);
@@ -117,6 +118,10 @@ function* payNow(shown: RootState, payment: Payment, isStillThere: () => boolean
   }
 }
 
+/** If the guest closes the app before the confirmation shows, they still read that the stay is booked. */
+const noteBooking = (attempt: string) =>
+  raiseDoubt({ attempt, text: Strings.PAYMENT.BOOKING_NOT_SHOWN });
+
 function* bookAtHotel(shown: RootState, payment: Payment): Step {
   const request = readCheckoutRequest(shown, payment);
   // From here on the stay may be booked, also when the app ends before it learns of it.
@@ -125,6 +130,7 @@ function* bookAtHotel(shown: RootState, payment: Payment): Step {
   try {
     const reply = yield* answerOf(() => PpdApi.getRazorPayOrderId(request));
     const { bookingId } = fit({ data: { bookingId: needed(text) } }, reply).data;
+    noteBooking(bookingId);
     settleDoubts([attempt]);
     yield* call(closeBooking);
     reportBookingAtHotel(shown, bookingId);
