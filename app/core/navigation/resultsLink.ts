@@ -65,7 +65,7 @@ export function writeResultsLink() {
 }
 
 /** "hotels-in-new-delhi/karol-bagh" names the place in its path, "search" in its query. */
-function readPlace(path: string, query: LinkQuery) {
+export function readPlace(path: string, query: LinkQuery) {
   const link = path.includes('hotels-in-') ? path.toLowerCase() : query.link;
   if (link) {
     const [city = '', locality] = link.replace('hotels-in-', '').split('/').map(decodeLinkValue);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingSpinner } from '#/core/components';
 import { Color, DP, Utils } from '#/core/constants';
 import { NavigationService, TABS } from '#/core/navigation';
+import { readPlace } from '#/core/navigation/resultsLink';
 import { selectIsBusy } from '#/state/booking/selectors';
 import { payWithLink } from '#/state/booking/slice';
 import { type BookingDetail } from '#/state/booking/types';
@@ -30,9 +31,10 @@ export function FooterButton({ booking }: { booking: BookingDetail }) {
     searchHotels: () => NavigationService.navigateToTab(TABS.SEARCH),
     searchNearby() {
       const { hotelLat: latitude, hotelLong: longitude, hotelName: locality } = booking;
+      const { city } = readPlace(booking.hotelUrl ?? '', {});
       const { GAS, SEARCH } = ProductSearchType;
       // Around the hotel, wherever the guest is.
-      const _city = { type: GAS, data: { latitude, longitude, locality } };
+      const _city = { type: GAS, data: { city, latitude, longitude, locality } };
       dispatch(updateSearchData({ type: SEARCH, _city, updateRecent: true, navigateToSrp: true }));
     },
     bookAgain: () => openBookedHotel(booking),
