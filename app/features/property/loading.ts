@@ -91,8 +91,8 @@ export function* loadHotel(action: ReturnType<typeof getPropertyDetailsData>) {
     orderId,
     ...given
   } = _params;
-  // The search has taken over the stay of a link, and may have moved on.
-  const request = { ...given, ...stay };
+  // The stay comes first in the request, and replaces that of a link: the search may have moved on.
+  const request = { ...stay, ...given, ...stay };
 
   const { data } = yield* call(PpdApi.getPropertyDetailData, request);
   yield* put(getPDPDataSuccess({ ...data, totalOccupancy: stay.guests ?? undefined }));

@@ -132,7 +132,7 @@ function* loadCredits() {
   const { city, hotelName } = (yield* select(selectShownHotel))?.itemData ?? {};
   const { checkIn, checkOut } = yield* select(selectStay);
   try {
-    const request = { city, hotelName, checkIn, checkOut };
+    const request = { checkIn, checkOut, city, hotelName };
     const { data } = yield* call(PpdApi.getPropertyDetailData, request);
     yield* put(updateRedeemableCredits(data.zezeVodode));
   } catch (error) {

@@ -54,7 +54,7 @@ async function fetchPrice(request: PricedStay & { giftVoucher?: string }) {
 export const PpdApi = {
   /** The hotel itself, found by its web address. */
   async getPropertyDetailData(parameters: PropertyRequestItem) {
-    const query = { property: parameters.hotelName, ...parameters };
+    const query = { city: parameters.city, property: parameters.hotelName, ...parameters };
     const service = withQuery(Urls.propertyDetails, query);
     const answer = fit({ data: needed(propertyFacts) }, await NetworkLayer.get({ service }));
     return answer as Reply<PropertyDetailsData>;
