@@ -6,6 +6,7 @@ import { openTrips } from '#/core/navigation/openTrips';
 import { TABS } from '#/core/navigation/routes';
 import { useAppSelector } from '#/state/store/hooks';
 import { ComponentMapping } from '../sections';
+import { useBookingOfTab } from './bookingOfTab';
 import { PostBooking } from './components/PostBooking';
 import { bannerData, getBookingData } from './selectors';
 
@@ -14,6 +15,7 @@ const texts = Strings.BOOKINGCONFIRMATION;
 export default function BookingConfirmationScreen() {
   const booking = useAppSelector(getBookingData);
   const banners = useAppSelector(bannerData);
+  useBookingOfTab(booking);
   return (
     <SafeAreaHOC>
       {booking.status === 'CONFIRMED' && (

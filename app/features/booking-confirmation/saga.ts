@@ -18,10 +18,11 @@ import { raiseDoubt, settleDoubts } from '#/core/payment/doubts';
 import { payLink } from '#/core/payment/payLink';
 import { leaveTimeToRead } from '#/core/payment/tellResult';
 import { PaymentStatus } from '#/core/payment/types';
-import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
+import { hideFullScreenLoader, initApp, showFullScreenLoader } from '#/state/app/slice';
 import { hasEnded } from '#/state/booking/slice';
-import { selectIsLoggedIn } from '#/state/profile/selectors';
+import { selectIsLoggedIn, selectPhoneNumber } from '#/state/profile/selectors';
 import { BookingConfirmationAPI } from './api';
+import { takeBookingOfTab } from './bookingOfTab';
 import { getBookingData, selectStoredDetail } from './selectors';
 import {
   callPayNowAfterPayAtHotel,
@@ -38,10 +39,20 @@ const stepsBefore: (string | undefined)[] = [SCREENS.PDP, SCREENS.BOOKING_CONFIR
 
 export function* bookingConfirmationWatcher() {
   yield* all([
+    takeLatest(initApp, reopenConfirmation),
     takeLatest(fetchBookingConfirmationData, loadConfirmation),
     takeLatest(fetchBookingConfirmationDataSuccess, loadWhatsAppStatus),
     takeLeading(callPayNowAfterPayAtHotel, fetchContinuePayment),
   ]);
+}
+
+/** After a reload. Somebody else may have signed in since. */
+function* reopenConfirmation() {
+  const kept = takeBookingOfTab();
+  if (!kept) return;
+  const { guest, ...booking } = kept;
+  const isSameGuest = guest === ((yield* select(selectPhoneNumber)) ?? '');
+  if (isSameGuest) yield* put(fetchBookingConfirmationData(booking));
 }
 
 function* loadConfirmation({ payload }: ReturnType<typeof fetchBookingConfirmationData>) {

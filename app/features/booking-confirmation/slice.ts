@@ -1,9 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type PaymentLink } from '#/state/booking/types';
 import { toggleLoggedIn } from '#/state/profile/slice';
-import { type BookingConfirmationDetail, type BookingData } from './types';
-
-type Booking = Pick<BookingData, 'bookingId' | 'isPayAtHotel'>;
+import { type Booking, type BookingConfirmationDetail, type BookingData } from './types';
 
 interface BookingConfirmationState {
   data: BookingData;

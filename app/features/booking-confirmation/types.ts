@@ -26,9 +26,12 @@ export type BookingConfirmationDetail = Fitted<typeof confirmation>;
 
 export const whatsAppStatus = maybe({ optInStatus: flag, optOutStatus: flag });
 
-export interface BookingData {
+export interface Booking {
   bookingId: string;
   isPayAtHotel: boolean;
+}
+
+export interface BookingData extends Booking {
   /** "CONFIRMED" once a booking is there to be shown. */
   status?: string;
   checkInDate?: string;
