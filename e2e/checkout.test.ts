@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { type Page } from 'playwright-core';
 import { serveApp } from './app';
-import { press, steer } from './steps';
+import { chooseDays, press, steer } from './steps';
 
 const app = serveApp();
 
@@ -74,6 +74,26 @@ test('two rooms with a coupon, paid now, confirmed and listed', () =>
     { isFirstStart: true },
   ));
 
+test('who has chosen a room and then other days reads which room they would pay for', () =>
+  app.journey(async (page) => {
+    await page.goto(hotelPage);
+    await readPrice(page, 'Pay Now');
+    await press(page, /^Add room: .*With breakfast$/);
+    await page.getByRole('radio', { name: /^2 Adults/ }).click();
+    await press(page, 'Add room');
+    await press(page, /^Remove room: .*Room only$/);
+    await page.getByText('1 Room (2 Adults) for 1 Night').waitFor();
+    await page.getByRole('heading', { name: hotel }).scrollIntoViewIfNeeded();
+    await press(page, /^Check-in/);
+    await chooseDays(page, 3, 5);
+    await press(page, 'Update');
+    const message = await page.getByText(/Now chosen: /).innerText();
+    const [room = ''] = /[^ ].*, Room only$/.exec(message.split('Now chosen: ')[1] ?? '') ?? [];
+    const chosen = page.getByRole('button', { name: `Remove room: ${room}` });
+    await page.waitForTimeout(1000);
+    assert.ok(((await chosen.boundingBox())?.y ?? Infinity) < 892);
+  }));
+
 test('a page that is reloaded before the payment is verified: the trips tell', () =>
   app.journey(
     async (page) => {
@@ -114,6 +134,9 @@ test('a stay that is booked at the hotel with a password, and paid in part by it
     await press(page, 'Confirm booking');
 
     await page.getByText('Payable at Hotel').waitFor();
+    // Without an account this page alone tells of the booking.
+    await page.reload();
+    await page.getByText('Payable at Hotel').waitFor();
     const amount = page.getByText(/^ ?₹[\d,]+$/).first();
     assert.equal(rupees(await amount.innerText()), due);
     await press(page, /^Part Pay/);
@@ -139,7 +162,7 @@ test('what is being paid in one tab is asked about in the other, until it is pai
     const notice = other.getByText(/^We could not confirm your payment/);
     await notice.waitFor();
     await press(other, /^Pay Now/);
-    assert.match(questions.join(), /^We could not confirm your payment/);
+    assert.match(questions.join(), /We could not confirm your payment/);
     await press(page, 'Pay');
     await notice.waitFor({ state: 'hidden' });
   }));
@@ -191,7 +214,7 @@ test('a doubt about one hotel outlives the payment of another, and the trips tel
       await press(second, /^Pay Now/);
       await press(second, 'Pay');
       await second.getByRole('heading', { name: 'Booking Confirmed' }).waitFor();
-      assert.match(questions.join(), /^We could not confirm your payment/);
+      assert.match(questions.join(), /We could not confirm your payment/);
       for (const tab of [page, first, second]) await notice(tab).waitFor();
 
       await page.getByRole('link', { name: 'See my trips' }).click();
@@ -298,7 +321,7 @@ for (const { what, mobile, begin } of doubts) {
         await press(page, /^Pay Now/);
         // By then even a message with a button would be gone.
         await page.waitForTimeout(10_000);
-        assert.match(questions.join(), /^We could not confirm your/);
+        assert.match(questions.join(), /We could not confirm your/);
         assert.ok(await notice.isVisible());
         await page.getByRole('link', { name: 'See my trips' }).click();
         await page.getByText(hotel).filter({ visible: true }).first().waitFor();

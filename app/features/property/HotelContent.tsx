@@ -11,6 +11,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { nativeDriver } from '#/lib/nativeDriver';
 import {
+  selectAreRoomsReplaced,
   selectAvailable,
   selectIsNearByAsked,
   selectPropertyAddress,
@@ -80,6 +81,11 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
   useEffect(() => {
     if (isClosed && !isReturning.current) page.current?.scrollTo({ y: 0 });
   }, [isClosed, isReturning]);
+
+  const areRoomsReplaced = useAppSelector(selectAreRoomsReplaced);
+  useEffect(() => {
+    if (areRoomsReplaced) scrollTo(rooms);
+  }, [areRoomsReplaced]);
 
   /** The buttons rest below the edge until the guest scrolls, or comes to them with the Tab key. */
   const [footerOffset] = useState(() => new Animated.Value(100));

@@ -6,13 +6,14 @@ import { homeReducer } from '#/state/home/slice';
 import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { FromScreen, OfferType } from '#/state/property/constants';
 import {
+  callApiForPdp,
   couponUpdate,
   getPDPDataSuccess,
   pdpReducer,
   pushPdpScreen,
   updateStateDetails,
 } from '#/state/property/slice';
-import { searchReducer, updateLastSearchData } from '#/state/search/slice';
+import { searchReducer, updateLastSearchData, updateSearchCardData } from '#/state/search/slice';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
 import { PDPViewOffers } from '../checkout';
@@ -125,12 +126,20 @@ test('a coupon that does not fit other days goes with a word', async () => {
   );
 });
 
-test('the coupon of a deal holds once the days fit it', async () => {
+test('the coupon of a deal is refused with a word, and holds once the days fit it', async () => {
   const { store } = await openOffers();
-  const itemData = { couponCode: 'NIGHTS20' };
+  const hotel = { city: 'madhuvanta', hotelName: 'tarvilo-amrai-house' };
+  const itemData = { ...hotel, couponCode: 'NIGHTS20' };
   act(() => {
+    store.dispatch(stayFor(1));
+    store.dispatch(updateSearchCardData(store.getState().searchReducer.lastSearchedData));
     store.dispatch(pushPdpScreen({ from: FromScreen.DEALS, itemData, extraData: {} }));
-    store.dispatch(getPDPDataSuccess({ id: 50179 }));
+    store.dispatch(callApiForPdp());
+  });
+  await waitFor(() =>
+    expect(Toast.show).toHaveBeenCalledWith(expect.stringMatching(/3 nights/), true),
+  );
+  act(() => {
     store.dispatch(stayFor(3));
     store.dispatch(updateStateDetails());
   });

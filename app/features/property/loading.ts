@@ -1,7 +1,7 @@
 import { AppInfoLayer, logError, Toast } from '@tarvilo/base';
 import { call, put, select } from 'typed-redux-saga';
 import { Utils } from '#/core/constants';
-import { isRoomGone } from '#/core/errors/ApiError';
+import { isRoomGone, messageFor } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { PpdApi } from '#/state/property/api';
 import { FromScreen } from '#/state/property/constants';
@@ -37,6 +37,7 @@ import { getCardStay, isSameStay } from '#/state/search/stay';
 import { SrpAPI } from '../srp';
 import { priceChoice } from './choices';
 import { readLinkedRooms } from './linkedRooms';
+import { readChosenRooms } from './replacedRooms';
 import { reportSelection } from './selectionEvent';
 import { showError } from './turns';
 
@@ -104,7 +105,7 @@ export function* loadHotel(action: ReturnType<typeof getPropertyDetailsData>) {
       if (rooms && isRoomGone(error)) {
         // The link is older than the last booking. The hotel offers what is left.
         tellFailure(error);
-        yield* put(updateStateDetails({ isTold: true }));
+        yield* put(updateStateDetails({ reason: messageFor(error, '') }));
       } else {
         // The hotel stays on the page, below the error.
         yield* call(showError, error, action);
@@ -132,21 +133,32 @@ function* priceFirst(
     roomTypeMeta: rooms,
   });
   const hotel = yield* select(selectShownHotel);
-  const price = { ...first, ...(hotel && (yield* call(priceChoice, hotel))) };
+  const choice = hotel && (yield* call(priceChoice, hotel));
+  const price = { ...first, ...choice };
   const { available, couponDetails, soldOut } = price;
-  const { couponApplied, msg } = couponDetails ?? {};
-  if (hotel?.from === DEALS && !soldOut && available && couponApplied && msg) Toast.show(msg);
+  const { couponApplied = false, msg } = couponDetails ?? {};
+  // The server also refuses a coupon where there was none, and a returning guest has read the refusal.
+  const isNews = couponApplied || (couponCode && !choice);
+  if (hotel?.from === DEALS && !soldOut && available && isNews && msg) {
+    Toast.show(msg, !couponApplied);
+  }
 
   yield* put(updateOrderOfRooms(Object.keys(first.roomTypeMeta ?? {})));
-  yield* call(showNewStay, price);
+  // The rooms of a link are a choice like the guest's own.
+  yield* call(showNewStay, price, rooms ? {} : first);
 }
 
-/** Shows the price of a stay that is new to the page. */
-export function* showNewStay(price: PropertyPrice) {
+/**
+ * Shows the price of a stay that is new to the page. `offer` is the price with the rooms that the hotel
+ * has chosen.
+ */
+export function* showNewStay(price: PropertyPrice, offer = price) {
   const isClosed = price.soldOut || price.available === false;
   if (isClosed && !(yield* select(selectIsNearByAsked))) yield* put(fetchNearByHotels());
   yield* put(updateInitRoomShow(countShownRoomTypes(price)));
-  yield* put(updateUiState({ searchedGuests: (yield* select(selectStay)).guests }));
+  const searchedGuests = (yield* select(selectStay)).guests;
+  const offeredRooms = readChosenRooms(offer.roomTypeMeta);
+  yield* put(updateUiState({ searchedGuests, offeredRooms }));
   yield* put(getAvailabilitySuccess(price));
 }
 

@@ -28,7 +28,7 @@ interface PriceRequest {
   guests: number;
   couponCode: string;
   pointsApplied: boolean;
-  roomTypeMeta?: { occupancy: number }[];
+  roomTypeMeta?: { occupancy: number; ratePlan: string }[];
 }
 
 /** Price requests that wait for their answer. */
@@ -36,6 +36,8 @@ let waiting: { request: PriceRequest; answer: () => void; fail: (error?: Error) 
 let asked: PriceRequest[];
 /** Whether another room type has become free. */
 let hasTerrace: boolean;
+/** The rate plan that the hotel chooses for guests who don't. */
+let offeredPlan: string;
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 const hotel = (name: string) => ({
@@ -48,18 +50,25 @@ const ids: Record<string, number> = { amrai: 1, lotus: 2 };
 
 /** The server prices what it is asked for, and says what that was. */
 function price({ checkIn, guests, couponCode, pointsApplied, ...rest }: PriceRequest) {
-  const occupancy = rest.roomTypeMeta?.map((room) => room.occupancy) ?? [guests];
-  const plan = { ratePlanCode: 'EP', details: [], occupancy, selected: true };
+  const rooms = rest.roomTypeMeta ?? [{ occupancy: guests, ratePlan: offeredPlan }];
+  const plans = ['EP', 'CP'].map((ratePlanCode) => ({
+    ratePlanCode,
+    description: ratePlanCode === 'EP' ? 'Room only' : 'With breakfast',
+    details: [],
+    occupancy: rooms
+      .filter(({ ratePlan }) => ratePlan === ratePlanCode)
+      .map((room) => room.occupancy),
+  }));
   return {
     id: rest.propertyId,
     checkIn,
     available: true,
-    totalOccupancy: occupancy.reduce((sum, count) => sum + count, 0),
+    totalOccupancy: rooms.reduce((sum, { occupancy }) => sum + occupancy, 0),
     couponDetails: { code: couponCode.replace('XYMGPFUO', ''), couponApplied: true },
     redeemedPoints: Number(pointsApplied),
     roomTypeMeta: {
       ...(hasTerrace && { room_7: { roomTypeId: 7, roomTypeTitle: 'Terrace', ratePlans: [] } }),
-      room_5: { roomTypeId: 5, roomTypeTitle: 'Garden', ratePlans: [plan] },
+      room_5: { roomTypeId: 5, roomTypeTitle: 'Garden', ratePlans: plans },
     },
     userDetails: { userId: 7 },
   };
@@ -116,6 +125,7 @@ beforeEach(() => {
   waiting = [];
   asked = [];
   hasTerrace = false;
+  offeredPlan = 'EP';
   jest.spyOn(NetworkLayer, 'get').mockImplementation(async ({ service }) => {
     const name = /property=(\w+)/.exec(service)?.[1] ?? '';
     return {
@@ -345,6 +355,44 @@ test('a room that has just gone changes nothing but what the guest knows', async
   expect(page.readPage()).toEqual(before);
   expect(page.getState().pdpReducer.uiState.errorStatus).toBeNull();
   expect(toast).toHaveBeenCalledWith('This room has gone', true);
+});
+
+const otherRooms = 'Your rooms have changed with your stay.\nNow chosen: Garden, Room only';
+
+test.each([
+  ["the guest's choice", 'for new dates', 'CP', undefined, otherRooms],
+  ["the hotel's choice", 'for new dates', 'EP', undefined, undefined],
+  [
+    "the hotel's choice",
+    'at the press to pay',
+    'EP',
+    'Gone.',
+    'Gone.\nNow chosen: Garden, With breakfast',
+  ],
+])('%s is replaced %s: "%s"', async (_, __, plan, reason, message) => {
+  const toast = jest.spyOn(Toast, 'show').mockReset();
+  const page = await openPage();
+  await page.answerAll();
+  if (plan === 'CP') {
+    const room = { roomTypeId: 5, occupancy: [], rooms: 1, prices: {}, maxOccupancy: 3 };
+    for (const [ratePlan, rooms] of [
+      ['CP', [2]],
+      ['EP', []],
+    ] as const) {
+      page.dispatch(selectRooms({ ...room, ratePlan }));
+      page.dispatch(updateRoomData([...rooms]));
+      await settle();
+      await page.answerAll();
+    }
+  } else {
+    offeredPlan = 'CP';
+  }
+  if (reason) page.dispatch(updateStateDetails({ reason }));
+  else changes.days(page);
+  await settle();
+  await page.answerAll();
+  expect(toast.mock.lastCall?.[0]).toBe(message);
+  expect(page.getState().pdpReducer.uiState.areRoomsReplaced).toBe(!!message);
 });
 
 test('a look at another hotel leaves the rooms, codes and credits as they were', async () => {

@@ -4,11 +4,13 @@ import { Utils } from '#/core/constants';
 import { isRoomGone } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { PpdApi } from '#/state/property/api';
+import { CONSTANTS } from '#/state/property/constants';
 import { readPriceRequest } from '#/state/property/priceRequest';
 import {
   selectIsCreditApplied,
   selectIsMetaDataAvailable,
   selectPdpData,
+  selectRoomTypeMeta,
   selectRoomUpdate,
   selectShownHotel,
 } from '#/state/property/selectors';
@@ -29,6 +31,7 @@ import { updateSearchCardData, updateSearchData } from '#/state/search/slice';
 import { getCardStay } from '#/state/search/stay';
 import { ProductSearchType } from '#/state/search/types';
 import { loadTopHotel, showNewStay } from './loading';
+import { readChosenRooms, tellReplacedRooms } from './replacedRooms';
 
 type PriceRequest = Partial<Parameters<typeof PpdApi.patchCheckoutDetail>[0]>;
 
@@ -98,16 +101,30 @@ export function* changeStay({ payload }: ReturnType<typeof updateStateDetails>) 
     yield* call(loadTopHotel);
     return;
   }
-  const { couponDetails: couponBefore } = (yield* select(selectPdpData)).data;
-  // That of a deal may only hold for the new days.
+  const { data: before, uiState } = yield* select(selectPdpData);
+  const { couponDetails: couponBefore } = before;
+  // A deal's coupon may be valid only for the new dates. Until then the hotel may give another one.
   const openersCoupon = (yield* select(selectShownHotel))?.itemData.couponCode;
-  const couponCode = couponBefore?.code || openersCoupon;
+  const isCouponKept = couponBefore?.couponApplied || !openersCoupon;
+  const couponCode = isCouponKept ? couponBefore?.code : openersCoupon;
   const price = yield* askForPrice({ roomTypeMeta: undefined, couponCode });
   const { couponApplied = false, msg } = price.couponDetails ?? {};
   // The hotel also refuses a coupon where there was none, and applies one to what is sold out.
   const isNews = price.available && (couponApplied || couponBefore?.couponApplied);
-  if (isNews && msg && !payload?.isTold) Toast.show(msg, !couponApplied);
+  const couponNews = isNews && !payload ? msg : undefined;
+  if (couponNews) Toast.show(couponNews, !couponApplied);
   yield* call(showNewStay, price);
+
+  const roomsBefore = readChosenRooms(before.roomTypeMeta);
+  const rooms = readChosenRooms(yield* select(selectRoomTypeMeta));
+  // Guests who left the choice to the hotel expect new rooms with new dates, but not at the press to pay.
+  const isOwnChoice = !!payload || roomsBefore !== uiState.offeredRooms;
+  if (price.soldOut || price.available === false || !roomsBefore || !isOwnChoice) return;
+  if (rooms !== roomsBefore) {
+    // A toast takes the place of the one before, so this one repeats what went wrong.
+    const lostCoupon = !couponApplied && couponNews;
+    yield* call(tellReplacedRooms, [lostCoupon, payload?.reason ?? CONSTANTS.ROOMS_CHANGED]);
+  }
 }
 
 /** Prices what is chosen, with credits or without. */

@@ -15,6 +15,8 @@ export const selectIsFetching = (state: RootState) => state.pdpReducer.uiState.i
 export const selectIsMetaDataAvailable = (state: RootState) =>
   state.pdpReducer.uiState.isMetaDataAvailable;
 export const selectIsNearByFetched = (state: RootState) => state.pdpReducer.uiState.isNearByFetched;
+export const selectAreRoomsReplaced = (state: RootState) =>
+  !!state.pdpReducer.uiState.areRoomsReplaced;
 /** The hotels near by are listed, or on their way. */
 export const selectIsNearByAsked = ({ pdpReducer: { uiState } }: RootState) =>
   uiState.isNearByFetched || uiState.isNearByFetching;

@@ -184,11 +184,15 @@ const pdpSlice = createSlice({
     updateRoomData({ uiState }, _: PayloadAction<number[]>) {
       uiState.showPriceLoader = true;
     },
-    /** Prices the stay anew. A guest who was told why reads no other message over it. */
-    updateStateDetails({ data, uiState }, _: PayloadAction<{ isTold: boolean } | undefined>) {
+    /**
+     * Loads the price of the current stay. `reason` is what the guest has just read about it: no other
+     * message replaces that, unless it names the reason again.
+     */
+    updateStateDetails({ data, uiState }, _: PayloadAction<{ reason: string } | undefined>) {
       // How many rooms are left was said of the days before.
       data.availabilityText = undefined;
       uiState.showPriceLoader = true;
+      uiState.areRoomsReplaced = false;
     },
     updateCredits({ uiState }, { payload }: PayloadAction<boolean>) {
       uiState.isCreditApplied = payload;

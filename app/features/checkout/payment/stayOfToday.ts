@@ -8,9 +8,10 @@ import { type useAppStore } from '#/state/store/hooks';
 export function moveStayOn({ dispatch, getState }: ReturnType<typeof useAppStore>) {
   const hasPassed = selectHasStayPassed(getState());
   if (hasPassed) {
-    Toast.show(Strings.PAYMENT.STAY_MOVED_ON, true);
+    const reason = Strings.PAYMENT.STAY_MOVED_ON;
+    Toast.show(reason, true);
     dispatch(updatePaymentStatus({ isOver: true }));
-    dispatch(updateStateDetails({ isTold: true }));
+    dispatch(updateStateDetails({ reason }));
   }
   return hasPassed;
 }

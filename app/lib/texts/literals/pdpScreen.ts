@@ -95,6 +95,8 @@ export const PDP_SCREEN = {
   GIFT_VOUCHER_REDEEMED: 'Gift Voucher Redeemed',
   LOWEST_PRICE_GUARANTEED: 'Lowest Price Guaranteed!',
   SELECT_ROOM: 'Select room',
+  ROOMS_CHANGED: 'Your rooms have changed with your stay.',
+  NOW_CHOSEN: (rooms: string) => `Now chosen: ${rooms}`,
   Sold_Out: 'Sold out',
   CHECK_DIFFERENT_DATES: 'Check Different Dates',
   APPLY: 'Apply',

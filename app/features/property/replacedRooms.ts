@@ -1,0 +1,33 @@
+import { Toast } from '@tarvilo/base';
+import { put, select } from 'typed-redux-saga';
+import { CONSTANTS } from '#/state/property/constants';
+import { selectRoomTypeMeta } from '#/state/property/selectors';
+import { updateUiState } from '#/state/property/slice';
+import { type PropertyPrice } from '#/state/property/types';
+
+const LONG_ENOUGH_TO_READ = 6000;
+
+const getChosenPlans = (roomTypes: PropertyPrice['roomTypeMeta'] = {}) =>
+  Object.values(roomTypes).flatMap(({ roomTypeId, roomTypeTitle, ratePlans }) =>
+    ratePlans
+      .filter(({ occupancy = [] }) => occupancy.length > 0)
+      .map(({ description, ratePlanCode }) => ({
+        key: `${roomTypeId} ${ratePlanCode}`,
+        name: [roomTypeTitle, description].filter(Boolean).join(', '),
+      })),
+  );
+
+/** The chosen room types and rate plans, to compare them. How many rooms there are doesn't matter. */
+export const readChosenRooms = (roomTypes?: PropertyPrice['roomTypeMeta']) =>
+  getChosenPlans(roomTypes)
+    .map(({ key }) => key)
+    .sort()
+    .join();
+
+/** Shows the guest the rooms that the hotel has chosen in place of theirs, and says why. */
+export function* tellReplacedRooms(reasons: (string | false | undefined)[]) {
+  const names = getChosenPlans(yield* select(selectRoomTypeMeta)).map(({ name }) => name);
+  yield* put(updateUiState({ areRoomsReplaced: true }));
+  const message = [...reasons, CONSTANTS.NOW_CHOSEN(names.join('; '))].filter(Boolean).join('\n');
+  Toast.show(message, true, LONG_ENOUGH_TO_READ);
+}
