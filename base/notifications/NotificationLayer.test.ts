@@ -68,7 +68,12 @@ const response = (
 
 const handler = jest.mocked(setNotificationHandler).mock.lastCall?.[0];
 
-const onPress = jest.fn();
+interface HotelPush {
+  notification?: { title?: string };
+  data: { hotel: string };
+}
+
+const onPress = jest.fn<void, [HotelPush, unknown]>();
 const logged = jest.spyOn(console, 'error').mockImplementation();
 jest.spyOn(console, 'log').mockImplementation();
 
@@ -119,8 +124,8 @@ test.each([
   mockListeners[event]?.(pressed);
 
   expect(onPress).toHaveBeenCalledTimes(1);
-  expect(onPress.mock.calls[0][0].notification.title).toBe('Room ready');
-  expect(onPress.mock.calls[0][1]).toBe(NotificationType[type]);
+  expect(onPress.mock.calls[0]?.[0].notification?.title).toBe('Room ready');
+  expect(onPress.mock.calls[0]?.[1]).toBe(NotificationType[type]);
 });
 
 test('a press on a push of the system is left to cloud messaging, which reports it too', () => {

@@ -11,13 +11,14 @@ export enum NotificationType {
   INITIAL_NOTIFICATION,
 }
 
-type PressHandler = (pressed: PressedNotification, type: NotificationType) => void;
+type PressHandler<Pressed> = (pressed: Pressed, type: NotificationType) => void;
+type MessageHandler<Message> = (message: Message) => Promise<unknown>;
 type TokenHandler = (token: string) => unknown;
 
 let pushToken = '';
 let iconColor = '';
 let updateToken: TokenHandler | undefined;
-let handlePress: PressHandler | undefined;
+let handlePress: PressHandler<PressedNotification> | undefined;
 
 cloudMessaging.onTokenRefresh(async (token) => {
   console.log('Push token refreshed');
@@ -68,11 +69,14 @@ export const NotificationLayer = {
   },
 
   takeLaunchPush: localNotifications.takeLaunchPush,
-  onNotificationPress(handler: PressHandler) {
-    handlePress = handler;
+  // Only the app knows which data its pushes carry, so its handlers bring the type.
+  onNotificationPress<Pressed extends PressedNotification<object>>(handler: PressHandler<Pressed>) {
+    handlePress = handler as PressHandler<PressedNotification>;
   },
-  setBackgroundMessageHandler(handler: (message: PushMessage) => Promise<unknown>) {
-    cloudMessaging.setBackgroundMessageHandler(handler);
+  setBackgroundMessageHandler<Message extends PushMessage<object>>(
+    handler: MessageHandler<Message>,
+  ) {
+    cloudMessaging.setBackgroundMessageHandler(handler as MessageHandler<PushMessage>);
   },
   /** The accent colour of the notifications shown from now on. */
   setNotificationIconColor(color: string) {

@@ -8,13 +8,15 @@ interface NotificationText {
 
 type NotificationData = Record<string, unknown>;
 
-/** A notification as whoever handles its press gets it. */
-export interface PressedNotification {
+/** What the handler of a press receives. */
+export interface PressedNotification<Data extends object = NotificationData> {
   notification?: NotificationText;
-  data?: NotificationData;
+  data?: Data;
 }
 
-export interface PushMessage extends PressedNotification {
+export interface PushMessage<
+  Data extends object = NotificationData,
+> extends PressedNotification<Data> {
   messageId?: string;
 }
 
