@@ -1,14 +1,15 @@
-import { type ComponentProps } from 'react';
 import { entriesOf } from '../../utils';
-import { RenderBanner } from './RenderBanner';
+import { type BannerRecord, RenderBanner, type RenderBannerProps } from './RenderBanner';
 
-type BannerProps = ComponentProps<typeof RenderBanner>;
-
-interface BannersOnHomeProps extends Pick<BannerProps, 'onBannerPress'> {
-  data: Omit<BannerProps, 'onBannerPress'>[];
+interface BannersOnHomeProps<Banner extends BannerRecord> {
+  data: Omit<RenderBannerProps<Banner>, 'onBannerPress'>[];
+  onBannerPress?: (banner: Banner) => void;
 }
 
-export function BannersOnHome({ data, onBannerPress }: BannersOnHomeProps) {
+export function BannersOnHome<Banner extends BannerRecord>({
+  data,
+  onBannerPress,
+}: BannersOnHomeProps<Banner>) {
   return entriesOf(data).map((banner, index) => (
     <RenderBanner key={index} {...banner} onBannerPress={onBannerPress} />
   ));

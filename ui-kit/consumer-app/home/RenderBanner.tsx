@@ -16,7 +16,7 @@ export interface BannerRecord {
   action?: { actionTitle?: string; url?: string };
 }
 
-interface RenderBannerProps<Banner extends BannerRecord = BannerRecord> {
+export interface RenderBannerProps<Banner extends BannerRecord> {
   data?: Banner | null;
   onBannerPress?: (banner: Banner) => void;
   /** Nothing opens: it is there to be looked at, though presses are told. */
