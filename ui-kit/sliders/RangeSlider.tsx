@@ -31,9 +31,9 @@ export function RangeSlider({
 }: RangeSliderProps) {
   const slider = useRef<SliderHandle>(null);
   const start = showSingleKnob ? minLimit : minValue;
-  const given = `${start} ${maxValue}`;
+  const given = [start, maxValue, minLimit, maxLimit, granularity].join();
   const [shown, setShown] = useState({ given, min: start, max: maxValue });
-  // The thumbs go to new values at once.
+  // The slider puts its thumbs back whenever one of these changes.
   if (shown.given !== given) setShown({ given, min: start, max: maxValue });
   // Always the same function, or each new label would redraw the slider under the finger.
   const show = useCallback(

@@ -92,6 +92,15 @@ test('a range slider shows its values, hands them out and starts again', async (
   expect(screen.getByLabelText('Minimum')).toHaveAccessibilityValue({ now: 250 });
   expect(slider.current?.data).toEqual({ ...price, minValue: 250, maxValue: 500 });
 
+  // The other results cost more, and nothing is chosen among them yet.
+  await drag('Maximum', -50);
+  screen.rerender(
+    <RangeSlider {...price} ref={slider} minValue={250} maxValue={500} maxLimit={900} />,
+  );
+  await settle();
+  expect(screen.getByText('500')).toBeVisible();
+  expect(slider.current?.data).toEqual({ ...price, minValue: 250, maxValue: 500, maxLimit: 900 });
+
   screen.rerender(<RangeSlider {...price} ref={slider} valueFormatter={(value) => `₹${value}`} />);
   act(() => slider.current?.resetSlider());
   await settle();
