@@ -1,6 +1,7 @@
 import { FImage, FText } from '@tarvilo/ui-kit';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loyalty_Details } from '#/core/analytics/profileEvents';
 import {
   LoaderSize,
@@ -52,6 +53,7 @@ export default function MembershipScreen() {
 }
 
 function Landing({ isLoggedIn }: { isLoggedIn: boolean }) {
+  const { bottom } = useSafeAreaInsets();
   const { orvaneUsp, tiers, userData, pointsInfo } = useAppSelector(
     ({ membershipReducer }) => membershipReducer,
   );
@@ -83,7 +85,11 @@ function Landing({ isLoggedIn }: { isLoggedIn: boolean }) {
 
   return (
     <>
-      <ScrollView bounces={false} style={styles.page}>
+      <ScrollView
+        bounces={false}
+        style={styles.page}
+        contentContainerStyle={{ paddingBottom: bottom || DP._24 }}
+      >
         <View style={styles.head}>
           <FImage
             source={ImageConst.membershipHeader()}
