@@ -2,7 +2,7 @@ import { ToastHost } from '@tarvilo/base';
 import { useEffect, useState } from 'react';
 import { DeviceEventEmitter, Modal, type ModalProps } from 'react-native';
 import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { isStill } from '#/lib/isStill';
+import { prefersReducedMotion } from '#/lib/prefersReducedMotion';
 import { navigationInfo } from '../navigation/navigationRef';
 import { DialogName } from './DialogName';
 import { useBackControl } from './useBackControl';
@@ -51,7 +51,7 @@ export function AppModal({
     <Modal
       key={last.openings}
       visible={isShown}
-      animationType={isStill ? 'none' : animationType}
+      animationType={prefersReducedMotion() ? 'none' : animationType}
       onRequestClose={passOnBackPress}
       {...modal}
     >

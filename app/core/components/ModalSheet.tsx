@@ -1,17 +1,19 @@
 import { type PropsWithChildren, type Ref, useImperativeHandle, useState } from 'react';
 import {
+  Animated,
   KeyboardAvoidingView,
   type StyleProp,
   StyleSheet,
-  View,
   type ViewStyle,
 } from 'react-native';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
 import { AppModal, windowInsets } from './AppModal';
 import { Backdrop } from './Backdrop';
+import { clipped } from './clipped';
 import { PartBoundary } from './PartBoundary';
 import { type SheetHandle } from './sheet.types';
+import { useSlideIn } from './useSlideIn';
 
 interface ModalSheetProps extends PropsWithChildren {
   ref?: Ref<SheetHandle>;
@@ -31,7 +33,7 @@ export function ModalSheet({ ref, name, style, children }: ModalSheetProps) {
   return (
     <AppModal
       transparent
-      animationType="slide"
+      animationType="fade"
       name={name}
       visible={isVisible}
       onRequestClose={dismiss}
@@ -48,13 +50,14 @@ interface BottomPanelProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands at the lower edge of a window of its own, and darkens the rest. */
+/** Slides in at the lower edge of a window of its own, which fades in and darkens the rest. */
 export function BottomPanel({ onPressBeside, style, children }: BottomPanelProps) {
+  const { onLayout, slide } = useSlideIn();
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-      <View style={[styles.panel, style]}>
+      <Animated.View onLayout={onLayout} style={[styles.panel, style, slide]}>
         <PartBoundary>{children}</PartBoundary>
-      </View>
+      </Animated.View>
       <Backdrop onPress={onPressBeside} style={styles.backdrop} />
     </KeyboardAvoidingView>
   );
@@ -62,7 +65,12 @@ export function BottomPanel({ onPressBeside, style, children }: BottomPanelProps
 
 const styles = StyleSheet.create({
   // The panel stands first, so that screen readers and the Tab key start with it.
-  screen: { flex: 1, flexDirection: 'column-reverse', backgroundColor: Color.MODAL_TRANSPARENT },
+  screen: {
+    ...clipped,
+    flex: 1,
+    flexDirection: 'column-reverse',
+    backgroundColor: Color.MODAL_TRANSPARENT,
+  },
   backdrop: { flex: 1 },
   panel: {
     // Content that scrolls gets the room that the keyboard leaves.

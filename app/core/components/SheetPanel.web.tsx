@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react';
 import { type ViewStyle } from 'react-native';
-import { isStill } from '#/lib/isStill';
+import { prefersReducedMotion } from '#/lib/prefersReducedMotion';
 import { Color } from '#/lib/theme/color';
 import { Backdrop } from './Backdrop';
 import { PartBoundary } from './PartBoundary';
@@ -18,7 +18,7 @@ import { SheetGrip } from './SheetGrip';
 import { AboveScreens } from './SheetHost';
 
 /** In milliseconds. */
-const duration = isStill ? 0 : 250;
+const SLIDE = 250;
 
 /** An open sheet, as high as its content. The guest drags it by the handle, never by the content. */
 export function SheetPanel(props: SheetPanelProps) {
@@ -32,6 +32,7 @@ export function SheetPanel(props: SheetPanelProps) {
 /** Has the state, since the effects of the component above come before the host has drawn the sheet. */
 function SlidingSheet({ ref, name, onChange, onClose, children }: SheetPanelProps) {
   const panel = useRef<HTMLDivElement>(null);
+  const [duration] = useState(() => (prefersReducedMotion() ? 0 : SLIDE));
   /** Undefined until the sheet has begun to slide up. */
   const [isUp, setIsUp] = useState<boolean>();
   /** How far down the guest has pulled the sheet, while holding it. */
@@ -57,7 +58,7 @@ function SlidingSheet({ ref, name, onChange, onClose, children }: SheetPanelProp
     if (isUp === undefined) return;
     const timer = setTimeout(() => settle(), duration);
     return () => clearTimeout(timer);
-  }, [isUp]);
+  }, [isUp, duration]);
 
   const pulledFrom = useRef(0);
   function hold({ clientY, currentTarget, pointerId }: PointerEvent) {
@@ -75,9 +76,10 @@ function SlidingSheet({ ref, name, onChange, onClose, children }: SheetPanelProp
 
   const transform = `translateY(${isUp ? `${pulled ?? 0}px` : '100%'})`;
   const transition = pulled === undefined ? `transform ${duration}ms ease-out` : 'none';
+  const dimming = { opacity: isUp ? 0.8 : 0, transitionDuration: `${duration}ms` } as ViewStyle;
   return (
     <div style={place}>
-      <Backdrop onPress={dismiss} style={[backdrop, { opacity: isUp ? 0.8 : 0 }]} />
+      <Backdrop onPress={dismiss} style={[backdrop, dimming]} />
       <div ref={panel} style={{ ...panelLook, transform, transition }}>
         <div
           style={handle}
@@ -113,7 +115,6 @@ const backdrop = {
   inset: 0,
   backgroundColor: Color.BLACK,
   transitionProperty: 'opacity',
-  transitionDuration: `${duration}ms`,
 } as ViewStyle;
 
 const panelLook: CSSProperties = {

@@ -2,7 +2,7 @@ import { FText } from '@tarvilo/ui-kit';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TabBar, type TabDescriptor, TabView } from 'react-native-tab-view';
-import { isStill } from '#/lib/isStill';
+import { prefersReducedMotion } from '#/lib/prefersReducedMotion';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
 import { Backstage } from './Backstage';
@@ -40,7 +40,7 @@ export default function TabPagesView({
     <TabView
       lazy
       style={clipped}
-      animationEnabled={!isStill && isAnimated}
+      animationEnabled={!prefersReducedMotion() && isAnimated}
       navigationState={{ index, routes: tabs }}
       onIndexChange={change}
       renderScene={({ route }) => (

@@ -13,11 +13,11 @@ const { read, subscribe, clear } = numberToCall;
 /** The number that the guest wants to call, to be copied or, where the browser can, dialled. */
 export function CallSheet() {
   const wanted = useSyncExternalStore(subscribe, read, read);
-  // Stays to be read while the sheet slides away.
+  // Stays to be read while the sheet fades away.
   const [number, setNumber] = useState(wanted);
   if (wanted && wanted !== number) setNumber(wanted);
   return (
-    <AppModal transparent animationType="slide" visible={wanted !== ''} onRequestClose={clear}>
+    <AppModal transparent animationType="fade" visible={wanted !== ''} onRequestClose={clear}>
       <BottomPanel onPressBeside={clear} style={styles.panel}>
         <FText role="heading" weight={700} style={styles.title}>
           {stringLiterals.CALL_US}

@@ -1,14 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DP } from '#/core/constants';
-import { isStill } from '#/lib/isStill';
+import { prefersReducedMotion } from '#/lib/prefersReducedMotion';
 import { ConfettiPiece } from './ConfettiPiece';
 
-const COUNT = isStill ? 0 : 60;
+const COUNT = 60;
 
 /** A burst of confetti over the place around it. */
 export function ConfettiView() {
-  const [pieces, setPieces] = useState(() => Array.from({ length: COUNT }, (_, key) => key));
+  const [pieces, setPieces] = useState(() =>
+    Array.from({ length: prefersReducedMotion() ? 0 : COUNT }, (_, key) => key),
+  );
   return (
     <View pointerEvents="none" style={styles.field}>
       {pieces.map((key) => (
