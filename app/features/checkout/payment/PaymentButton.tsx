@@ -10,7 +10,7 @@ const texts = Strings.PDP_SCREEN;
 
 interface PaymentButtonProps {
   mode: PaymentMode;
-  /** The only way to pay has its note on the same line. */
+  /** The only way to pay has its price and its note on the same line. */
   isSingle: boolean;
   isPricing: boolean;
   /** What paying at the hotel costs on top; the other ways save it. */
@@ -50,7 +50,7 @@ export function PaymentButton({
         ]}
       >
         <FText weight={700} style={[styles.label, { color }]}>
-          {hasPrice && !isPricing ? `${name} ${rupees(amount)}` : name}
+          {hasPrice && !isPricing ? `${name}${isSingle ? ' ' : '\n'}${rupees(amount)}` : name}
         </FText>
         {isPricing ? (
           <DotLoader color={color} size={6} />
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   // The tag is read last, and lies on the upper edge.
   button: { flex: 1, flexDirection: 'column-reverse' },
   face: {
-    // Where the price stands below the name. The others are as high, or they would not line up.
+    // Two lines and a note, also for a button that has less to say, so that all of them line up.
     minHeight: 58,
     alignItems: 'center',
     justifyContent: 'center',
