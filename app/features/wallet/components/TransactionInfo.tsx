@@ -32,7 +32,6 @@ export function TransactionInfo({ item, index, banners }: TransactionInfoProps) 
           <View style={styles.line}>
             <FText numberOfLines={1} style={styles.title}>
               {title}
-              {!!text && <FText style={styles.small}> {text}</FText>}
             </FText>
             {status === EXPIRED && (
               <FText style={styles.expired}>{Strings.WALLET_SCREEN.EXPIRED}</FText>
@@ -42,6 +41,7 @@ export function TransactionInfo({ item, index, banners }: TransactionInfoProps) 
                 Strings.WALLET_SCREEN.AMOUNT(status === CREDIT || status === UPCOMING, amount)}
             </FText>
           </View>
+          {!!text && <FText style={styles.small}>{text}</FText>}
           {!!subTitle && <FText style={styles.small}>{subTitle}</FText>}
           {!!expiryMsg && <FText style={styles.small}>{expiryMsg}</FText>}
         </View>
