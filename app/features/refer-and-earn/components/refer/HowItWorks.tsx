@@ -20,6 +20,7 @@ export function HowItWorks({ data }: { data?: StepsData }) {
         horizontal
         bounces={false}
         showsHorizontalScrollIndicator={false}
+        style={styles.strip}
         contentContainerStyle={styles.chips}
       >
         {data?.details.map(({ title, image }, index) => (
@@ -48,7 +49,9 @@ const styles = StyleSheet.create({
   block: { gap: DP._8 },
   heading: { fontSize: DP._16 },
   small: { fontSize: DP._12, color: Color.GREY_75 },
-  chips: { gap: DP._5 },
+  /** Reaches to the edges of the box, where its first and last chip keep their distance. */
+  strip: { marginHorizontal: -DP._16 },
+  chips: { gap: DP._5, paddingHorizontal: DP._16 },
   chip: {
     width: DP._148,
     minHeight: DP._56,
