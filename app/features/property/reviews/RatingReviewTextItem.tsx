@@ -28,10 +28,7 @@ export function RatingReviewTextItem({
   const stars = Math.trunc(rating);
   const [background, letter] = badgeColors[(index % 5) as CharacterStyleEnum];
   return (
-    <Frame
-      onPress={onItemClicked}
-      style={fullWidth ? [styles.row, index === 0 && styles.firstRow] : styles.card}
-    >
+    <Frame onPress={onItemClicked} style={fullWidth ? index === 0 && styles.firstRow : styles.card}>
       <View style={styles.top}>
         <View style={[styles.badge, { backgroundColor: background }]}>
           <FText weight={700} style={{ color: letter }}>
@@ -87,7 +84,6 @@ const styles = StyleSheet.create({
     borderRadius: DP._12,
     backgroundColor: Color.WHITE,
   },
-  row: { paddingRight: DP._16 },
   firstRow: { paddingTop: DP._20 },
   top: { flexDirection: 'row', alignItems: 'center', gap: DP._8 },
   badge: {
