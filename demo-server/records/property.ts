@@ -20,6 +20,7 @@ import { distanceText, persuasions, priceMessage } from './hotel';
 import { pictureAddress } from './pictures';
 import { policyRecord } from './policies';
 import { reviewPage } from './reviews';
+import { iconList, planRecord, roomRecord } from './room';
 
 /** What the page of a hotel tells before it is priced. */
 export function propertyRecord(
@@ -98,14 +99,13 @@ export function propertyRecord(
     }),
     // What a later price may change must not stand here: the app lets this answer win.
     roomTypeMeta: Object.fromEntries(
-      hotel.roomTypes.map(({ id, title, ratePlans }) => [
-        `room_${id}`,
+      hotel.roomTypes.map((type) => [
+        `room_${type.id}`,
         {
-          roomTypeId: id,
-          roomTypeTitle: title,
-          ratePlans: ratePlans.map(({ code, inclusions }) => ({
-            ratePlanCode: code,
-            details: iconList(request, inclusions),
+          ...roomRecord(request, hotel, type),
+          ratePlans: type.ratePlans.map((plan) => ({
+            ...planRecord(plan),
+            details: iconList(request, plan.inclusions),
           })),
         },
       ]),
@@ -115,12 +115,6 @@ export function propertyRecord(
 
 /** Sites that some hotels are found through. */
 const partners: Record<number, string> = { 3: 'GHA', 4: 'TRIVAGO', 5: 'TA' };
-
-export const iconList = (request: ApiRequest, entries: { icon: string; title: string }[]) =>
-  entries.map(({ icon, title }) => ({
-    iconUrl: pictureAddress(request, `icon/${icon}.svg`),
-    title,
-  }));
 
 function description({ name, locality, city, brand, roomTypes }: Hotel): string {
   return (

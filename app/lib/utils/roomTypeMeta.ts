@@ -1,13 +1,28 @@
-import { byKey, count, type Fitted, flag, id, needed, optional, text } from '../api/fit';
+import { byKey, count, type Fitted, flag, id, maybe, needed, optional, text } from '../api/fit';
 
 /** A picture and a short text, such as "Free Wi-Fi". */
 const feature = { iconUrl: text, title: text };
 
+// What no price changes. The record of the hotel may tell it before there is a price.
+const roomFacts = optional({
+  maxOccupancy: count,
+  thumbnail: text,
+  baseUrl: text,
+  /** How many pictures there are. */
+  count,
+  detail: [feature],
+});
+const planFacts = optional({
+  description: text,
+  nonRefundableTextKey: text,
+  nonRefundableTextValue: text,
+});
+
 const ratePlan = {
   ratePlanCode: needed(text),
   details: [feature],
+  ...planFacts,
   ...optional({
-    description: text,
     refundable: flag,
     selected: flag,
     /** The adults of each chosen room. */
@@ -15,8 +30,6 @@ const ratePlan = {
     /** Prices of a room by its number of adults. */
     sumPriceDetails: byKey(count),
     sumRackPriceDetails: byKey(count),
-    nonRefundableTextKey: text,
-    nonRefundableTextValue: text,
   }),
 };
 
@@ -24,22 +37,24 @@ const roomType = {
   roomTypeId: id,
   roomTypeTitle: text,
   ratePlans: [ratePlan],
+  ...roomFacts,
   ...optional({
-    maxOccupancy: count,
     /** Rooms that are still free. */
     rooms: count,
     roomCountText: text,
     soldOut: flag,
-    thumbnail: text,
-    baseUrl: text,
-    /** How many pictures there are. */
-    count,
-    detail: [feature],
   }),
 };
 
 /** Room types by "room_" and their id, in the order in which they are shown. */
 export const roomTypeMeta = byKey(roomType);
+
+/** The same without prices. */
+export const describedRoomTypes = byKey({
+  roomTypeTitle: maybe(text),
+  ratePlans: [{ details: [feature], ...planFacts }],
+  ...roomFacts,
+});
 
 export type RoomFeature = Fitted<typeof feature>;
 export type RatePlan = Fitted<typeof ratePlan>;

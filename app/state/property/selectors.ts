@@ -55,6 +55,12 @@ export const selectZezeVodode = (state: RootState) => state.pdpReducer.data.zeze
 
 // The stay and its price.
 export const selectAvailable = (state: RootState) => state.pdpReducer.data.available;
+/** Whether the stay can be booked. Until the first price says otherwise, the page expects it. */
+export const selectIsBookable = ({ pdpReducer: { data, uiState } }: RootState) =>
+  !data.soldOut && (data.available ?? uiState.showPriceLoader);
+/** True while the page waits for a price and has none. */
+export const selectIsFirstPrice = ({ pdpReducer: { data, uiState } }: RootState) =>
+  data.grandTotal === undefined && uiState.showPriceLoader;
 export const selectBasePrice = (state: RootState) => state.pdpReducer.data.basePrice;
 export const selectCouponCode = (state: RootState) => state.pdpReducer.data.couponDetails?.code;
 export const selectDiscount = (state: RootState) => state.pdpReducer.data.discount;

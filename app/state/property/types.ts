@@ -11,7 +11,7 @@ import {
   optional,
   text,
 } from '#/lib/api/fit';
-import { roomTypeMeta } from '#/lib/utils/roomTypeMeta';
+import { describedRoomTypes, roomTypeMeta } from '#/lib/utils/roomTypeMeta';
 import { type HotelSearchResult } from '../search/types';
 import { type FromScreen, type OfferType, type PDPBottomSheetType } from './constants';
 
@@ -152,8 +152,7 @@ export const propertyFacts = optional({
   brandCategory: text,
   /** Credits that the guest can redeem. */
   zezeVodode: { points: count, msg: text },
-  /** The prices of the rooms come later. */
-  roomTypeMeta: byKey({ roomTypeTitle: maybe(text), ratePlans: [{ details: [{}] }] }),
+  roomTypeMeta: describedRoomTypes,
   ...teaser,
 });
 

@@ -1,9 +1,7 @@
 import { type ApiRequest } from '../../http/request';
-import { roomPictures } from '../../records/gallery';
 import { priceMessage } from '../../records/hotel';
 import { offerRecord } from '../../records/offer';
-import { pictureAddress } from '../../records/pictures';
-import { iconList } from '../../records/property';
+import { planRecord, roomRecord } from '../../records/room';
 import {
   creditsEarnedBy,
   dayText,
@@ -44,9 +42,9 @@ export function priceRecord(request: ApiRequest, quote: Quote) {
     city: hotel.city.name,
     orderId: orderPrefix + hotel.id,
     roomTypeMeta: Object.fromEntries(
-      hotel.roomTypes.map((type, index) => [
+      hotel.roomTypes.map((type) => [
         `room_${type.id}`,
-        roomTypeRecord(request, { ...quote, rooms }, type, index),
+        roomTypeRecord(request, { ...quote, rooms }, type),
       ]),
     ),
 
@@ -96,38 +94,25 @@ export function priceRecord(request: ApiRequest, quote: Quote) {
   };
 }
 
-function roomTypeRecord(request: ApiRequest, quote: Quote, type: RoomType, index: number) {
+function roomTypeRecord(request: ApiRequest, quote: Quote, type: RoomType) {
   const { hotel, rooms } = quote;
-  const pictures = roomPictures(hotel, index);
   return {
-    roomTypeId: type.id,
-    roomTypeTitle: type.title,
-    maxOccupancy: hotel.roomCapacity,
+    ...roomRecord(request, hotel, type),
     rooms: type.freeRooms,
     roomCountText: type.freeRooms === 1 ? 'room left' : 'rooms left',
     soldOut: type.freeRooms === 0,
-    baseUrl: pictureAddress(request, ''),
-    thumbnail: pictures[0] ?? '',
-    count: pictures.length,
-    detail: iconList(request, type.features),
     ratePlans: type.ratePlans.map((plan) => {
       const occupancy = rooms
         .filter((room) => room.type === type && room.plan === plan)
         .map(({ guests }) => guests);
       return {
-        ratePlanCode: plan.code,
-        description: plan.description,
-        refundable: plan.isRefundable,
+        ...planRecord(plan),
         selected: sum(occupancy) > 0,
         occupancy,
         // The app adds them to those of the hotel's own record.
         details: [],
         sumPriceDetails: byGuests(quote, type, plan, roomPrice),
         sumRackPriceDetails: byGuests(quote, type, plan, roomRackRate),
-        ...(!plan.isRefundable && {
-          nonRefundableTextKey: 'Cancellation',
-          nonRefundableTextValue: 'Non-refundable',
-        }),
       };
     }),
   };

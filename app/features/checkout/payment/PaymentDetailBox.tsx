@@ -12,6 +12,7 @@ import {
   selectCouponCode,
   selectGrandTotal,
   selectIsCreditApplied,
+  selectIsFirstPrice,
   selectPointsToCreditType,
   selectPropertyId,
   selectRedeemedPoints,
@@ -29,6 +30,7 @@ export default function PaymentDetailBox() {
   const grandTotal = useAppSelector(selectGrandTotal);
   const totalSaving = useAppSelector(selectTotalSaving);
   const isPricing = useAppSelector(selectShowPriceLoader);
+  const isFirstPrice = useAppSelector(selectIsFirstPrice);
   const earned = useAppSelector(selectPointsToCreditType);
 
   const handlePriceBreakupPress = () =>
@@ -60,14 +62,18 @@ export default function PaymentDetailBox() {
         </FTouchableOpacity>
         <FText style={styles.gst}>{texts.INCL_GST_TEXT}</FText>
       </View>
-      {!!totalSaving && (
+      {(!!totalSaving || isFirstPrice) && (
         <View style={styles.row}>
           <FText weight={700} style={styles.savingLabel}>
             {texts.TOTAL_SAVINGS}
           </FText>
-          <FText weight={700} style={styles.saving}>
-            {rupees(totalSaving)}
-          </FText>
+          {isFirstPrice ? (
+            <DotLoader size={6} color={Color.THEME_GREEN} />
+          ) : (
+            <FText weight={700} style={styles.saving}>
+              {rupees(totalSaving)}
+            </FText>
+          )}
         </View>
       )}
       <Offers />
@@ -82,6 +88,7 @@ export default function PaymentDetailBox() {
 
 function Offers() {
   const couponCode = useAppSelector(selectCouponCode);
+  const isFirstPrice = useAppSelector(selectIsFirstPrice);
   const propertyId = useAppSelector(selectPropertyId);
 
   function handleViewAllOfferPress() {
@@ -100,9 +107,11 @@ function Offers() {
       onPress={handleViewAllOfferPress}
       style={styles.offers}
     >
-      {!!couponCode && (
-        <View style={styles.coupon}>
-          <FImage source={ImageConst.greenCouponImage()} width={20} height={20} />
+      <View style={styles.coupon}>
+        <FImage source={ImageConst.greenCouponImage()} width={20} height={20} />
+        {isFirstPrice ? (
+          <DotLoader size={6} color={Color.EMERALD_GREEN} />
+        ) : couponCode ? (
           <FText style={styles.couponText}>
             {texts.COUPON}
             <FText weight={700} style={styles.couponText}>
@@ -110,8 +119,10 @@ function Offers() {
             </FText>
             {texts.APPLIED}
           </FText>
-        </View>
-      )}
+        ) : (
+          <FText style={styles.couponText}>{texts.NO_COUPON}</FText>
+        )}
+      </View>
       <View style={styles.allOffers}>
         <FText weight={700} style={styles.allOffersText}>
           {texts.VIEW_ALL_OFFERS}
@@ -183,12 +194,12 @@ const styles = StyleSheet.create({
     ...Utils.shadowObj,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { fontSize: 16 },
-  total: { fontSize: 18 },
+  title: { fontSize: 16, lineHeight: 22 },
+  total: { fontSize: 18, lineHeight: 22 },
   link: { fontSize: 12, color: Color.LINK },
   gst: { fontSize: 12, color: Color.GREY_75 },
-  savingLabel: { fontSize: 12, color: Color.THEME_GREEN },
-  saving: { fontSize: 14, color: Color.THEME_GREEN },
+  savingLabel: { fontSize: 12, lineHeight: 18, color: Color.THEME_GREEN },
+  saving: { fontSize: 14, lineHeight: 18, color: Color.THEME_GREEN },
   offers: { borderRadius: 8, overflow: 'hidden' },
   coupon: {
     flexDirection: 'row',

@@ -111,7 +111,13 @@ function Price({
   const usualPrice = sumRackPriceDetails?.[1];
   const isPricing = useAppSelector(selectShowPriceLoader);
   const isOutdated = useAppSelector(selectIsPriceOutdated);
-  if (isOutdated || (!price && isPricing)) return <DotLoader size={DP._8} color={Color.GREY_A9} />;
+  if (isOutdated || (!price && isPricing)) {
+    return (
+      <View style={styles.loader}>
+        <DotLoader size={DP._8} color={Color.GREY_A9} />
+      </View>
+    );
+  }
   return (
     <>
       {!!usualPrice && (
@@ -133,7 +139,14 @@ const styles = StyleSheet.create({
   termValue: { color: Color.DARK_SEAFOAM },
   features: { gap: DP._6 },
   choice: { alignItems: 'flex-end' },
-  usualPrice: { fontSize: DP._12, color: Color.GREY_A9, textDecorationLine: 'line-through' },
-  price: { fontSize: DP._20, color: Color.DARK_BLUE_GREY },
+  // As high as both prices.
+  loader: { height: DP._40, justifyContent: 'center' },
+  usualPrice: {
+    fontSize: DP._12,
+    lineHeight: DP._16,
+    color: Color.GREY_A9,
+    textDecorationLine: 'line-through',
+  },
+  price: { fontSize: DP._20, lineHeight: DP._24, color: Color.DARK_BLUE_GREY },
   perNight: { marginBottom: DP._10, fontSize: DP._12, color: Color.GREY_7C },
 });

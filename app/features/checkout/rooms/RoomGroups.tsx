@@ -39,7 +39,14 @@ const pictures: Record<number, typeof ImageConst.occupancy1Icon | undefined> = {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: DP._6, marginTop: DP._8 },
+  // Partly in the free space below, since the row only comes with the price.
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: DP._6,
+    marginTop: DP._6,
+    marginBottom: -DP._6,
+  },
   group: { flexDirection: 'row', alignItems: 'center', gap: DP._2 },
   text: { fontSize: DP._12, color: Color.GREY_7C },
   dot: { width: DP._4, height: DP._4, borderRadius: DP._2, backgroundColor: Color.GREY_A9 },

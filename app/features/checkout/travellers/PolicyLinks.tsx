@@ -4,7 +4,7 @@ import { PdpPolicyLinksClicked } from '#/core/analytics/bookingEvents';
 import { Color, DP, Strings } from '#/core/constants';
 import { NavigationService, SCREENS } from '#/core/navigation';
 import { Urls } from '#/lib/api/urls';
-import { selectAvailable, selectPropertyId, selectSoldOut } from '#/state/property/selectors';
+import { selectIsBookable, selectPropertyId } from '#/state/property/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 
 const { TRAVELLER_DETAILS: texts } = Strings.PDP_SCREEN;
@@ -13,9 +13,8 @@ const titles = Strings.HELP_AND_SUPPORT_SCREEN;
 /** What the guest agrees to by booking. It stands only where something can be booked. */
 export function PolicyLinks() {
   const propertyId = useAppSelector(selectPropertyId);
-  const isSoldOut = useAppSelector(selectSoldOut);
-  const isAvailable = useAppSelector(selectAvailable);
-  if (isSoldOut || !isAvailable) return null;
+  const isBookable = useAppSelector(selectIsBookable);
+  if (!isBookable) return null;
 
   const link = (text: string, url: string, title: string) => (
     <FText

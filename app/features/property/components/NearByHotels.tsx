@@ -4,11 +4,10 @@ import { shallowEqual } from 'react-redux';
 import { DP, Utils } from '#/core/constants';
 import { CONSTANTS } from '#/state/property/constants';
 import {
-  selectAvailable,
+  selectIsBookable,
   selectIsFetching,
   selectIsNearByFetched,
   selectNearByHotels,
-  selectSoldOut,
 } from '#/state/property/selectors';
 import { selectStay } from '#/state/property/stay';
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
@@ -21,9 +20,7 @@ export function NearByHotels() {
   const hotels = useAppSelector(selectNearByHotels);
   const isFetched = useAppSelector(selectIsNearByFetched);
   const isFetching = useAppSelector(selectIsFetching);
-  const soldOut = useAppSelector(selectSoldOut);
-  const available = useAppSelector(selectAvailable);
-  const isBookable = !soldOut && available;
+  const isBookable = useAppSelector(selectIsBookable);
   if (isFetched && hotels.length === 0) return null;
 
   return (

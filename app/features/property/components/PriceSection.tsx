@@ -31,11 +31,17 @@ export function PriceSection() {
   const available = useAppSelector(selectAvailable);
   const totalRooms = useAppSelector(selectTotalRooms) ?? 0;
   const priceMsg = useAppSelector(selectPriceMsg);
+  const hasPartner = !!useAppSelector(selectDirectLanding)?.source;
 
   if (price < 0 || isPricing) {
     return (
-      <View accessibilityLiveRegion="polite" style={styles.section}>
-        <DotLoader color={Color.THEME_BLUE} />
+      <View
+        accessibilityLiveRegion="polite"
+        style={[styles.section, hasPartner && styles.belowPartner]}
+      >
+        <View style={styles.loader}>
+          <DotLoader color={Color.THEME_BLUE} />
+        </View>
         <FText style={styles.note}>{CONSTANTS.LOADING_TEXT}</FText>
       </View>
     );
@@ -88,7 +94,10 @@ function Partner() {
 
 const styles = StyleSheet.create({
   section: { flexShrink: 0, alignItems: 'flex-end', justifyContent: 'flex-end', gap: DP._4 },
-  main: { fontSize: DP._20, color: Color.THEME_BLUE },
+  main: { fontSize: DP._20, lineHeight: DP._24, color: Color.THEME_BLUE },
+  // As high as the price, and below the place of the partner, so that nothing moves when they come.
+  loader: { height: DP._24, justifyContent: 'center' },
+  belowPartner: { paddingTop: DP._24 },
   soldOut: { color: Color.REDDISH },
   note: { fontSize: DP._12, color: Color.GREY_7C },
   day: { fontSize: DP._14, color: Color.GREY_7C },

@@ -85,6 +85,7 @@ export const PDP_SCREEN = {
   TOTAL_SAVINGS: 'Total Savings',
   COUPON: 'Coupon ',
   APPLIED: ' applied',
+  NO_COUPON: 'No coupon applied',
   VIEW_ALL_OFFERS: 'View all offers',
   BOOKING_PRICE: 'Booking Price',
   COUPON_DISCOUNT: 'Coupon Discount',

@@ -1,0 +1,35 @@
+import { type ApiRequest } from '../http/request';
+import { type Hotel, type RatePlan, type RoomType } from '../world';
+import { roomPictures } from './gallery';
+import { pictureAddress } from './pictures';
+
+/** What a room type is, whatever it costs. The hotel's own record and every price tell it. */
+export function roomRecord(request: ApiRequest, hotel: Hotel, type: RoomType) {
+  const pictures = roomPictures(hotel, hotel.roomTypes.indexOf(type));
+  return {
+    roomTypeId: type.id,
+    roomTypeTitle: type.title,
+    maxOccupancy: hotel.roomCapacity,
+    baseUrl: pictureAddress(request, ''),
+    thumbnail: pictures[0] ?? '',
+    count: pictures.length,
+    detail: iconList(request, type.features),
+  };
+}
+
+/** The same of a rate plan. */
+export const planRecord = ({ code, description, isRefundable }: RatePlan) => ({
+  ratePlanCode: code,
+  description,
+  refundable: isRefundable,
+  ...(!isRefundable && {
+    nonRefundableTextKey: 'Cancellation',
+    nonRefundableTextValue: 'Non-refundable',
+  }),
+});
+
+export const iconList = (request: ApiRequest, entries: { icon: string; title: string }[]) =>
+  entries.map(({ icon, title }) => ({
+    iconUrl: pictureAddress(request, `icon/${icon}.svg`),
+    title,
+  }));
