@@ -130,9 +130,8 @@ const styles = StyleSheet.create({
     top: -1,
     right: 12,
     left: 12,
-    height: 0,
     flexDirection: 'row',
-    alignItems: 'center',
+    transform: [{ translateY: '-50%' }],
   },
   label: {
     flexShrink: 1,
