@@ -1,5 +1,5 @@
 import { Button, FImage, FText, SafeAreaHOC } from '@tarvilo/ui-kit';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { ImageConst } from '#/lib/images/imageConst';
 import { FORCE_UPGRADE } from '#/lib/texts/literals/forceUpgrade';
 import { Color } from '#/lib/theme/color';
@@ -8,8 +8,10 @@ import { openAppMarketPlace } from '#/lib/utils/openAppMarketPlace';
 /** The server no longer serves this version, so nothing leads back into the app. */
 export function ForceUpgradeScreen() {
   return (
-    <SafeAreaHOC barBackgroundColor={Color.TWILIGHT_BLUE}>
-      <View style={styles.page}>
+    <SafeAreaHOC disableBottom barBackgroundColor={Color.TWILIGHT_BLUE}>
+      {/* Stands first, so that the button lies on top of it where the screen is small. */}
+      <FImage source={ImageConst.splashBuilding()} resizeMode="cover" style={styles.building} />
+      <ScrollView bounces={false} contentContainerStyle={styles.page}>
         <FImage source={ImageConst.icRocket()} width={72} height={72} resizeMode="contain" />
         <FText role="heading" type="bold" style={styles.title}>
           {FORCE_UPGRADE.APP_UPDATE_REQUIRED}
@@ -23,14 +25,13 @@ export function ForceUpgradeScreen() {
         >
           {FORCE_UPGRADE.UPDATE_NOW}
         </Button>
-      </View>
-      <FImage source={ImageConst.splashBuilding()} resizeMode="cover" style={styles.building} />
+      </ScrollView>
     </SafeAreaHOC>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
   title: { marginTop: 24, fontSize: 20, color: Color.WHITE },
   text: {
     marginTop: 12,
