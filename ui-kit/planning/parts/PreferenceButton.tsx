@@ -32,6 +32,7 @@ export function PreferenceButton({ option, onPress, testID }: PreferenceButtonPr
           <CardText
             type="medium"
             size={18}
+            allowFontScaling={false}
             greyedOut={false}
             color={isLocked ? Color.LIGHT_BLUEY_GREY : Color.DARK}
           >

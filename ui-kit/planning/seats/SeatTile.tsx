@@ -1,11 +1,5 @@
 import { type ReactNode } from 'react';
-import {
-  PixelRatio,
-  StyleSheet,
-  type LayoutRectangle,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, type LayoutRectangle, type StyleProp, type ViewStyle } from 'react-native';
 import { FTouchableOpacity } from '../../button/FTouchableOpacity';
 import { CardText } from '../../corporate/CardText';
 import { Check, Cross } from '../../icons/actions';
@@ -65,7 +59,8 @@ export function SeatTile({
       ) : isAvailable ? (
         <CardText
           // A seat doesn't grow with the device's texts, and would cut its price off.
-          size={textSize / PixelRatio.getFontScale()}
+          size={textSize}
+          allowFontScaling={false}
           numberOfLines={1}
           style={styles.price}
         >
