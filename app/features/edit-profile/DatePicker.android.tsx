@@ -2,13 +2,14 @@ import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { date, DateFormat } from '@tarvilo/base';
 import { useEffect, useEffectEvent } from 'react';
 import { type DatePickerProps } from './datePicker.types';
+import { startDay } from './startDay';
 
 /** The phone's own dialog, for a day that has been. It keeps what is being picked to itself. */
 export function DatePicker({ value, onConfirm, onCancel }: DatePickerProps) {
   const open = useEffectEvent(() =>
     DateTimePickerAndroid.open({
       mode: 'date',
-      value: (value ? date(value, DateFormat.API_FORMAT) : date()).toDate(),
+      value: startDay(value),
       maximumDate: new Date(),
       onValueChange: (_, picked) => onConfirm(date(picked).format(DateFormat.API_FORMAT)),
       onDismiss: onCancel,

@@ -24,3 +24,11 @@ test('the dialog opens once, however often the screen is drawn', async () => {
   await unmount();
   expect(dismiss).toHaveBeenCalledWith('date');
 });
+
+test('the dialog opens on today when the date of birth cannot be read', async () => {
+  await render(
+    <DatePicker label="Birthday" value="07/05/1990" onConfirm={() => {}} onCancel={() => {}} />,
+  );
+  const { value } = jest.mocked(DateTimePickerAndroid).open.mock.lastCall![0];
+  expect(value.toDateString()).toBe(new Date().toDateString());
+});

@@ -1,27 +1,36 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
 import { date, DateFormat } from '@tarvilo/base';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { type DatePickerProps } from './datePicker.types';
-import { DayDialog } from './DayDialog';
+import { DayDialog, dialogPadding } from './DayDialog';
+import { startDay } from './startDay';
 
 /** The phone draws the calendar, and leaves the dialog around it to the app. */
 export function DatePicker({ label, value, onConfirm, onCancel }: DatePickerProps) {
-  const [day, setDay] = useState(() =>
-    (value ? date(value, DateFormat.API_FORMAT) : date()).toDate(),
-  );
+  const [day, setDay] = useState(() => startDay(value));
   return (
     <DayDialog
       label={label}
       onConfirm={() => onConfirm(date(day).format(DateFormat.API_FORMAT))}
       onCancel={onCancel}
     >
-      <DateTimePicker
-        mode="date"
-        display="inline"
-        value={day}
-        maximumDate={new Date()}
-        onValueChange={(_, picked) => setDay(picked)}
-      />
+      <View style={styles.calendar}>
+        <DateTimePicker
+          mode="date"
+          display="inline"
+          value={day}
+          maximumDate={new Date()}
+          onValueChange={(_, picked) => setDay(picked)}
+          style={styles.days}
+        />
+      </View>
     </DayDialog>
   );
 }
+
+const styles = StyleSheet.create({
+  // The calendar has margins of its own, and needs the whole dialog on small phones.
+  calendar: { alignItems: 'center', marginHorizontal: -dialogPadding },
+  days: { maxWidth: '100%' },
+});

@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppModal } from '#/core/components/AppModal';
 import { Color, DP } from '#/core/constants';
 
+export const dialogPadding = DP._24;
+
 interface DayDialogProps extends PropsWithChildren {
   label: string;
   /** Missing while there is nothing to confirm. */
@@ -38,10 +40,15 @@ const styles = StyleSheet.create({
   screen: {
     flex: 1,
     justifyContent: 'center',
-    padding: DP._24,
+    padding: DP._16,
     backgroundColor: Color.MODAL_TRANSPARENT,
   },
-  dialog: { gap: DP._16, padding: DP._24, borderRadius: DP._16, backgroundColor: Color.WHITE },
+  dialog: {
+    gap: DP._16,
+    padding: dialogPadding,
+    borderRadius: DP._16,
+    backgroundColor: Color.WHITE,
+  },
   title: { fontSize: DP._16 },
   buttons: { flexDirection: 'row', gap: DP._12 },
   button: { flex: 1 },
