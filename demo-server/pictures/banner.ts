@@ -1,98 +1,84 @@
-import { mix } from './colour';
-import { drawLandmark, type Landmark } from './landmarks';
-import { day, dusk, sunlit } from './mood';
+import { type Banner, findBanner } from './banners';
+import { lettering, widthOf } from './lettering';
+import { skies } from './mood';
 import { hash, seededRandom } from './random';
-import { hills, peaks } from './scenery/hills';
-import { palm, pine, shrubs } from './scenery/plants';
-import { sky } from './scenery/sky';
-import { skyline } from './scenery/town';
-import { type Stage } from './stage';
-import { box, group, line, picture } from './svg';
+import { box, group, picture } from './svg';
+import { drawView } from './view';
 
-const [width, ground] = [1080, 372];
-const views = [coast, lake, town, highland] as const;
-
-/** What the words over some banners speak of. */
-const known: Record<string, (typeof views)[number]> = {
-  monsoon: coast,
-  'old-towns': lake,
-  'long-weekend': coast,
-  'early-bird': highland,
-  snow: highland,
-  'first-stay': town,
-  guarantee: coast,
-  refer: lake,
+/** Sizes in the app, on a phone that is 360 units wide. */
+type Shape = {
+  width: number;
+  height: number;
+  /** Size of the title. A picture without one has no words. */
+  title?: number;
+  /** Clear space on all sides, because the app shows cards edge to edge. */
+  gap?: number;
+  corners?: number;
+  /** True if the app itself lays words over the right half. */
+  isMirrored?: boolean;
 };
 
-/** A wide view whose left half stays calm, since the app lays words over it. */
-export function drawBanner(slug: string): string {
-  const random = seededRandom(`banner ${slug}`);
-  const turn = hash(slug);
-  const view = (Object.hasOwn(known, slug) && known[slug]) || views[turn % views.length] || coast;
-  const mood = (turn >>> 4) % 3 === 0 ? day : dusk;
-  return picture(width, 480, (paints) => {
-    const stage = { paints, random, mood, variant: turn >>> 8 };
-    return sky(paints, random, mood, width, ground) + view(stage);
+const shapes = {
+  strip: { width: 360, height: 75, title: 20 },
+  usual: { width: 328, height: 92.5, title: 20 },
+  low: { width: 328, height: 116.7, title: 22 },
+  tile: { width: 360, height: 160, title: 26 },
+  small: { width: 200, height: 120, title: 17 },
+  hero: { width: 328, height: 164, title: 26, corners: 12 },
+  card: { width: 148, height: 111, title: 15, gap: 3.5, corners: 8 },
+  head: { width: 360, height: 138, isMirrored: true },
+  plain: { width: 236, height: 132 },
+} satisfies Record<string, Shape>;
+
+/** Units of the drawing for one of the app. */
+const detail = 3;
+const [light, dark] = ['#ffffff', '#1b2a52'];
+
+/** Draws a banner in its usual shape, or in another one. */
+export const drawBanner = (other?: keyof typeof shapes) => (name: string) => {
+  const banner = findBanner(name);
+  const shape: Shape = shapes[other ?? banner.shape];
+  const [width, height] = [shape.width * detail, Math.round(shape.height * detail)];
+  const edge = (shape.gap ?? 0) * detail;
+  const inner = { width: width - 2 * edge, height: height - 2 * edge };
+  return picture(width, height, (paints) => {
+    const random = seededRandom(`banner ${name}`);
+    const stage = { paints, random, mood: skies[banner.sky], variant: hash(name) >>> 8 };
+    const { words, ...lines } = layOut(banner, shape, inner);
+    const drawing = drawView(stage, banner, { ...inner, ...lines }) + words;
+    if (shape.isMirrored) return group(drawing, `transform="matrix(-1 0 0 1 ${width} 0)"`);
+    if (!shape.corners) return drawing;
+    const frame = box(0, 0, inner.width, inner.height, light, `rx="${shape.corners * detail}"`);
+    return (
+      `<clipPath id="frame">${frame}</clipPath>` +
+      group(drawing, `clip-path="url(#frame)" transform="translate(${edge} ${edge})"`)
+    );
   });
-}
+};
 
-function landmark(stage: Stage, kind: Landmark, left: number, scale: number): string {
-  const place = `matrix(${scale} 0 0 ${scale} ${left} ${ground})`;
-  return group(drawLandmark(kind, stage, 0), `transform="${place}"`);
-}
+/** Puts the words beside the landmark, or on the ground below it if the picture is narrow. */
+function layOut(
+  { title, line, sky }: Banner,
+  shape: Shape,
+  { width, height }: { width: number; height: number },
+) {
+  const large = (shape.title ?? 0) * detail;
+  const small = large * 0.65;
+  const write = (x: number, y: number, ink: string) =>
+    large === 0
+      ? ''
+      : lettering(title, x, y, large, ink, 'bold') +
+        lettering(line, x, y + large * 0.86, small, ink);
 
-function water({ paints, random, mood }: Stage): string {
-  const blue = mix(sunlit(mood, '#3f97aa'), mood.sky[1], 0.25);
-  const glints = Array.from({ length: 16 }, () => {
-    const [x, y] = [random.whole(0, width), random.whole(ground + 16, 470)];
-    return `M${x} ${y}h${random.whole(30, 110)}`;
-  });
-  return (
-    box(0, ground, width, 108, paints.down([0, mix(blue, mood.sky[2], 0.55)], [1, blue])) +
-    line(glints.join(''), '#ffffff', 3, 'opacity=".35" stroke-linecap="round"')
-  );
-}
-
-function coast(stage: Stage): string {
-  const { random, mood } = stage;
-  return (
-    hills(stage, ground, 46, width) +
-    water(stage) +
-    landmark(stage, 'lighthouse', 560, 1.1) +
-    palm(random, mood, 60, 490, 330) +
-    palm(random, mood, 1010, 490, 380)
-  );
-}
-
-function lake(stage: Stage): string {
-  return (
-    hills(stage, ground, 110, width) +
-    water(stage) +
-    landmark(stage, 'palace', 540, 1.3) +
-    shrubs(stage.random, stage.mood, 590, 1020, ground + 6, 24) +
-    palm(stage.random, stage.mood, 40, 490, 300)
-  );
-}
-
-function town(stage: Stage): string {
-  return (
-    skyline(stage, ground, width) +
-    landmark(stage, 'towers', 560, 1.35) +
-    shrubs(stage.random, stage.mood, 0, width, ground + 4, 24) +
-    water(stage)
-  );
-}
-
-function highland(stage: Stage): string {
-  const { random, mood } = stage;
-  const pines = [20, 80, 150, 640, 700, 900, 960, 1030].map((x) =>
-    pine(random, mood, x, ground + random.whole(20, 60), random.between(130, 230)),
-  );
-  return (
-    peaks(stage, ground, width) +
-    hills(stage, ground, 70, width) +
-    box(0, ground - 1, width, 109, sunlit(mood, '#7d9c62')) +
-    landmark(stage, 'cabin', 500, 1.5) +
-    pines.join('')
-  );
+  if (shape.width < 300) {
+    const ground = Math.round(height * (large ? 0.58 : 0.82));
+    return { ground, words: write(30, Math.round((ground + height) / 2), light) };
+  }
+  const isDark = ['rose', 'blue', 'rain'].includes(sky);
+  const end = 54 + Math.max(widthOf(title, large, 'bold'), widthOf(line, small));
+  return {
+    ground: Math.round(height * 0.82),
+    calm: Math.round(Math.max(end + 36, width * 0.54)),
+    words: write(54, Math.round(height * 0.47), isDark ? light : dark),
+  };
 }

@@ -1,20 +1,19 @@
 import { drawBanner } from './banner';
 import { drawBrand } from './brand';
-import { drawCard } from './card';
 import { drawCity } from './city';
 import { drawHotel, turnOf } from './hotels/hotel';
 import { drawIcon } from './icon';
-import { drawPoster } from './poster';
 import { drawRoom } from './rooms/room';
 
 const drawings: Record<string, (name: string) => string> = {
   city: drawCity,
   brand: drawBrand,
-  banner: drawBanner,
+  banner: drawBanner('plain'),
+  head: drawBanner('head'),
   icon: drawIcon,
-  poster: drawPoster,
-  card: drawCard('card'),
-  hero: drawCard('hero'),
+  poster: drawBanner(),
+  card: drawBanner('card'),
+  hero: drawBanner('hero'),
 };
 
 /** SVG text for a path such as `hotel/12/0.svg`; one path always gives the same picture. */

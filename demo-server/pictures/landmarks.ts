@@ -1,7 +1,6 @@
 import { mix } from './colour';
 import { shaded, sunlit } from './mood';
 import { arch, dome, pavilion, type Stone, stoneUnder } from './scenery/domes';
-import { peaks } from './scenery/hills';
 import { palm, pine } from './scenery/plants';
 import { type Stage, vary } from './stage';
 import { box, line, path } from './svg';
@@ -18,12 +17,26 @@ const drawings = {
   gateway,
   minarets,
   lighthouse,
-  mountains,
-  cabin,
+  lodge,
   harbourGate,
   bridge,
+  boat,
 } satisfies Record<string, Draw>;
 export type Landmark = keyof typeof drawings;
+
+/** What a landmark fills: from its left to its right edge, and from the ground to its highest tip. */
+export const extents: Record<Landmark, readonly [left: number, right: number, height: number]> = {
+  towers: [92, 324, 238],
+  palace: [60, 340, 246],
+  temple: [54, 346, 244],
+  gateway: [90, 302, 208],
+  minarets: [104, 296, 216],
+  lighthouse: [20, 320, 222],
+  lodge: [20, 392, 150],
+  harbourGate: [70, 330, 208],
+  bridge: [20, 380, 186],
+  boat: [104, 304, 196],
+};
 
 export function drawLandmark(landmark: Landmark, stage: Stage, ground: number): string {
   const colour = vary(stage, ['#e3b587', '#efdcb9', '#d98f72', '#e6c79c']);
@@ -144,16 +157,12 @@ function lighthouse({ random, mood }: Stage, ground: number): string {
   );
 }
 
-function mountains(stage: Stage, ground: number): string {
+function lodge(stage: Stage, ground: number): string {
   const { random, mood } = stage;
-  return (
-    peaks(stage, ground, 400) +
-    path(`M0 ${ground}v-34q110-40 210-8t190-10v52z`, sunlit(mood, '#7d9c68')) +
-    [40, 78, 112, 300, 334, 372]
-      .map((x) => pine(random, mood, x, ground, random.between(80, 140)))
-      .join('') +
-    cabin(stage, ground)
+  const pines = [40, 78, 112, 300, 334, 372].map((x) =>
+    pine(random, mood, x, ground, random.between(80, 140)),
   );
+  return pines.join('') + cabin(stage, ground);
 }
 
 function cabin({ mood }: Stage, ground: number): string {
@@ -212,5 +221,17 @@ function bridge({ mood }: Stage, ground: number): string {
     pylon(300) +
     box(0, deck, 400, 11, steel.lit) +
     box(0, deck + 11, 400, 8, steel.deep)
+  );
+}
+
+function boat({ mood }: Stage, ground: number): string {
+  const [canvas, hull] = [stoneUnder(mood, '#fffaf0'), stoneUnder(mood, '#b0623c')];
+  return (
+    line(`M204 ${ground - 24}v-168`, hull.shade, 5) +
+    path(`M212 ${ground - 186}q74 74 66 146h-66z`, canvas.lit) +
+    path(`M212 ${ground - 186}q20 74 14 146h-14z`, canvas.shade, 'opacity=".35"') +
+    path(`M196 ${ground - 166}v126h-78q46-46 78-126z`, sunlit(mood, '#e2765a')) +
+    path(`M104 ${ground - 30}h200l-30 36h-132z`, hull.lit) +
+    path(`M104 ${ground - 30}h200l-8 10h-180z`, hull.trim)
   );
 }

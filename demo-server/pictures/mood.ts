@@ -12,6 +12,7 @@ export type Mood = {
   awake: number;
   glow: number;
   stars: boolean;
+  falls?: 'rain' | 'snow';
 };
 
 const day: Mood = {
@@ -51,7 +52,23 @@ const night: Mood = {
 };
 
 export const moods = [day, dusk, day, night] as const;
-export { day, dusk };
+
+/** Skies over cities and banners. */
+export const skies = {
+  clear: { ...day, sky: ['#4d9bc4', '#9fd0dc', '#f6ecd2'], haze: '#b5d3d6' },
+  rose: { ...dusk, sky: ['#51558f', '#cf8290', '#fcc98c'] },
+  amber: { ...day, sky: ['#e58a5f', '#f3b98a', '#fcebcf'], haze: '#ecc3a0', sunlight: '#fff0df' },
+  jade: { ...day, sky: ['#4f8f93', '#a9cdbb', '#f7edd0'], haze: '#b4cfbf' },
+  blue: { ...dusk, sky: ['#2f4a7a', '#7d8fb6', '#f5c6a2'], haze: '#8f9bb8' },
+  rain: {
+    ...day,
+    sky: ['#38566a', '#76979f', '#c9d4c8'],
+    haze: '#8fa9ad',
+    sunlight: '#dfe6e2',
+    falls: 'rain',
+  },
+  snow: { ...day, sky: ['#8fa6c6', '#c9d6e4', '#f3f4f4'], haze: '#c5d1df', falls: 'snow' },
+} satisfies Record<string, Mood>;
 
 export const sunlit = (mood: Mood, surface: string) => underLight(surface, mood.sunlight);
 export const shaded = (mood: Mood, surface: string) => underLight(surface, mood.shade);

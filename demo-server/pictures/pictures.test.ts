@@ -18,6 +18,7 @@ const kinds = [
   'poster/monsoon.svg',
   'card/monsoon.svg',
   'hero/first-stay.svg',
+  'head/refer.svg',
   'icon/wifi.svg',
   'icon/unheard-of.svg',
 ];

@@ -5,7 +5,7 @@ import { creditRules } from '../../world';
 /** What the page says to everybody, signed in or not. */
 export const landingTexts = (request: ApiRequest) => ({
   banner: {
-    image: pictureAddress(request, 'banner/refer.svg'),
+    image: pictureAddress(request, 'head/refer.svg'),
     title: 'Refer friends',
     subTitle: 'Both of you earn',
     rewardTitle: 'Win a trip',

@@ -1,21 +1,31 @@
 import { type Mood } from '../mood';
 import { type Random } from '../random';
-import { box, line, oval, type Paints } from '../svg';
+import { box, group, line, oval, type Paints } from '../svg';
 
+/** Sun, moon and clouds keep to the right of `from`. */
 export function sky(
   paints: Paints,
   random: Random,
   mood: Mood,
   width: number,
   horizon: number,
+  from = 0,
 ): string {
   const [top, middle, low] = mood.sky;
   const air = box(0, 0, width, horizon + 2, paints.down([0, top], [0.6, middle], [1, low]));
-  const sunX = random.between(0.12, 0.88) * width;
-  if (mood.stars) return air + stars(random, width, horizon) + moon(paints, sunX, horizon * 0.2);
+  const sunX = from + random.between(0.12, 0.88) * (width - from);
+  if (mood.stars) {
+    // Beside the roofs, and within what lists show of a picture.
+    const moonX = width * (sunX < width / 2 ? 0.25 : 0.75);
+    return air + stars(random, width, horizon) + moon(paints, moonX, horizon * 0.3);
+  }
   const sun = paints.glow('#fff3d6', 0.85);
   const reach = horizon * 0.75;
-  return air + oval(sunX, horizon * 0.75, reach, reach * 0.8, sun) + clouds(random, width, horizon);
+  return (
+    air +
+    oval(sunX, horizon * 0.75, reach, reach * 0.8, sun) +
+    group(clouds(random, width - from, horizon), `transform="translate(${from})"`)
+  );
 }
 
 function stars(random: Random, width: number, horizon: number): string {
