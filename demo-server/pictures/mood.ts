@@ -40,7 +40,7 @@ const dusk: Mood = {
 };
 
 const night: Mood = {
-  sky: ['#0e1936', '#223560', '#50618c'],
+  sky: ['#3a5288', '#5b74a8', '#95a5cb'],
   sunlight: '#7c88b0',
   shade: '#4b5680',
   haze: '#34456f',

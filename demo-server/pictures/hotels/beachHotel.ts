@@ -15,7 +15,7 @@ export function beachHotel(stage: Stage): string {
     centre: 350,
     horizon,
     eye: 4,
-    distance: 49,
+    distance: 64,
     zoom: 900,
     turn: random.between(0.5, 0.7),
   });

@@ -7,15 +7,16 @@ import { type Stage, vary } from '../stage';
 import { oval, shape } from '../svg';
 import { courses, posts, steps, windows } from './windows';
 
+const horizon = 470;
 const storey = 3.4;
 
 export function glassTower(stage: Stage): string {
   const { paints, random, mood } = stage;
   const camera = new Camera({
     centre: random.between(430, 500),
-    horizon: 490,
+    horizon,
     eye: 3,
-    distance: 72,
+    distance: 92,
     zoom: 1000,
     turn: random.between(0.45, 0.65),
   });
@@ -62,8 +63,8 @@ export function glassTower(stage: Stage): string {
   ];
 
   return (
-    skyline(stage, 490) +
-    street(stage, 490) +
+    skyline(stage, horizon) +
+    street(stage, horizon) +
     tower +
     windows(stage, front, grid(width, bays), mood.awake * 0.8) +
     windows(stage, side, grid(depth, 4), mood.awake * 0.6) +

@@ -3,7 +3,7 @@ import { shaded, sunlit } from '../mood';
 import { arch, dome, pavilion, type Stone, stoneUnder } from '../scenery/domes';
 import { palm, shrubs, tree } from '../scenery/plants';
 import { type Stage, vary } from '../stage';
-import { box, line, oval, path, shape } from '../svg';
+import { box, group, line, oval, path, shape } from '../svg';
 
 const ground = 500;
 const storey = 92;
@@ -56,15 +56,19 @@ export function heritageHouse(stage: Stage): string {
   const jutting = [1, centre, bays - 2].map((index) =>
     balcony(stage, middle[index] ?? 450, ground - storey - 10, bay * 1.15, stone),
   );
-  return (
-    tree(random, mood, 60, 505, 230, '#5f8350') +
-    tree(random, mood, 850, 505, 200, '#5f8350') +
+  const house =
     pavilion(450, top - 10, 92, stone) +
     [left + 36, left + width - 36].map((x) => pavilion(x, top - 10, 52, stone)).join('') +
     box(left, top, width, ground - top, wall) +
     line(parapet, stone.trim, 12, 'stroke-dasharray="9 4"') +
     storeys.join('') +
-    jutting.join('') +
+    jutting.join('');
+  const size = floors > 2 ? 0.88 : 1;
+  const place = `matrix(${size} 0 0 ${size} ${450 * (1 - size)} ${ground * (1 - size)})`;
+  return (
+    tree(random, mood, 60, 505, 230, '#5f8350') +
+    tree(random, mood, 850, 505, 200, '#5f8350') +
+    group(house, `transform="${place}"`) +
     forecourt(stage, stone) +
     palm(random, mood, 96, 560, 200) +
     palm(random, mood, 812, 560, 220)

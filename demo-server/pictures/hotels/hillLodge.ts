@@ -15,7 +15,7 @@ export function hillLodge(stage: Stage): string {
     centre: random.between(430, 480),
     horizon,
     eye: 3,
-    distance: 44,
+    distance: 48,
     zoom: 900,
     turn: random.between(0.35, 0.55),
   });
