@@ -53,7 +53,9 @@ export const settings = {
     (productionHost ? 'https://routes.googleapis.com' : `${apiHost}/demo/maps`),
   directionsKey: process.env.EXPO_PUBLIC_DIRECTIONS_API_KEY ?? '',
   /** For browsers, with {x}, {y} and {z} in it. */
-  mapTiles: process.env.EXPO_PUBLIC_MAP_TILES ?? '',
+  mapTiles:
+    process.env.EXPO_PUBLIC_MAP_TILES ||
+    (productionHost ? '' : `${apiHost}/pictures/map/{z}/{x}/{y}.svg`),
   mapsPage: process.env.EXPO_PUBLIC_MAPS_PAGE || 'https://www.google.com/maps',
   website: process.env.EXPO_PUBLIC_WEBSITE || 'https://www.tarvilo.in',
   recaptchaHost: process.env.EXPO_PUBLIC_RECAPTCHA_HOST || 'https://www.google.com',

@@ -3,6 +3,7 @@ import { drawBrand } from './brand';
 import { drawCity } from './city';
 import { drawHotel, turnOf } from './hotels/hotel';
 import { drawIcon } from './icon';
+import { drawMapTile } from './map/tile';
 import { drawRoom } from './rooms/room';
 
 const drawings: Record<string, (name: string) => string> = {
@@ -22,6 +23,8 @@ export function drawPicture(path: string): string | undefined {
   if (hotel !== undefined) {
     return Number(view) === 0 ? drawHotel(hotel) : drawRoom(hotel, turnOf(hotel), Number(view));
   }
+  const tile = /^map\/(\d{1,2})\/(\d{1,7})\/(\d{1,7})\.svg$/.exec(path);
+  if (tile) return drawMapTile(Number(tile[1]), Number(tile[2]), Number(tile[3]));
   const [, kind = '', name = ''] = /^([a-z]+)\/([^/]+)\.svg$/.exec(path) ?? [];
   return Object.hasOwn(drawings, kind) ? drawings[kind]?.(name) : undefined;
 }

@@ -19,6 +19,7 @@ const kinds = [
   'card/monsoon.svg',
   'hero/first-stay.svg',
   'head/refer.svg',
+  'map/17/93133/55110.svg',
   'icon/wifi.svg',
   'icon/unheard-of.svg',
 ];
