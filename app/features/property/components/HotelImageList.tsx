@@ -109,7 +109,9 @@ export function HotelImageList({ share }: { share: string }) {
         ))}
       </ScrollView>
       {/* The white signs stand out from every picture. */}
-      <LinearGradient colors={['transparent', Color.BLACK]} style={styles.shade} />
+      {pages.length > 0 && (
+        <LinearGradient colors={['transparent', Color.BLACK]} style={styles.shade} />
+      )}
       {index > 0 && <SlideControl direction="previous" onPress={() => showPage(index - 1)} />}
       {hasNext && <SlideControl direction="next" onPress={showNext} />}
       {hasNext && (
@@ -118,7 +120,7 @@ export function HotelImageList({ share }: { share: string }) {
           <FText weight={500} style={styles.counterText}>{`${index + 1}/${total}`}</FText>
         </View>
       )}
-      <ShareButton share={share} />
+      <ShareButton share={share} color={pages.length > 0 ? Color.WHITE : Color.DARK_BLUE_GREY} />
     </View>
   );
 }
@@ -160,7 +162,7 @@ function MorePictures() {
   );
 }
 
-function ShareButton({ share }: { share: string }) {
+function ShareButton({ share, color }: { share: string; color: string }) {
   const { getState } = useAppStore();
 
   function shareHotel() {
@@ -183,7 +185,7 @@ function ShareButton({ share }: { share: string }) {
       onPress={shareHotel}
       style={styles.share}
     >
-      <Glyph name="share-variant" size={25} color={Color.WHITE} />
+      <Glyph name="share-variant" size={25} color={color} />
     </FTouchableOpacity>
   );
 }
