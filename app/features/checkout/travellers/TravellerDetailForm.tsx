@@ -179,8 +179,13 @@ export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHa
           />
         </View>
       </FBottomSheet>
-      <TravellerSheet ref={travellerSheet} selectedItemId={traveller.id} />
-      <GstinSheet ref={gstinSheet} selectedItemId={traveller.gstId} />
+      {/* An open one closes when the session ends: it could only fail again. */}
+      {isLoggedIn && (
+        <>
+          <TravellerSheet ref={travellerSheet} selectedItemId={traveller.id} />
+          <GstinSheet ref={gstinSheet} selectedItemId={traveller.gstId} />
+        </>
+      )}
     </View>
   );
 }
