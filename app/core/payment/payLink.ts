@@ -1,4 +1,4 @@
-import { Toast } from '@tarvilo/base';
+import { ServerError, Toast } from '@tarvilo/base';
 import { call, put, type SagaGenerator } from 'typed-redux-saga';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
@@ -49,8 +49,9 @@ export const payLink = neverCut(function* (
   } catch (error) {
     if (link && isUpgradeDemanded()) yield* call(holdLink, link);
     else showNotPaid(error);
-    // The booking may have been paid or cancelled elsewhere.
-    yield* put(bookingChanged());
+    // The booking may have been paid or cancelled elsewhere. Without an answer, loading it would fail
+    // too, and hide what the guest was just told.
+    if (!(error instanceof ServerError)) yield* put(bookingChanged());
     return undefined;
   } finally {
     yield* put(hideFullScreenLoader());
