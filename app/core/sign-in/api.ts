@@ -1,4 +1,4 @@
-import { NetworkLayer } from '@tarvilo/base';
+import { NetworkLayer, ServerError, ServerErrorType } from '@tarvilo/base';
 import { nameAttempt } from '#/lib/api/attempt';
 import { count, fit, type Fitted, flag, needed, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
@@ -44,8 +44,11 @@ const session = {
 export type LoginResponse = Fitted<typeof session>;
 
 /** A second password would void the first, and the second use of one would be refused. */
-const postOnce = (service: string, data: object) =>
-  NetworkLayer.post({ service, data, options: nameAttempt() });
+const postOnce = (service: string, data: object, options = nameAttempt()) =>
+  NetworkLayer.post({ service, data, options });
+
+/** A password that may have been accepted, though the answer was lost. */
+let unanswered: { password: string; options: ReturnType<typeof nameAttempt> } | undefined;
 
 export const LoginAPI = {
   userLogin: async (data: LoginRequest) =>
@@ -53,6 +56,17 @@ export const LoginAPI = {
 
   resendOTP: (data: ResendRequest) => postOnce(Urls.resendOtp, data),
 
-  validateOTP: async (data: ValidationRequest) =>
-    fit({ data: needed(session) }, await postOnce(Urls.validateOtp, data)),
+  /** The server accepts a password once. After a lost answer it is sent again as the same attempt. */
+  async validateOTP(data: ValidationRequest) {
+    const password = `${data.countryCode}${data.mobile} ${data.otp}`;
+    const options = unanswered?.password === password ? unanswered.options : nameAttempt();
+    try {
+      return fit({ data: needed(session) }, await postOnce(Urls.validateOtp, data, options));
+    } catch (error) {
+      const isLost =
+        error instanceof ServerError && error.data?.type === ServerErrorType.NETWORK_REQUEST_FAILED;
+      if (isLost) unanswered = { password, options };
+      throw error;
+    }
+  },
 };

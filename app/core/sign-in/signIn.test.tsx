@@ -237,6 +237,15 @@ test('after an answer that never comes the next press works', async () => {
   await waitFor(() => expect(isSignedIn()).toBe(true));
 });
 
+test('a password that was accepted without an answer signs in at the next press', async () => {
+  await askForPassword();
+  await steer({ do: 'lose-reply', match: 'validateOtp', times: 1 });
+  await verify(lastPassword());
+  await screen.findByText('Please try again');
+  await press('Verify OTP');
+  await waitFor(() => expect(isSignedIn()).toBe(true));
+});
+
 test('a guest who changes the number does not sign in with the old one', async () => {
   await askForPassword();
   const answer = holdNextAnswer();
