@@ -1,5 +1,5 @@
 import { type Action, createSlice, type PayloadAction, type Reducer } from '@reduxjs/toolkit';
-import { ApiResponseError, Toast } from '@tarvilo/base';
+import { type ApiResponseError, Toast } from '@tarvilo/base';
 import { call, fork, put, type SagaGenerator, select, takeEvery } from 'typed-redux-saga';
 import { fit, type Fitted, type Shape, text } from '#/lib/api/fit';
 import { tellFailure } from '../errors/tellFailure';
@@ -230,8 +230,9 @@ export function createSavedList<Item extends Stored, Draft>({
       isSaved = true;
     } catch (error) {
       tellFailure(error);
-      // It was deleted on another device.
-      if (error instanceof ApiResponseError && error.status === 404) yield* put(actions.outdate());
+      // Another device may have deleted it, or the server has saved it and only the answer was lost.
+      const { status } = error as Partial<ApiResponseError>;
+      if (!status || status === 404) yield* put(actions.outdate());
     } finally {
       busy.delete(sheet);
       yield* put(actions.changeEnded({ sheet, isSaved }));

@@ -1,4 +1,4 @@
-import { ApiResponseError, NetworkLayer, Toast } from '@tarvilo/base';
+import { ApiResponseError, NetworkLayer, ServerError, Toast } from '@tarvilo/base';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { appReducer } from '#/state/app/slice';
@@ -63,13 +63,20 @@ test('what another device has changed is listed, but not while a sheet is open',
   act(() => void store.dispatch(actions.closeSheet()));
   await waitFor(() => expect(screen.queryByText('Mira Veldi')).toBeNull());
 
-  nowSaved();
-  jest.spyOn(NetworkLayer, 'post').mockRejectedValue(new ApiResponseError('Gone', null, 404));
-  await act(async () => {
-    store.dispatch(actions.openSheet());
-    store.dispatch(actions.edit(rohan));
-  });
-  screen.getByText('Rohan Veldi');
-  act(() => void store.dispatch(actions.closeSheet()));
-  await waitFor(() => expect(screen.queryByText('Rohan Veldi')).toBeNull());
+  const post = jest.spyOn(NetworkLayer, 'post');
+  const gone = new ApiResponseError('Gone', null, 404);
+  for (const [error, saved, shown] of [
+    [new ServerError('The answer was lost'), [{ ...rohan, lastName: 'Rao' }], 'Rohan Rao'],
+    [gone, [mira], 'Mira Veldi'],
+  ] as const) {
+    nowSaved(...saved);
+    post.mockRejectedValueOnce(error);
+    await act(async () => {
+      store.dispatch(actions.openSheet());
+      store.dispatch(actions.edit(rohan));
+    });
+    expect(fetchPage).not.toHaveBeenCalled();
+    act(() => void store.dispatch(actions.closeSheet()));
+    await screen.findByText(shown);
+  }
 });
