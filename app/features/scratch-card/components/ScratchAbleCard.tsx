@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     minHeight: DP._40,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Color.BLACK_06,
+    backgroundColor: Color.DEEP_INDIGO,
   },
   tagText: { color: Color.WHITE },
 });

@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     minHeight: DP._26,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Color.BLACK_06,
+    backgroundColor: Color.DEEP_INDIGO,
   },
   tagText: { fontSize: DP._12, color: Color.WHITE },
   credits: { fontSize: DP._20 },
