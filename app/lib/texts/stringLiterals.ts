@@ -1,3 +1,5 @@
+// These tables are complete on purpose, although the app does not show some of their texts.
+
 import { settings } from '../settings';
 import { BOOKING } from './literals/booking';
 import { BOOKINGCONFIRMATION } from './literals/bookingConfirmation';
