@@ -1,0 +1,2 @@
+/** Browsers know the longest word themselves. */
+export const leastWidth = (_name: string): number | 'auto' => 'auto';
