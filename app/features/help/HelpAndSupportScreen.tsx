@@ -57,7 +57,7 @@ export default function HelpAndSupportScreen() {
               }}
             >
               <Glyph name={icon} size={DP._22} color={Color.GREY_75} />
-              <FText>{label}</FText>
+              <FText style={styles.label}>{label}</FText>
             </FTouchableOpacity>
           ) : null,
         )}
@@ -98,11 +98,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: DP._16,
+    paddingVertical: DP._8,
     paddingHorizontal: DP._16,
     borderBottomWidth: 1,
     borderBottomColor: Color.GREY_9,
     backgroundColor: Color.WHITE,
   },
+  label: { flex: 1 },
   call: {
     margin: DP._16,
     borderWidth: 1,
@@ -110,5 +112,5 @@ const styles = StyleSheet.create({
     backgroundColor: Color.TRANSPARENT,
   },
   foot: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', gap: DP._4 },
-  small: { fontSize: DP._12, color: Color.GREY_75 },
+  small: { fontSize: DP._12, textAlign: 'center', color: Color.GREY_75 },
 });
