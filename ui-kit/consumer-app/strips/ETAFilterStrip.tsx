@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
     width: 16,
     pointerEvents: 'none',
   },
-  button: { position: 'absolute', right: 0, bottom: -6, borderRadius: 35 },
-  picture: { width: 70, height: 70 },
+  button: { position: 'absolute', right: 0, bottom: 0, borderRadius: 35 },
+  // The shadow at its foot ends below the strip, where there may be no screen left to press.
+  picture: { width: 70, height: 70, marginBottom: -6 },
 });
