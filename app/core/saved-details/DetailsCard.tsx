@@ -95,7 +95,7 @@ function Action({ name, picture, ...press }: ActionProps) {
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
-    gap: DP._16,
+    gap: DP._8,
     padding: DP._16,
     borderWidth: 1,
     borderRadius: DP._8,

@@ -95,7 +95,7 @@ export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHa
 
   return (
     <View style={styles.block}>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.head]}>
         <FText role="heading" weight={700} style={styles.heading}>
           {texts.TRAVELLER_DETAILS}
         </FText>
@@ -250,6 +250,7 @@ function Choice({
 const styles = StyleSheet.create({
   block: { gap: DP._8, padding: DP._16 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: DP._8 },
+  head: { flexWrap: 'wrap' },
   beforeField: { marginBottom: DP._12 },
   heading: { fontSize: DP._16 },
   subHeading: { fontSize: DP._12, color: Color.GREY_75 },

@@ -45,7 +45,9 @@ export function MembershipTierList({ tierData, titleText, subTitleText }: Member
                 source={ImageConst.starIcon()}
                 width={DP._86}
                 height={DP._86}
+                resizeMode="contain"
                 accessibilityLabel="Your tier"
+                style={styles.star}
               />
             )}
           </FTouchableOpacity>
@@ -85,5 +87,7 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE,
     boxShadow: `0 1px 4px ${Color.GREY_97_SHADOW}`,
   },
-  name: { flex: 1, fontSize: DP._16, letterSpacing: 2 },
+  name: { flexGrow: 1, flexShrink: 1, fontSize: DP._16, letterSpacing: 2 },
+  // Makes room for a long or large name first.
+  star: { flexShrink: 99 },
 });
