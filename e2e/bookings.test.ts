@@ -82,6 +82,18 @@ test('a cancelled trip reads so, also while the server tells nothing of it', () 
     await trip('Cancelled').waitFor({ state: 'detached' });
   }));
 
+test('hotels near one that has closed are searched for in its city', () =>
+  app.journey(async (page) => {
+    await page.goto('/');
+    await openTab(page, 'Trips');
+    await app.signIn(page, '9000000001');
+    await openTab(page, 'Past & cancelled');
+    await press(page, /Tarvilo Full House/);
+    await press(page, 'Search hotels nearby');
+    await page.getByText(/^Found \d+ results/).waitFor();
+    assert.match(page.url(), /city=Namunapur&locality=Tarvilo%20Full%20House/);
+  }));
+
 test('a browser that opens no tab after a request goes to the map itself', () =>
   app.journey(async (page) => {
     await page.addInitScript(() => {
