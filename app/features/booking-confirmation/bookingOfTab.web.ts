@@ -30,7 +30,14 @@ export function useBookingOfTab({ bookingId, isPayAtHotel }: Booking) {
 export function takeBookingOfTab() {
   const record = access((storage) => storage.getItem(KEY));
   access((storage) => storage.removeItem(KEY));
-  return record ? access(() => fit(shape, JSON.parse(record))) : undefined;
+  return record && access(isOldPage) ? access(() => fit(shape, JSON.parse(record))) : undefined;
+}
+
+/** False after a link to another page. A large window shows the app in a frame, which no reload reaches. */
+function isOldPage() {
+  const { performance } = window.top ?? window;
+  const [load] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  return load?.type !== 'navigate';
 }
 
 /** Some browsers refuse to store anything. */

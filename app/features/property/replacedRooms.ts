@@ -24,9 +24,11 @@ export const readChosenRooms = (roomTypes?: PropertyPrice['roomTypeMeta']) =>
     .sort()
     .join();
 
-/** Shows the guest the rooms that the hotel has chosen in place of theirs, and says why. */
-export function* tellReplacedRooms(reasons: (string | false | undefined)[]) {
-  const names = getChosenPlans(yield* select(selectRoomTypeMeta)).map(({ name }) => name);
+/** If the hotel has chosen other rooms than those of before, shows them to the guest and says why. */
+export function* tellIfReplaced(before: string, reasons: (string | false | undefined)[]) {
+  const roomTypes = yield* select(selectRoomTypeMeta);
+  if (readChosenRooms(roomTypes) === before) return;
+  const names = getChosenPlans(roomTypes).map(({ name }) => name);
   yield* put(updateUiState({ areRoomsReplaced: true }));
   const message = [...reasons, CONSTANTS.NOW_CHOSEN(names.join('; '))].filter(Boolean).join('\n');
   Toast.show(message, true, LONG_ENOUGH_TO_READ);

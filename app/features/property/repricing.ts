@@ -10,7 +10,6 @@ import {
   selectIsCreditApplied,
   selectIsMetaDataAvailable,
   selectPdpData,
-  selectRoomTypeMeta,
   selectRoomUpdate,
   selectShownHotel,
 } from '#/state/property/selectors';
@@ -31,7 +30,7 @@ import { updateSearchCardData, updateSearchData } from '#/state/search/slice';
 import { getCardStay } from '#/state/search/stay';
 import { ProductSearchType } from '#/state/search/types';
 import { loadTopHotel, showNewStay } from './loading';
-import { readChosenRooms, tellReplacedRooms } from './replacedRooms';
+import { readChosenRooms, tellIfReplaced } from './replacedRooms';
 
 type PriceRequest = Partial<Parameters<typeof PpdApi.patchCheckoutDetail>[0]>;
 
@@ -115,15 +114,14 @@ export function* changeStay({ payload }: ReturnType<typeof updateStateDetails>) 
   if (couponNews) Toast.show(couponNews, !couponApplied);
   yield* call(showNewStay, price);
 
-  const roomsBefore = readChosenRooms(before.roomTypeMeta);
-  const rooms = readChosenRooms(yield* select(selectRoomTypeMeta));
+  const rooms = readChosenRooms(before.roomTypeMeta);
   // Guests who left the choice to the hotel expect new rooms with new dates, but not at the press to pay.
-  const isOwnChoice = !!payload || roomsBefore !== uiState.offeredRooms;
-  if (price.soldOut || price.available === false || !roomsBefore || !isOwnChoice) return;
-  if (rooms !== roomsBefore) {
+  const isOwnChoice = !!payload || rooms !== uiState.offeredRooms;
+  const isClosed = price.soldOut || price.available === false;
+  if (rooms && isOwnChoice && !isClosed) {
     // A toast takes the place of the one before, so this one repeats what went wrong.
     const lostCoupon = !couponApplied && couponNews;
-    yield* call(tellReplacedRooms, [lostCoupon, payload?.reason ?? CONSTANTS.ROOMS_CHANGED]);
+    yield* call(tellIfReplaced, rooms, [lostCoupon, payload?.reason ?? CONSTANTS.ROOMS_CHANGED]);
   }
 }
 
