@@ -49,7 +49,8 @@ test('after a session has ended, only what the guest has typed is left', () => {
   const typed = updateTravellerEmail('asha@example.in');
   const actions = [followTraveller(mira), typed, pickGstin({ id: 3, gstin: '27AAPFU0939F1ZV' })];
   const ended = [...actions, handleUnauthorizedAccess()].reduce(reduce, start);
-  const left = { firstName: '', lastName: '', mobile: '', email: 'asha@example.in' };
+  const phone = { countryCode: '+91', mobile: '' };
+  const left = { ...phone, firstName: '', lastName: '', email: 'asha@example.in' };
   expect(ended.traveller).toMatchObject({ ...left, gstin: undefined, gstId: undefined });
 
   const picked = [pickTraveller(rohan), handleUnauthorizedAccess()].reduce(reduce, start);

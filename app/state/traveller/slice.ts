@@ -201,8 +201,11 @@ const travellerDetailsSlice = createSlice({
     // The session has ended, and somebody else may go on with the form.
     builder.addCase(handleUnauthorizedAccess, (state) => {
       followRecord(state, nobody);
-      state.traveller.id = undefined;
-      if (state.traveller.gstId) fillInCompany(state, { payload: {} });
+      const { traveller } = state;
+      traveller.id = undefined;
+      // The next number would get the country of the last one.
+      if (!traveller.mobile) traveller.countryCode = nobody.countryCode;
+      if (traveller.gstId) fillInCompany(state, { payload: {} });
     });
   },
 });
