@@ -2,10 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { type CSSProperties, useLayoutEffect, useRef } from 'react';
 import { dropLatePresses } from './dropLatePresses';
 import { type PageProps } from './page.types';
+import { scrollFromAnywhere } from './scrollFromAnywhere';
 
 const CLOSING = 400;
 
 dropLatePresses();
+scrollFromAnywhere();
 
 /**
  * One page above the tabs, or the tabs themselves. It takes the focus when it opens, and gives it

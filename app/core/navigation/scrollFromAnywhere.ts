@@ -1,0 +1,48 @@
+const SCROLL_KEYS = [' ', 'PageDown', 'PageUp', 'ArrowDown', 'ArrowUp', 'End', 'Home'];
+const LAYERS = 'dialog, [aria-modal], [role=region]';
+
+/**
+ * Browsers scroll by key only what contains the focus. A new page or dialog has the focus itself, and
+ * so have buttons above a list. The first such key moves the focus to the content that scrolls, and
+ * the browser then scrolls it.
+ */
+export function scrollFromAnywhere() {
+  window.addEventListener('keydown', (event) => {
+    const { key, defaultPrevented, altKey, ctrlKey, metaKey } = event;
+    if (!SCROLL_KEYS.includes(key) || defaultPrevented || altKey || ctrlKey || metaKey) return;
+    const focused = document.activeElement as HTMLElement;
+    const isControl = focused.tabIndex >= 0;
+    if (focused.matches('input, textarea, select') || (isControl && key === ' ')) return;
+    if (!hasScroller(focused)) focusScroller();
+  });
+  // The page around the frame passes on the wheel.
+  window.addEventListener('wheel', ({ target, deltaY }) => {
+    if (target === window) findScroller()?.scrollBy(0, deltaY);
+  });
+}
+
+function focusScroller() {
+  const scroller = findScroller();
+  if (!scroller) return;
+  scroller.tabIndex = -1;
+  scroller.style.outline = 'none';
+  scroller.focus({ preventScroll: true });
+}
+
+function hasScroller(element: Element | null): boolean {
+  return !!element && (scrolls(element) || hasScroller(element.parentElement));
+}
+
+/** The largest one of the page or dialog that the guest is in. */
+function findScroller() {
+  const layer = document.activeElement?.closest(LAYERS) ?? document;
+  const scrollers = [...layer.querySelectorAll<HTMLElement>('*')].filter(scrolls);
+  const sizeOf = ({ clientWidth, clientHeight }: HTMLElement) => clientWidth * clientHeight;
+  return scrollers.sort((one, other) => sizeOf(other) - sizeOf(one))[0];
+}
+
+const scrolls = (element: Element) =>
+  element.scrollHeight > element.clientHeight &&
+  /auto|scroll/.test(getComputedStyle(element).overflowY) &&
+  // Other tabs stay mounted behind the one on show.
+  !element.closest('[inert]');
