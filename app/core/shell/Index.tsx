@@ -9,6 +9,7 @@ import { initApp } from '#/state/app/slice';
 import { store as appStore } from '#/state/store/storeRef';
 import { followDays } from '../launch/followDays';
 import { followOtherTabs } from '../launch/otherTabs';
+import { keepStayOfTab } from '../launch/stayOfTab';
 import { followLaunchLink } from '../navigation/linking';
 import { loadDoubts } from '../payment/doubts';
 import { followHeldLink } from '../payment/heldLink';
@@ -42,6 +43,7 @@ async function prepare(askAhead: () => void) {
   dropStrayGuest();
   followOtherTabs();
   followDays();
+  keepStayOfTab();
   await Promise.all([loadDoubts(), firstConnectionReport()]);
   // Newcomers sign in first, and then get a page of their own.
   if (selectHasSeenWalkthrough(appStore.getState())) askAhead();
