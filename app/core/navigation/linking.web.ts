@@ -21,7 +21,10 @@ export const linking: LinkingOptions<object> = {
   prefixes: [],
   /** The address that the app was opened with is a link like any other. */
   getStateFromPath(path) {
-    if (!navigationInfo.isNavReady) takeLink(path);
+    if (!navigationInfo.isNavReady) {
+      takeLink(path);
+      window.addEventListener('popstate', startAgain);
+    }
     // Back to an entry from before a reload, of which the navigator knows nothing.
     else window.location.replace(path);
     return undefined;
@@ -33,6 +36,11 @@ export const linking: LinkingOptions<object> = {
     return pathname + search;
   },
 };
+
+/** The guest has gone back while the app was starting: the link that it has read is no longer theirs. */
+function startAgain() {
+  if (!navigationInfo.isNavReady) window.location.reload();
+}
 
 /** The open pages from the bottom up. In place of the tabs stands the one on show. */
 function pagesOf({ routes, index = routes.length - 1 }: State): Route[] {
