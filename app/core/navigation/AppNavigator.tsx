@@ -33,8 +33,10 @@ function titleOf({ name, params }: { name: string; params?: object }) {
 }
 
 const documentTitle: DocumentTitleOptions = {
-  formatter: (_, route) =>
-    [...new Set([route && titleOf(route), appConstants.tarvilo])].filter(Boolean).join(' – '),
+  formatter: (options, route) => {
+    const title = options?.title ?? (route && titleOf(route));
+    return [...new Set([title, appConstants.tarvilo])].filter(Boolean).join(' – ');
+  },
 };
 
 export function AppNavigator({ screens, tabs }: AppNavigatorProps) {
@@ -50,8 +52,8 @@ export function AppNavigator({ screens, tabs }: AppNavigatorProps) {
       <SheetHost>
         <Stack.Navigator
           screenOptions={{ headerShown: false }}
-          screenLayout={({ route, navigation, children }) => (
-            <Page title={titleOf(route)}>
+          screenLayout={({ route, options, navigation, children }) => (
+            <Page title={options.title ?? titleOf(route)}>
               <PageBoundary goBack={navigation.canGoBack() ? navigation.goBack : undefined}>
                 {children}
               </PageBoundary>

@@ -6,7 +6,12 @@ import { clipped } from '#/core/components/clipped';
 import { StayBar } from '#/core/components/StayBar';
 import { Color, DP } from '#/core/constants';
 import { NavigationService } from '#/core/navigation';
-import { selectIsMetaDataAvailable, selectShowPriceLoader } from '#/state/property/selectors';
+import { usePageTitle } from '#/core/navigation/usePageTitle';
+import {
+  selectIsMetaDataAvailable,
+  selectPropertyName,
+  selectShowPriceLoader,
+} from '#/state/property/selectors';
 import { updateStateDetails } from '#/state/property/slice';
 import { SearchCalenderModalType } from '#/state/search/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
@@ -15,7 +20,7 @@ import { ErrorComponent } from './components/ErrorComponent';
 import { HotelContent } from './HotelContent';
 import { PDPFullView } from './placeholders/PDPFullView';
 import { CustomPDPSheet } from './sheets/CustomPDPSheet';
-import { useHotelOfPage } from './useHotelOfPage';
+import { getKnownName, useHotelOfPage } from './useHotelOfPage';
 import { useStayOfToday } from './useStayOfToday';
 
 const { CHECK_IN, CHECK_OUT } = SearchCalenderModalType;
@@ -27,6 +32,8 @@ export default function PdpPage() {
   useStayOfToday(isOnShow);
   const isPricing = useAppSelector(selectShowPriceLoader);
   const isLoaded = useAppSelector(selectIsMetaDataAvailable) && isOnShow;
+  const loadedName = useAppSelector(selectPropertyName);
+  usePageTitle((isLoaded && loadedName) || getKnownName(hotel));
   const errorStatus = useAppSelector(({ pdpReducer }) => pdpReducer.uiState.errorStatus);
   const hasFailed = !!errorStatus && !isPricing && isOnShow;
   const [editedPart, setEditedPart] = useState<SearchCalenderModalType>();

@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
+import { FromScreen } from '#/state/property/constants';
 import { selectPdpStackData, selectShownHotel } from '#/state/property/selectors';
 import { type PdpStackEntry } from '#/state/property/types';
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
@@ -24,3 +25,7 @@ export function useHotelOfPage() {
   const isOnShow = useAppSelector((state) => selectShownHotel(state) === hotel);
   return { hotel, isOnShow };
 }
+
+/** What the opening screen calls the hotel. A link knows no more than the hotel's web address. */
+export const getKnownName = (hotel?: PdpStackEntry) =>
+  hotel?.from === FromScreen.DEEPLINK ? undefined : hotel?.itemData.name;

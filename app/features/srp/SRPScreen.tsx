@@ -8,6 +8,7 @@ import { Backstage } from '#/core/components/Backstage';
 import { KeepPlace } from '#/core/components/KeepPlace';
 import { Color, DP, Utils } from '#/core/constants';
 import { openHotel } from '#/core/navigation/openHotel';
+import { usePageTitle } from '#/core/navigation/usePageTitle';
 import { useRouteParams } from '#/core/navigation/useRouteParams';
 import { useShownSearch } from '#/core/useShownSearch';
 import { getSearchedHotel } from '#/state/property/searchedHotel';
@@ -62,6 +63,8 @@ export default function SRPScreen() {
   );
 
   const title = (isHotel && search.data?.locality) || search.cardSearchTitle || '';
+  const isNearGuest = search.type === ProductSearchType.NEAR_YOU;
+  usePageTitle(isNearGuest ? 'Hotels near you' : title && `Hotels in ${title}`);
   const { checkIn, checkOut } = getStayTexts(search);
   const found =
     pageState === 'hotels' && count

@@ -2,16 +2,15 @@ import { Block, FImage, FText } from '@tarvilo/ui-kit';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LoadingBand } from '#/core/components';
 import { Color, DP } from '#/core/constants';
-import { FromScreen } from '#/state/property/constants';
 import { type PdpStackEntry } from '#/state/property/types';
+import { getKnownName } from '../useHotelOfPage';
 
 const GREY = Color.GREY_EE;
 
 /** Stands for the page of a hotel. What its opener knew of the hotel is there already. */
 export function PDPFullView({ hotel }: { hotel?: PdpStackEntry }) {
-  const { imageUrl, name, address } = hotel?.itemData ?? {};
-  // A link knows no more than the hotel's web address.
-  const isNamed = !!name && hotel?.from !== FromScreen.DEEPLINK;
+  const { imageUrl, address } = hotel?.itemData ?? {};
+  const name = getKnownName(hotel);
   return (
     <ScrollView
       accessibilityRole="progressbar"
@@ -31,7 +30,7 @@ export function PDPFullView({ hotel }: { hotel?: PdpStackEntry }) {
           <Block height={252} radius={0} color={GREY} />
         )}
         <View style={styles.box}>
-          {isNamed ? (
+          {name ? (
             <FText role="heading" weight={700} style={styles.name}>
               {name}
             </FText>
