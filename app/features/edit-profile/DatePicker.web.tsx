@@ -1,6 +1,6 @@
 import { date, DateFormat } from '@tarvilo/base';
 import { useState } from 'react';
-import { DP } from '#/core/constants';
+import { Color, DP } from '#/core/constants';
 import { type DatePickerProps } from './datePicker.types';
 import { DayDialog } from './DayDialog';
 
@@ -16,6 +16,7 @@ const readYear = (day: string, today: string) =>
 export function DatePicker({ label, value, onConfirm, onCancel }: DatePickerProps) {
   const today = date().format(DateFormat.API_FORMAT);
   const [day, setDay] = useState(value || today);
+  const [isFocused, setIsFocused] = useState(true);
   const meant = readYear(day, today);
   const isFine = meant >= EARLIEST && meant <= today;
   return (
@@ -32,7 +33,15 @@ export function DatePicker({ label, value, onConfirm, onCancel }: DatePickerProp
         min={EARLIEST}
         max={today}
         onChange={({ target }) => setDay(target.value)}
-        style={{ padding: DP._12, font: '16px Roboto-Regular' }}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        style={{
+          padding: DP._12,
+          border: `1px solid ${isFocused ? Color.DODGER_BLUE : Color.GREY_9B}`,
+          borderRadius: DP._4,
+          outline: 'none',
+          font: '16px Roboto-Regular',
+        }}
       />
     </DayDialog>
   );
