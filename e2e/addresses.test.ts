@@ -66,6 +66,32 @@ for (const [width, viewport, phoneOf] of windows) {
     ));
 }
 
+test('days and guests outlive a reload, also in the low window of a laptop', () =>
+  app.journey(
+    async (page) => {
+      const phone = page.frameLocator('#phone');
+      const press = (name: string | RegExp) =>
+        phone.getByRole('button', { name }).filter({ visible: true }).first().click();
+      await page.goto('/');
+      for (const name of [/^Guests/, /^4 Guests/, 'Select guests']) await press(name);
+      await page.reload();
+      await press('Suryanagar');
+      await page.waitForURL(/guests=4/);
+      await phone.getByText(/^Found \d+ results/).waitFor();
+      await page.reload();
+      await page.goBack();
+      await phone.getByRole('button', { name: 'Guests, 4 Guests' }).waitFor();
+
+      const place = phone.getByRole('button', { name: /^Check in,/ });
+      const { y } = (await place.boundingBox())!;
+      // Beside the frame.
+      await page.mouse.move(50, 200);
+      await page.mouse.wheel(0, 100);
+      assert.equal((await place.boundingBox())!.y, y - 100);
+    },
+    { viewport: { width: 1024, height: 520 } },
+  ));
+
 const showsPage = (phone: Page | FrameLocator, title: string) =>
   phone.getByRole('heading', { name: title, exact: true }).filter({ visible: true }).waitFor();
 
