@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 interface BackdropProps {
   onPress: () => void;
@@ -12,7 +12,10 @@ export function Backdrop({ onPress, style }: BackdropProps) {
       accessibilityRole="button"
       accessibilityLabel="Close"
       onPress={onPress}
-      style={style}
+      style={[styles.area, style]}
     />
   );
 }
+
+// Browsers make controls lighter under the mouse, which here would change the whole page.
+const styles = StyleSheet.create({ area: { opacity: 1 } });

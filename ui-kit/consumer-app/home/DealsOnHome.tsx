@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
   section: { backgroundColor: Color.WHITE },
   grid: { marginTop: 10, marginLeft: 16 },
   row: { flexDirection: 'row' },
-  strip: { marginTop: 10 },
-  deals: { paddingHorizontal: 16 },
+  // Browsers draw a ring around what has the focus, and the strip would cut it off.
+  strip: { marginTop: 6, marginBottom: -4 },
+  deals: { paddingHorizontal: 16, paddingVertical: 4 },
 });

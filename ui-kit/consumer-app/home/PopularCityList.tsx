@@ -54,6 +54,7 @@ export function PopularCityList({
 const styles = StyleSheet.create({
   widget: { backgroundColor: Color.WHITE },
   subTitle: { fontSize: 12, color: Color.PAYNE_GREY },
-  strip: { marginTop: 16 },
-  cities: { gap: 16, paddingHorizontal: 16 },
+  // Browsers draw a ring around what has the focus, and the strip would cut it off.
+  strip: { marginTop: 12, marginBottom: -4 },
+  cities: { gap: 16, paddingHorizontal: 16, paddingVertical: 4 },
 });

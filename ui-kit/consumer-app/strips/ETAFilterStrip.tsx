@@ -86,8 +86,9 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE,
   },
   // The chips end, or fade out, before they touch the button.
-  view: { flex: 1, marginRight: buttonRoom },
-  chips: { paddingRight: 16 },
+  view: { flex: 1, marginVertical: -4, marginRight: buttonRoom },
+  // Browsers draw a ring around what has the focus, and the strip would cut it off.
+  chips: { paddingVertical: 4, paddingRight: 16 },
   fade: {
     position: 'absolute',
     top: 12,

@@ -26,6 +26,7 @@ export function AddButton({ name, count, isLoading, onAdd, onRemove }: AddButton
             accessibilityLabel={`Remove room: ${name}`}
             hitSlop={reach}
             onPress={onRemove}
+            style={styles.onBlue}
           >
             <Glyph name="minus" size={DP._18} color={Color.WHITE} />
           </FTouchableOpacity>
@@ -45,7 +46,7 @@ export function AddButton({ name, count, isLoading, onAdd, onRemove }: AddButton
         activeOpacity={0.6}
         hitSlop={isFirst ? undefined : reach}
         onPress={onAdd}
-        style={isFirst && styles.whole}
+        style={isFirst ? styles.whole : styles.onBlue}
       >
         {!isFirst ? (
           <Glyph name="plus" size={DP._18} color={Color.WHITE} />
@@ -78,7 +79,15 @@ const styles = StyleSheet.create({
     paddingHorizontal: DP._12,
     backgroundColor: Color.LINK,
   },
-  whole: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  whole: {
+    flex: 1,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: DP._18,
+  },
+  // The browser's focus ring is blue, too.
+  onBlue: { outlineColor: Color.WHITE },
   add: { color: Color.LINK },
   count: { color: Color.WHITE },
 });
