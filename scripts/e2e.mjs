@@ -1,16 +1,12 @@
 import { readdirSync } from 'node:fs';
-import { run, runTogether } from './run.mjs';
+import { run } from './run.mjs';
 
 if (!process.argv.includes('--built')) run('expo', ['export', '--platform', 'web']);
-
+// A development build keeps React's warnings, and the gallery's journey fails on any of them.
+run('expo', ['export', '--platform', 'web', '--dev', '--no-minify'], { cwd: 'gallery' });
+// Node cannot run the bytecode of phones.
 const phones = ['--platform', 'android', '--platform', 'ios', '--output-dir', 'e2e/dist'];
-await runTogether([
-  // A development build keeps React's warnings, and the gallery's journey fails on any of them.
-  ['expo', 'export', 'gallery', '--platform', 'web', '--dev', '--no-minify'],
-  // Node cannot run the bytecode of phones.
-  ['expo', 'export', ...phones, '--no-bytecode', '--no-minify'],
-]);
-if (process.exitCode) process.exit();
+run('expo', ['export', ...phones, '--no-bytecode', '--no-minify']);
 
 const journeys = readdirSync('e2e').filter((name) => name.endsWith('.test.ts'));
 run('tsx', ['--test', ...journeys.map((name) => `e2e/${name}`)]);
