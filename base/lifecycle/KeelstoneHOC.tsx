@@ -9,6 +9,9 @@ import { clearIconNumber } from '../notifications/clearIconNumber';
 import { NotificationLayer } from '../notifications/NotificationLayer';
 import { GestureRoot } from './GestureRoot';
 
+/** Android may open a new window before it has closed the old one. */
+let openWindows = 0;
+
 interface KeelstoneHOCProps {
   children?: ReactNode;
   DOprops?: DOprops;
@@ -33,6 +36,7 @@ export function KeelstoneHOC({
   onAppKill,
 }: KeelstoneHOCProps) {
   useEffect(() => {
+    openWindows += 1;
     NotificationLayer.subscribe();
     if (!disableNotificationLayer) NotificationLayer.init();
     NetworkLayer.init();
@@ -54,8 +58,11 @@ export function KeelstoneHOC({
 
     return () => {
       appState.remove();
-      NotificationLayer.unsubscribe();
-      NetworkLayer.unsubscribe();
+      openWindows -= 1;
+      if (openWindows === 0) {
+        NotificationLayer.unsubscribe();
+        NetworkLayer.unsubscribe();
+      }
       onAppKill?.();
     };
   }, [onAppLaunch, onAppForeground, onAppGoneBackground, onAppKill, disableNotificationLayer]);

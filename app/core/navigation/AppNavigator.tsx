@@ -11,7 +11,7 @@ import { type AppTab, AppTabNavigator } from './AppTabNavigator';
 import { navigateViaDeepLink } from './deepLinks';
 import { linking } from './linking';
 import { startRoutingLinks, stopRoutingLinks } from './linkIntake';
-import { navigationInfo, navigationRef } from './navigationRef';
+import { attachNavigator, navigationInfo, navigationRef } from './navigationRef';
 import { NotificationSheet } from './NotificationSheet';
 import { Page } from './Page';
 import { pageTitles } from './pageTitles';
@@ -40,10 +40,15 @@ const documentTitle: DocumentTitleOptions = {
 };
 
 export function AppNavigator({ screens, tabs }: AppNavigatorProps) {
-  useEffect(() => stopRoutingLinks, []);
+  useEffect(
+    () => () => {
+      if (!navigationRef.current) stopRoutingLinks();
+    },
+    [],
+  );
   return (
     <NavigationContainer
-      ref={navigationRef}
+      ref={attachNavigator}
       linking={linking}
       documentTitle={documentTitle}
       onReady={startRouting}

@@ -35,6 +35,15 @@ test.each([
   expect(openScreens()).toEqual(['Home', 'ReferralSignUp']);
 });
 
+test('an old window that closes late leaves the new one its pages', () => {
+  openApp();
+  const { unmount } = screen;
+  openApp();
+  unmount();
+  act(() => takeLink('user/orvane'));
+  expect(openScreens()).toEqual(['Home', 'Membership']);
+});
+
 test('an upgrade that is demanded before the navigator is ready is shown then', () => {
   reset(SCREENS.FORCE_UPGRADE);
   openApp();
