@@ -114,6 +114,21 @@ test('the browser goes back and forward through three hotels, each with its own 
     await page.getByText('Found 32 results').waitFor();
   }));
 
+test('the page of a hotel keeps its place when the price arrives', () =>
+  app.journey(async (page) => {
+    await steer(page, { do: 'delay', match: 'checkout/details', times: 1, milliseconds: 3000 });
+    await page.goto('/hotels-in-madhuvanta/tarvilo-amrai-house.html');
+    const lastPart = page.getByRole('heading', { name: 'More details' });
+    const readPlace = async () => (await lastPart.boundingBox())?.y ?? 0;
+    await lastPart.waitFor();
+    await page.evaluate(() => document.fonts.ready);
+    const before = await readPlace();
+    assert.ok(await page.getByText('Fetching best prices').isVisible());
+    await readPrice(page, 'Tarvilo Amrai House');
+    const moved = Math.abs((await readPlace()) - before);
+    assert.ok(moved <= 20, `${moved} units are more than a line`);
+  }));
+
 test('who signs in on the page of a hotel finds their credits there', () =>
   app.journey(async (page) => {
     await openResults(page);
