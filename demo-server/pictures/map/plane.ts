@@ -10,6 +10,11 @@ export function project({ latitude, longitude }: Position): Point {
   return [(longitude + 180) / 360, 0.5 - stretched / (2 * Math.PI)];
 }
 
+export function unproject([x, y]: Point): Position {
+  const latitude = Math.atan(Math.sinh((0.5 - y) * 2 * Math.PI)) * (180 / Math.PI);
+  return { latitude, longitude: x * 360 - 180 };
+}
+
 /** Bends as large as a country, a district, a quarter and a street. */
 const waves = [2 ** 6, 2 ** 10, 2 ** 13, 2 ** 15];
 

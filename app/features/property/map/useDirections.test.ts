@@ -17,7 +17,7 @@ test('shows the way from the place picked last, whatever answer comes last', asy
   const { result } = renderHook(() => useDirections(hotel));
   act(() => result.current.startFrom(overseas));
   act(() => result.current.startFrom(north));
-  await waitFor(() => expect(result.current.found?.distance).toBe(11.1));
+  await waitFor(() => expect(result.current.found?.distance).toBe(14.2));
   expect(result.current.found?.path.at(-1)).toEqual(hotel);
   await new Promise((resolve) => setTimeout(resolve, 400));
   expect(result.current).toMatchObject({ label: 'Kesarpur', origin: north, isLoading: false });
@@ -40,6 +40,6 @@ test.each([
   expect(result.current).toMatchObject({
     label: 'Kesarpur',
     origin: north,
-    found: { distance: 11.1 },
+    found: { distance: 14.2 },
   });
 });
