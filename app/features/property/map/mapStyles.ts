@@ -1,6 +1,7 @@
 /**
  * What the map library needs for its layers and for the two buttons that zoom. Its own style sheet
  * brings pictures along, which the bundler cannot take, and would load with the first screen.
+ * Tiles overlap by a pixel, because browsers leave thin gaps between scaled ones.
  */
 export const mapStyles = `
 .leaflet-container { overflow: hidden; touch-action: none; user-select: none }
@@ -10,7 +11,7 @@ export const mapStyles = `
 .leaflet-overlay-pane { z-index: 2 }
 .leaflet-marker-pane { z-index: 3 }
 .leaflet-pane > svg, .leaflet-marker-icon { pointer-events: none }
-.leaflet-tile { visibility: hidden }
+.leaflet-tile { visibility: hidden; min-width: 257px; min-height: 257px }
 .leaflet-tile-loaded { visibility: inherit }
 .leaflet-zoom-animated { transform-origin: 0 0 }
 .leaflet-zoom-anim .leaflet-zoom-animated { transition: transform 0.25s }
