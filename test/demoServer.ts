@@ -1,6 +1,6 @@
 import { AppInfoLayer, NetworkLayer } from '@tarvilo/base';
 import { handleApiResponseErrors } from '#/core/errors/apiHooks';
-import { nameAttempt } from '#/lib/api/attempt';
+import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 import { manifest } from '#/lib/manifest';
 import { settings } from '#/lib/settings';
@@ -61,7 +61,7 @@ export function callDemoServer() {
     async signIn(mobile = '9000000001') {
       const phone = { countryCode: '+91', isoCode: 'IN', mobile };
       const send = (service: string, data: object) =>
-        NetworkLayer.post({ service, data, options: nameAttempt() });
+        NetworkLayer.post({ service, data, options: idempotencyOptions() });
       await send(Urls.userLogin, phone);
       await send(Urls.validateOtp, { ...phone, otp: lastPassword() });
     },

@@ -4,7 +4,7 @@ import { call, takeLeading } from 'typed-redux-saga';
 import { appReducer, forgetGuest } from '#/state/app/slice';
 import { openStore } from '#test/store';
 import { ApiError } from './errors/ApiError';
-import { endAtSignOut, firstUntil, latestUntil, neverCut, showFailure, underLoader } from './sagas';
+import { endAtSignOut, firstUntil, latestUntil, runToEnd, showFailure, underLoader } from './sagas';
 
 const load = createAction<string>('load');
 const clear = createAction('clear');
@@ -92,7 +92,7 @@ test('a payment goes on when its guest signs out, but nothing follows for the ne
   const pay = createAction<string>('pay');
   const begun: string[] = [];
   let settle!: (receipt: string) => void;
-  const payOnce = neverCut(function* ({ payload }: ReturnType<typeof pay>) {
+  const payOnce = runToEnd(function* ({ payload }: ReturnType<typeof pay>) {
     begun.push(payload);
     shown.push(yield* call(() => new Promise<string>((resolve) => (settle = resolve))));
     return 'booking';

@@ -49,7 +49,7 @@ export function endAtSignOut(watcher: Saga): Saga {
  * waits for its result does end, so that nothing is done with it for the next guest. Started again
  * while it runs, it gives nothing.
  */
-export function neverCut<Given extends unknown[], Result>(
+export function runToEnd<Given extends unknown[], Result>(
   worker: (...given: Given) => SagaGenerator<Result>,
 ) {
   let running: Task | undefined;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../button/Button';
 import { clearButton } from '../forms/ClearButton';
-import { leavesFocus } from '../forms/leavesFocus';
+import { keepsFieldFocus } from '../forms/keepsFieldFocus';
 import { TextField } from '../forms/TextField';
 import { Strings } from '../strings/corporate';
 import { FONT_TYPE, FText } from '../text/FText';
@@ -73,7 +73,7 @@ export function ReasonModal({
         textFont={FONT_TYPE.MEDIUM}
         style={styles.button}
         // Left by the press, the field would show its message and push the button away.
-        {...leavesFocus}
+        {...keepsFieldFocus}
         onPress={() => {
           if (check()) onSubmit?.(text);
         }}

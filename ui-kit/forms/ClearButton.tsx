@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { FTouchableOpacity } from '../button/FTouchableOpacity';
 import { Cross } from '../icons/actions';
 import { Color } from '../theme/color';
-import { leavesFocus } from './leavesFocus';
+import { keepsFieldFocus } from './keepsFieldFocus';
 
 /** For the end of a text field: a cross, while there is text to clear. */
 export const clearButton = (field?: string, text?: string, clear?: () => void) =>
@@ -26,7 +26,7 @@ function ClearButton({ field, onPress }: ClearButtonProps) {
       accessibilityLabel={field ? `Clear: ${field}` : 'Clear'}
       onPress={onPress}
       style={styles.area}
-      {...leavesFocus}
+      {...keepsFieldFocus}
     >
       <Cross width={16} height={16} stroke={Color.BLUEY_GREY} />
     </FTouchableOpacity>

@@ -9,7 +9,7 @@ import { entriesOf } from '../utils/records';
 import { clearButton } from './ClearButton';
 import { type DropDownEntry } from './DropDownItem';
 import { focusWithin } from './focusWithin';
-import { leavesFocus } from './leavesFocus';
+import { keepsFieldFocus } from './keepsFieldFocus';
 import { TextField, type TextFieldHandle } from './TextField';
 
 interface DropDownProps {
@@ -80,7 +80,7 @@ function Matches({ data, dropDownRenderItem, listEmptyComponent, googleSearch }:
 
   if (!data) return null;
   return (
-    <View style={styles.matches} {...leavesFocus}>
+    <View style={styles.matches} {...keepsFieldFocus}>
       <ScrollView ref={list} bounces={false} persistentScrollbar keyboardShouldPersistTaps="always">
         {matches.map((entry, index) => (
           <Fragment key={index}>

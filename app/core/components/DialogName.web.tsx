@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { takesFocus } from './takesFocus';
+import { tryFocus } from './tryFocus';
 
 /**
  * Stands in a dialog and names it, or else its first heading does, also one that comes later. Where
@@ -19,7 +19,7 @@ export function DialogName({ name }: { name?: string }) {
     const update = () => {
       const heading = dialog.querySelector('[role=heading], h1, h2, h3');
       dialog.setAttribute('aria-label', name || heading?.textContent || 'Dialog');
-      if (isFocusLost()) takesFocus(dialog);
+      if (isFocusLost()) tryFocus(dialog);
     };
     update();
     // A field that is left with an error changes the dialog before the next one has the focus.
@@ -30,9 +30,9 @@ export function DialogName({ name }: { name?: string }) {
 
   useEffect(
     () => () => {
-      if (!isFocusLost() || (opener !== document.body && takesFocus(opener))) return;
+      if (!isFocusLost() || (opener !== document.body && tryFocus(opener))) return;
       const layers = document.querySelectorAll('[aria-modal], [role=region]');
-      [...layers].reverse().some(takesFocus);
+      [...layers].reverse().some(tryFocus);
     },
     [opener],
   );

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { DialogName } from './DialogName';
 import { type SheetDialogProps } from './sheet.types';
-import { takesFocus } from './takesFocus';
+import { tryFocus } from './tryFocus';
 import { useBackControl } from './useBackControl';
 
 /** The content of a sheet. It takes the focus. */
@@ -10,7 +10,7 @@ export function SheetDialog({ name, onRequestClose, isOpen, children }: SheetDia
 
   useEffect(() => {
     // The sheet is still below the edge, and scrolling to it would move the whole page.
-    if (!dialog.current?.contains(document.activeElement)) takesFocus(dialog.current);
+    if (!dialog.current?.contains(document.activeElement)) tryFocus(dialog.current);
   }, []);
 
   useBackControl(onRequestClose, isOpen);

@@ -8,7 +8,7 @@ import {
   useLayoutEffect,
   useState,
 } from 'react';
-import { Backstage } from './Backstage';
+import { Coverable } from './Coverable';
 
 type Draw = (id: string, sheet: ReactNode) => void;
 
@@ -28,7 +28,7 @@ export function SheetHost({ children }: PropsWithChildren) {
 
   return (
     <HostContext value={draw}>
-      <Backstage isCovered={sheets.size > 0}>{children}</Backstage>
+      <Coverable isCovered={sheets.size > 0}>{children}</Coverable>
       {Array.from(sheets, ([id, sheet]) => (
         <Fragment key={id}>{sheet}</Fragment>
       ))}

@@ -5,8 +5,8 @@ import { TabBar, type TabDescriptor, TabView } from 'react-native-tab-view';
 import { prefersReducedMotion } from '#/lib/prefersReducedMotion';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
-import { Backstage } from './Backstage';
 import { clipped } from './clipped';
+import { Coverable } from './Coverable';
 import { type TabPagesProps } from './TabPages';
 
 type Tab = TabPagesProps['tabs'][number];
@@ -44,7 +44,7 @@ export default function TabPagesView({
       navigationState={{ index, routes: tabs }}
       onIndexChange={change}
       renderScene={({ route }) => (
-        <Backstage isCovered={route.key !== shown}>{renderPage(route.key)}</Backstage>
+        <Coverable isCovered={route.key !== shown}>{renderPage(route.key)}</Coverable>
       )}
       renderLazyPlaceholder={() => placeholder}
       // The bar shares out a width that it may learn too late.

@@ -14,7 +14,7 @@ export interface SheetPanelProps extends PropsWithChildren {
   onClose: () => void;
 }
 
-export interface BackstageProps extends PropsWithChildren {
+export interface CoverableProps extends PropsWithChildren {
   isCovered: boolean;
 }
 

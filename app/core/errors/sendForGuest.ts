@@ -1,5 +1,5 @@
 import { Toast } from '@tarvilo/base';
-import { watchGuest } from '../sign-in/session';
+import { createSameGuestCheck } from '../sign-in/session';
 import { tellFailure } from './tellFailure';
 
 /**
@@ -9,7 +9,7 @@ import { tellFailure } from './tellFailure';
 export async function sendForGuest<Reply>(request: Promise<Reply>, otherwise?: string) {
   // What was said of the last attempt would read like the end of this one.
   Toast.hide();
-  const isSameGuest = watchGuest();
+  const isSameGuest = createSameGuestCheck();
   try {
     const reply = await request;
     return isSameGuest() ? reply : undefined;

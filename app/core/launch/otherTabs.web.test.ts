@@ -4,7 +4,7 @@ import { profileReducer } from '#/state/profile/slice';
 import { createAppStore } from '#/state/store/createAppStore';
 import { type RootState } from '#/state/store/rootState';
 import { plugInStore } from '#/state/store/storeRef';
-import { selectPaymentNotice, watchAttempts } from '../payment/doubts';
+import { selectPaymentNotice, createOtherPaymentCheck } from '../payment/doubts';
 import { followOtherTabs } from './otherTabs';
 
 function open() {
@@ -52,7 +52,7 @@ test('a page that comes back from memory learns of a payment that was begun mean
 
 test('a payment that another tab has begun and ended is no secret to this one', async () => {
   open();
-  const hasOtherBegun = watchAttempts();
+  const hasOtherBegun = createOtherPaymentCheck();
   localStorage.setItem('lastPaymentBegun', '1');
   window.dispatchEvent(new StorageEvent('storage', { key: 'lastPaymentBegun', newValue: '1' }));
   await new Promise((resolve) => setTimeout(resolve));

@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ImageConst } from '#/lib/images/imageConst';
 import { Color } from '#/lib/theme/color';
 import { BottomNavigationBar } from '../analytics/appEvents';
-import { Backstage } from '../components/Backstage';
+import { Coverable } from '../components/Coverable';
 import { PageBoundary } from '../components/PageBoundary';
 import { type TabName, TABS } from './routes';
 
@@ -66,7 +66,7 @@ export function AppTabNavigator({ tabs }: { tabs: AppTab[] }) {
 
 /** The other tabs stay mounted, and must not take the focus. */
 function InFront({ children }: PropsWithChildren) {
-  return <Backstage isCovered={!useIsFocused()}>{children}</Backstage>;
+  return <Coverable isCovered={!useIsFocused()}>{children}</Coverable>;
 }
 
 function TabIcon({ name, focused }: { name: TabName; focused: boolean }) {

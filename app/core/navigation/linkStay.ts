@@ -19,7 +19,7 @@ export function readStay({ checkIn, checkOut, guests }: LinkQuery) {
 }
 
 /** The stay that pages show and price, as a link has it. */
-export function writeStay() {
+export function getStayQuery() {
   const { checkIn, checkOut, guests } = selectStay(store.getState());
   return { checkIn, checkOut, guests };
 }

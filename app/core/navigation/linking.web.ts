@@ -1,12 +1,12 @@
 import { type LinkingOptions } from '@react-navigation/native';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { store } from '#/state/store/storeRef';
-import { writeDealLink } from './dealLink';
+import { getDealLink } from './dealLink';
 import { takeLink } from './linkIntake';
 import { pageLinks } from './linkPatterns';
 import { navigationInfo } from './navigationRef';
-import { writePropertyLink } from './propertyLink';
-import { writeResultsLink } from './resultsLink';
+import { getPropertyLink } from './propertyLink';
+import { getResultsLink } from './resultsLink';
 import { type RouteParams, SCREENS, TABS } from './routes';
 
 /** The address of the page is the only link that browsers have. */
@@ -53,9 +53,9 @@ function pagesOf({ routes, index = routes.length - 1 }: State): Route[] {
  * the address of the page below.
  */
 const links: Partial<Record<string, (params: never) => string | undefined>> = {
-  [SCREENS.SRP]: writeResultsLink,
-  [SCREENS.PDP]: writePropertyLink,
-  [SCREENS.OFFERS_SRP]: (params: RouteParams[typeof SCREENS.OFFERS_SRP]) => writeDealLink(params),
+  [SCREENS.SRP]: getResultsLink,
+  [SCREENS.PDP]: getPropertyLink,
+  [SCREENS.OFFERS_SRP]: (params: RouteParams[typeof SCREENS.OFFERS_SRP]) => getDealLink(params),
   [TABS.TRIPS]: () => 'user/bookings',
   [SCREENS.REFER_AND_EARN]: () => 'refer-and-earn',
   [SCREENS.SYNC_CONTACTS]: () => 'refer-and-earn/sync-contacts',

@@ -5,7 +5,7 @@ import { readHotelPath } from '#/state/property/searchedHotel';
 import { selectShownHotel } from '#/state/property/selectors';
 import { store } from '#/state/store/storeRef';
 import { decodeLinkValue } from './decodeLinkValue';
-import { readStay, showStay, writeStay } from './linkStay';
+import { readStay, showStay, getStayQuery } from './linkStay';
 import { openHotel } from './openHotel';
 import { type LinkQuery } from './routes';
 
@@ -47,8 +47,8 @@ function readList(value?: string) {
 }
 
 /** The link to the hotel whose page lies on top. */
-export function writePropertyLink() {
+export function getPropertyLink() {
   const { city, hotelName, couponCode } = selectShownHotel(store.getState())?.itemData ?? {};
-  const query = encodeValues({ ...writeStay(), couponCode });
+  const query = encodeValues({ ...getStayQuery(), couponCode });
   return generateURL(`hotels-in-${city}/${hotelName}.html`, query);
 }

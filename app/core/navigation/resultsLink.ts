@@ -6,7 +6,7 @@ import { updateLastSearchData, updateSearchCardData, updateSearchData } from '#/
 import { type LinkFilters, ProductSearchType } from '#/state/search/types';
 import { store } from '#/state/store/storeRef';
 import { decodeLinkValue } from './decodeLinkValue';
-import { readStay, writeStay } from './linkStay';
+import { readStay, getStayQuery } from './linkStay';
 import { navigationInfo } from './navigationRef';
 import { NavigationService } from './NavigationService';
 import { type LinkQuery, SCREENS } from './routes';
@@ -47,9 +47,9 @@ export function openResultsLink(path: string, query: LinkQuery, dispatch: Dispat
 }
 
 /** The link to the hotels of the last search. One that has no place yet may be for a brand. */
-export function writeResultsLink() {
+export function getResultsLink() {
   const { type, data = {}, filterObject } = selectLastSearchedData(store.getState());
-  const rest = { ...writeStay(), ...writeFilters(filterObject) };
+  const rest = { ...getStayQuery(), ...writeFilters(filterObject) };
   if (type === NEAR_YOU) return generateURL('search/gethotelsnearbyme', rest);
   const { city, locality, latitude: propertyLatitude, longitude: propertyLongitude } = data;
   if (!hasPlace({ data })) {

@@ -1,14 +1,14 @@
 import { AppInfoLayer, logError, NetworkLayer, ServerError, Toast } from '@tarvilo/base';
 import { call, delay, put, type SagaGenerator, spawn } from 'typed-redux-saga';
-import { nameAttempt } from '#/lib/api/attempt';
 import { fit, needed, text } from '#/lib/api/fit';
+import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { Strings } from '#/lib/texts/strings';
 import { Color } from '#/lib/theme/color';
 import { joinNames } from '#/lib/utils/names';
 import { bookingChanged } from '#/state/booking/slice';
-import { answerOf } from './answerOf';
+import { callWithTimeout } from './callWithTimeout';
 import { raiseDoubt, settleDoubts, settleOrder } from './doubts';
 import {
   type GatewayOrder,
@@ -138,7 +138,7 @@ function* takePayment(
 function* verify(payment: VerifyPaymentRequest): SagaGenerator<PaymentResult> {
   for (let attempt = 0; ; attempt += 1) {
     try {
-      const { data: bookingId } = yield* answerOf(
+      const { data: bookingId } = yield* callWithTimeout(
         () => verifyPayment(payment),
         LONGEST_VERIFICATION,
       );
@@ -177,7 +177,7 @@ function syncFailedPayment(data: GatewayOrder) {
 function getRazorpayOrderIdFromPaymentLink(link: string) {
   return NetworkLayer.post<{ data: GatewayOrder }>({
     service: Urls.initializePayment(encodeURIComponent(link)),
-    options: nameAttempt(),
+    options: idempotencyOptions(),
   });
 }
 

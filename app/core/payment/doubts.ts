@@ -29,7 +29,7 @@ export const selectPaymentNotice = (state: RootState) =>
   [...new Set(selectOwnDoubts(state).map((doubt) => doubt.text))].join('\n\n');
 
 /** Tells later whether another attempt has begun since, even if it is over by then. */
-export function watchAttempts() {
+export function createOtherPaymentCheck() {
   const known = lastBegun;
   return () => lastBegun !== known;
 }

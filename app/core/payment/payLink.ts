@@ -4,12 +4,12 @@ import { PAYMENT } from '#/lib/texts/literals/payment';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { bookingChanged } from '#/state/booking/slice';
 import { isUpgradeDemanded } from '../navigation/NavigationService';
-import { neverCut } from '../sagas';
-import { answerOf } from './answerOf';
+import { runToEnd } from '../sagas';
+import { callWithTimeout } from './callWithTimeout';
+import { createStillThereCheck } from './createStillThereCheck';
 import { holdLink } from './heldLink';
 import { isSureToPay } from './isSureToPay';
 import { RazorpayUtils } from './RazorpayUtils';
-import { rememberPress } from './rememberPress';
 import { showNotPaid, showPaymentResult } from './tellResult';
 import { type PaymentResult } from './types';
 
@@ -17,10 +17,10 @@ import { type PaymentResult } from './types';
  * Pays an open payment link of a booking, or the one that is found by a call, under the full-screen
  * loader, and tells the guest how it ended. Gives nothing when the payment could not begin.
  */
-export const payLink = neverCut(function* (
+export const payLink = runToEnd(function* (
   given: string | (() => Promise<string>),
 ): SagaGenerator<PaymentResult | undefined> {
-  const isStillThere = rememberPress();
+  const isStillThere = createStillThereCheck();
   if (!(yield* call(isSureToPay))) return undefined;
   yield* put(showFullScreenLoader({ isPaying: true }));
   let link = '';
@@ -30,11 +30,11 @@ export const payLink = neverCut(function* (
       Toast.show(PAYMENT.NO_GATEWAY, true);
       return undefined;
     }
-    link = typeof given === 'string' ? given : yield* answerOf(given);
-    const { data: razorpayOrderId } = yield* answerOf(() =>
+    link = typeof given === 'string' ? given : yield* callWithTimeout(given);
+    const { data: razorpayOrderId } = yield* callWithTimeout(() =>
       RazorpayUtils.getRazorpayOrderIdFromPaymentLink(link),
     );
-    const { data: payer } = yield* answerOf(() => RazorpayUtils.getPaymentDetails(link));
+    const { data: payer } = yield* callWithTimeout(() => RazorpayUtils.getPaymentDetails(link));
     if (isUpgradeDemanded()) throw new Error('An upgrade comes first');
     const result = yield* call(RazorpayUtils.openRazorpayModal, {
       razorpayOrderId,

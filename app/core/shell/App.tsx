@@ -3,7 +3,7 @@ import { type ComponentProps, useEffect } from 'react';
 import { Color } from '#/lib/theme/color';
 import { selectHasSeenWalkthrough } from '#/state/app/selectors';
 import { useAppSelector } from '#/state/store/hooks';
-import { Backstage } from '../components/Backstage';
+import { Coverable } from '../components/Coverable';
 import { PageBoundary } from '../components/PageBoundary';
 import { AppNavigator } from '../navigation/AppNavigator';
 import { navigationRef } from '../navigation/navigationRef';
@@ -44,13 +44,13 @@ export function App({ screens, tabs, onReady }: AppProps) {
       <PageBoundary>
         {hasSeenWalkthrough ? (
           <>
-            <Backstage isCovered={isBlocked}>
+            <Coverable isCovered={isBlocked}>
               <PaymentNotice>
                 <AppNavigator screens={screens} tabs={tabs} />
                 {/* Up there, because what is pressed next lies at the foot of most pages. */}
                 {Toast.init(toastColors, 'top')}
               </PaymentNotice>
-            </Backstage>
+            </Coverable>
             {isBlocked && <LoadingCover />}
             <StandInHost />
             <CallSheet />

@@ -1,6 +1,6 @@
 import { NetworkLayer, ServerError, ServerErrorType } from '@tarvilo/base';
-import { nameAttempt } from '#/lib/api/attempt';
 import { count, fit, type Fitted, flag, needed, text } from '#/lib/api/fit';
+import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 import { profile } from '#/state/profile/types';
 
@@ -44,11 +44,11 @@ const session = {
 export type LoginResponse = Fitted<typeof session>;
 
 /** A second password would void the first, and the second use of one would be refused. */
-const postOnce = (service: string, data: object, options = nameAttempt()) =>
+const postOnce = (service: string, data: object, options = idempotencyOptions()) =>
   NetworkLayer.post({ service, data, options });
 
 /** A password that may have been accepted, though the answer was lost. */
-let unanswered: { password: string; options: ReturnType<typeof nameAttempt> } | undefined;
+let unanswered: { password: string; options: ReturnType<typeof idempotencyOptions> } | undefined;
 
 export const LoginAPI = {
   userLogin: async (data: LoginRequest) =>
@@ -59,7 +59,7 @@ export const LoginAPI = {
   /** The server accepts a password once. After a lost answer it is sent again as the same attempt. */
   async validateOTP(data: ValidationRequest) {
     const password = `${data.countryCode}${data.mobile} ${data.otp}`;
-    const options = unanswered?.password === password ? unanswered.options : nameAttempt();
+    const options = unanswered?.password === password ? unanswered.options : idempotencyOptions();
     try {
       return fit({ data: needed(session) }, await postOnce(Urls.validateOtp, data, options));
     } catch (error) {

@@ -15,7 +15,7 @@ export const isOfThisSession = (sentAt: number) => sentAt >= start;
  * Tells, once an answer has come, whether the guest who asked for it is still signed in. For all that
  * waits outside the registry's watchers, which end with their guest: what it learns is for nobody else.
  */
-export function watchGuest() {
+export function createSameGuestCheck() {
   const session = start;
   return () => session === start && selectIsLoggedIn(store.getState());
 }

@@ -3,7 +3,7 @@ import { type Action } from '@reduxjs/toolkit';
 import { logError, NetworkLayer } from '@tarvilo/base';
 import { getStoredState } from 'redux-persist';
 import { call, delay, put, select, take } from 'typed-redux-saga';
-import { nameAttempt } from '#/lib/api/attempt';
+import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 import { bookingChanged } from '#/state/booking/slice';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
@@ -26,7 +26,7 @@ export function* endStraySession() {
     yield* delay(SIGNING_IN);
     try {
       if ((yield* select(selectIsLoggedIn)) || (yield* call(isStoredAsSignedIn))) continue;
-      yield* call(NetworkLayer.get, { service: Urls.userLogout, options: nameAttempt() });
+      yield* call(NetworkLayer.get, { service: Urls.userLogout, options: idempotencyOptions() });
       // The price, and what the other pages show, were that guest's.
       yield* put(callApiForPdp());
       yield* put(bookingChanged());

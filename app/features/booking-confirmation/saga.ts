@@ -13,7 +13,7 @@ import { navigationInfo } from '#/core/navigation/navigationRef';
 import { isUpgradeDemanded, NavigationService } from '#/core/navigation/NavigationService';
 import { openTrips } from '#/core/navigation/openTrips';
 import { SCREENS } from '#/core/navigation/routes';
-import { answerOf } from '#/core/payment/answerOf';
+import { callWithTimeout } from '#/core/payment/callWithTimeout';
 import { raiseDoubt, settleDoubts } from '#/core/payment/doubts';
 import { payLink } from '#/core/payment/payLink';
 import { leaveTimeToRead } from '#/core/payment/tellResult';
@@ -76,7 +76,7 @@ function* readBooking(booking: { bookingId: string; isPayAtHotel: boolean }): Sa
   const { bookingId, isPayAtHotel } = booking;
   const isLoggedIn = yield* select(selectIsLoggedIn);
   try {
-    const { data: detail } = yield* answerOf(() =>
+    const { data: detail } = yield* callWithTimeout(() =>
       BookingConfirmationAPI.getBookingDetails(bookingId, isLoggedIn, isPayAtHotel),
     );
     yield* put(fetchBookingConfirmationDataSuccess({ ...booking, detail, status: 'CONFIRMED' }));
@@ -91,7 +91,7 @@ function* loadWhatsAppStatus({
   payload: { bookingId },
 }: ReturnType<typeof fetchBookingConfirmationDataSuccess>) {
   try {
-    const { data } = yield* answerOf(
+    const { data } = yield* callWithTimeout(
       () => BookingConfirmationAPI.checkTravellerWhatsAppStatus(bookingId),
       LONGEST_SIDE_CALL,
     );

@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FBottomSheet, LoaderSize, LoadingSpinner, type SheetHandle } from '#/core/components';
-import { Backstage } from '#/core/components/Backstage';
+import { Coverable } from '#/core/components/Coverable';
 import { Color, DP, ERROR_CONSTANTS, Strings, useLocalReducer } from '#/core/constants';
 import { NavigationService } from '#/core/navigation';
 import { useOwnRoute } from '#/core/navigation/useOwnRoute';
@@ -59,7 +59,7 @@ function EditProfile() {
         onBackClick={NavigationService.goBack}
       />
       <View style={styles.page}>
-        <Backstage isCovered={isBusy}>
+        <Coverable isCovered={isBusy}>
           <ProgressBar
             current={getCompleteness(user)}
             limit={100}
@@ -82,7 +82,7 @@ function EditProfile() {
               {texts.SAVE}
             </Button>
           </View>
-        </Backstage>
+        </Coverable>
         {isBusy && (
           <View style={styles.overlay}>
             <LoadingSpinner size={LoaderSize.LARGE} />

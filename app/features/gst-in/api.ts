@@ -1,8 +1,8 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
 import { readSaved } from '#/core/saved-details/savedList';
-import { nameAttempt } from '#/lib/api/attempt';
 import { count, fit, type Fitted, id, needed, optional, text } from '#/lib/api/fit';
+import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 
 /** A tax registration as the guest's account keeps it. */
@@ -19,7 +19,7 @@ export const GstInAPI = {
     return fit({ data: gstinPage }, await NetworkLayer.get({ service }));
   },
   async createGstIn(data: GstinDraft) {
-    const options = nameAttempt();
+    const options = idempotencyOptions();
     const service = Urls.createGstIn;
     return readSaved(savedGstin, await NetworkLayer.post({ service, data, options }));
   },
@@ -28,6 +28,6 @@ export const GstInAPI = {
   deleteGstIn: (id: SavedGstin['id']) =>
     NetworkLayer.get<{ message?: string }>({
       service: Utils.withQuery(Urls.deleteGstIn, { id }),
-      options: nameAttempt(),
+      options: idempotencyOptions(),
     }),
 };

@@ -5,8 +5,8 @@ import { ERROR_CONSTANTS, Strings } from '#/core/constants';
 import { messageFor } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { signOut } from '#/core/sign-in/signOut';
-import { nameAttempt } from '#/lib/api/attempt';
 import { fit, text } from '#/lib/api/fit';
+import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 
 const initialState = {
@@ -47,7 +47,7 @@ export function* deleteUserSaga() {
 
 function* deleteUser() {
   try {
-    const request = { service: Urls.userAccountDelete, data: null, options: nameAttempt() };
+    const request = { service: Urls.userAccountDelete, data: null, options: idempotencyOptions() };
     const { message } = fit({ message: text }, yield* call(NetworkLayer.delete, request));
     yield* put(userDeletedSuccess(message));
     signOut();

@@ -3,7 +3,7 @@ import { ConsumerComps } from '@tarvilo/ui-kit';
 import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LoaderSize, LoadingSpinner, SafeAreaWrapper } from '#/core/components';
-import { Backstage } from '#/core/components/Backstage';
+import { Coverable } from '#/core/components/Coverable';
 import { KeepPlace } from '#/core/components/KeepPlace';
 import { StayBar } from '#/core/components/StayBar';
 import { Color, DP, Strings } from '#/core/constants';
@@ -55,7 +55,7 @@ export default function OfferSrpScreen() {
   const isFirstPage = deal.searchParams.page === 1;
   return (
     <>
-      <Backstage isCovered={!!selectedModal}>
+      <Coverable isCovered={!!selectedModal}>
         <SafeAreaWrapper
           disableBottom
           header={
@@ -78,7 +78,7 @@ export default function OfferSrpScreen() {
             <Deal loadMore={load} changeDates={changeDates} />
           )}
         </SafeAreaWrapper>
-      </Backstage>
+      </Coverable>
       {selectedModal && <SearchLayer part={selectedModal} onClose={closeSearch} />}
     </>
   );

@@ -5,7 +5,7 @@ import { LogoutUser, WhatsAppLoginStatus } from '#/core/analytics/profileEvents'
 import { ERROR_CONSTANTS } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { TABS } from '#/core/navigation';
-import { latestUntil, neverCut, showFailure, underLoader } from '#/core/sagas';
+import { latestUntil, runToEnd, showFailure, underLoader } from '#/core/sagas';
 import { signOut } from '#/core/sign-in/signOut';
 import { forgetGuest } from '#/state/app/slice';
 import { helpAndSupport } from '#/state/profile/constants';
@@ -93,7 +93,7 @@ function* logOut() {
 }
 
 /** The first call ends the session, so a second one would be refused. */
-const logOutOnce = neverCut(function* () {
+const logOutOnce = runToEnd(function* () {
   yield* logOut();
   return true;
 });

@@ -29,7 +29,6 @@ import {
   TravellerDetailForm,
   type TravellerFormHandle,
 } from '../checkout';
-import { Apart } from './Apart';
 import { Amenities } from './components/Amenities';
 import { CallToActionButton } from './components/CallToActionButton';
 import { HotelDescription } from './components/HotelDescription';
@@ -43,6 +42,7 @@ import { SoldOutStrip } from './components/SoldOutStrip';
 import { FormScroll } from './FormScroll';
 import { RoomsLoading } from './placeholders/RoomsLoading';
 import { GuestReviews } from './reviews/GuestReviews';
+import { SectionBoundaries } from './SectionBoundaries';
 import { useLeftPlace } from './useLeftPlace';
 
 /** Whoever has scrolled this far may want to see other hotels. */
@@ -121,14 +121,14 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
         covered={isClosed ? 10 : footerHeight}
       >
         <View ref={top} />
-        <Apart>
+        <SectionBoundaries>
           {isClosed && <SoldOutStrip handleCheckInDatePress={onPressCheckIn} />}
           <HotelImageList share={share} />
           <HotelDescription />
           <HotelReview />
-        </Apart>
+        </SectionBoundaries>
         {isComplete && !isClosed && (
-          <Apart>
+          <SectionBoundaries>
             <View ref={rooms}>
               <RoomsSection placeholder={<RoomsLoading />} />
             </View>
@@ -139,13 +139,13 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
             <GuestReviews />
             <PlacesOfInterestCard />
             <MoreDetails />
-          </Apart>
+          </SectionBoundaries>
         )}
         {isComplete && (
-          <Apart>
+          <SectionBoundaries>
             <NearByHotels />
             <CallToActionButton />
-          </Apart>
+          </SectionBoundaries>
         )}
       </FormScroll>
       {isPricing && <View style={styles.shield} />}

@@ -1,8 +1,8 @@
 import { ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Backstage } from '#/core/components/Backstage';
 import { clipped } from '#/core/components/clipped';
+import { Coverable } from '#/core/components/Coverable';
 import { StayBar } from '#/core/components/StayBar';
 import { Color, DP } from '#/core/constants';
 import { NavigationService } from '#/core/navigation';
@@ -47,7 +47,7 @@ export default function PdpPage() {
   return (
     <>
       <SafeAreaHOC disableBottom>
-        <Backstage isCovered={hasFailed || !!editedPart}>
+        <Coverable isCovered={hasFailed || !!editedPart}>
           <ConsumerComps.StackHeader
             onBackClick={NavigationService.goBack}
             leftView={<StayBar edit={isPricing ? undefined : setEditedPart} style={styles.stay} />}
@@ -61,7 +61,7 @@ export default function PdpPage() {
             )}
           </View>
           {isOnShow && <CustomPDPSheet />}
-        </Backstage>
+        </Coverable>
         {hasFailed && <ErrorComponent handleCheckOutDatePress={() => setEditedPart(CHECK_OUT)} />}
       </SafeAreaHOC>
       {editedPart && (

@@ -1,6 +1,6 @@
 import { NetworkLayer } from '@tarvilo/base';
-import { nameAttempt } from '#/lib/api/attempt';
 import { fit } from '#/lib/api/fit';
+import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 import { ratingDetails, type ReviewForm, savedReview } from './types';
 
@@ -19,7 +19,7 @@ export const RatingReviewApi = {
 
   /** A stay is reviewed once. */
   async saveReview(form: ReviewForm) {
-    const options = nameAttempt();
+    const options = idempotencyOptions();
     const service = Urls.submitReview;
     return fit({ data: savedReview }, await NetworkLayer.post({ service, data: form, options }));
   },

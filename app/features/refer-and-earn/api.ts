@@ -1,7 +1,7 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
-import { nameAttempt } from '#/lib/api/attempt';
 import { fit, needed } from '#/lib/api/fit';
+import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 import {
   friendPage,
@@ -59,6 +59,6 @@ export const ReferralAPI = {
   createPersonalizedCode: (code: string) =>
     NetworkLayer.get({
       service: Utils.withQuery(Urls.createPersonalizedCode, { code }),
-      options: nameAttempt(),
+      options: idempotencyOptions(),
     }),
 };

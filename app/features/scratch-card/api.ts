@@ -1,7 +1,7 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
-import { nameAttempt } from '#/lib/api/attempt';
 import { fit, type Fitted, needed } from '#/lib/api/fit';
+import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 import { scratchCard, scratchCardList } from './types';
 
@@ -18,7 +18,7 @@ export const ScratchCardApi = {
 
   async callRealizeScratchCard(transactionId: string) {
     const service = Utils.withQuery(Urls.realizeScratchCard, { transactionId });
-    const options = nameAttempt();
+    const options = idempotencyOptions();
     return fit(realized, await NetworkLayer.get({ service, options }));
   },
 };

@@ -1,7 +1,7 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
-import { nameAttempt } from '#/lib/api/attempt';
 import { amount, fit, type Fitted, flag, needed, text } from '#/lib/api/fit';
+import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 
 /** What a friend offers. */
@@ -27,7 +27,7 @@ export const Api = {
   /** Only the first claim brings credits, and the greeting that tells of them. */
   async createReferral(code: string) {
     const service = Utils.withQuery(Urls.createRefferal, { code });
-    const options = nameAttempt();
+    const options = idempotencyOptions();
     return fit({ data: claim }, await NetworkLayer.get({ service, options }));
   },
 };

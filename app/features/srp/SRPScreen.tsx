@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaWrapper } from '#/core/components';
 import { Announcement } from '#/core/components/Announcement';
-import { Backstage } from '#/core/components/Backstage';
+import { Coverable } from '#/core/components/Coverable';
 import { KeepPlace } from '#/core/components/KeepPlace';
 import { Color, DP, Utils } from '#/core/constants';
 import { openHotel } from '#/core/navigation/openHotel';
@@ -74,7 +74,7 @@ export default function SRPScreen() {
   return (
     <SafeAreaWrapper>
       <Announcement text={found} />
-      <Backstage isCovered={!!editedPart}>
+      <Coverable isCovered={!!editedPart}>
         <SrpHeader title={title} onPressEdit={() => edit(CITY_SEARCH)} />
         <ConsumerComps.SearchStrip
           checkInDateFormatted={checkIn}
@@ -98,7 +98,7 @@ export default function SRPScreen() {
             </KeepPlace>
           </View>
         )}
-      </Backstage>
+      </Coverable>
       {editedPart && <SearchLayer showCitySearch part={editedPart} onClose={closeSearch} />}
     </SafeAreaWrapper>
   );

@@ -1,8 +1,8 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
 import { readSaved } from '#/core/saved-details/savedList';
-import { nameAttempt } from '#/lib/api/attempt';
 import { count, fit, type Fitted, id, needed, optional, text } from '#/lib/api/fit';
+import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 
 /** A traveller as the guest's account keeps it. */
@@ -30,7 +30,7 @@ export const TravelerAPI = {
     return fit({ data: travellerPage }, await NetworkLayer.get({ service }));
   },
   async createTraveler(data: TravellerDraft) {
-    const options = nameAttempt();
+    const options = idempotencyOptions();
     const service = Urls.createTraveler;
     return readSaved(traveller, await NetworkLayer.post({ service, data, options }));
   },
@@ -39,6 +39,6 @@ export const TravelerAPI = {
   deleteTraveler: (id: SavedTraveller['id']) =>
     NetworkLayer.get<{ message?: string }>({
       service: Utils.withQuery(Urls.deleteTraveler, { id }),
-      options: nameAttempt(),
+      options: idempotencyOptions(),
     }),
 };

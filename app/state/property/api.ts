@@ -1,6 +1,6 @@
 import { NetworkLayer } from '@tarvilo/base';
-import { nameAttempt } from '#/lib/api/attempt';
 import { fit, needed, text } from '#/lib/api/fit';
+import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 import { withQuery } from '#/lib/utils/query';
 import { type RequestedRoom } from '#/lib/utils/roomTypeMeta';
@@ -72,7 +72,7 @@ export const PpdApi = {
     NetworkLayer.post<Reply<Order>>({
       service: Urls.getRazorPayOrderId,
       data,
-      options: nameAttempt(),
+      options: idempotencyOptions(),
     }),
 
   /** Sends the one-time password that a booking without payment asks for. */

@@ -11,7 +11,7 @@ import { formattedPrice } from '../../utils/money';
 import { type BusSeatToolTip, type SeatHolders, type SelectablePassenger } from '../types';
 import { BUS_LAYOUT_ITEM_TYPE } from './busLayout';
 import { useHeldSeat } from './heldSeat';
-import { planOf, usePlaces, useSteady, useTiles } from './seatMap';
+import { getMapKey, usePlaces, useStableCallback, useTiles } from './seatMap';
 import { SeatTile } from './SeatTile';
 import { SeatTooltip } from './SeatTooltip';
 
@@ -54,7 +54,7 @@ export function BusSeatSelection<Seat extends BusLayoutItem>({
   seatContainerWidth,
 }: BusSeatSelectionProps<Seat>) {
   const places = usePlaces(data);
-  const plan = planOf(places, seatContainerWidth, seatSize);
+  const plan = getMapKey(places, seatContainerWidth, seatSize);
   const lefts = useRef<number[]>([]);
   const { keepTile, tileAt } = useTiles();
   const { held, hold, scroll } = useHeldSeat({
@@ -82,15 +82,17 @@ export function BusSeatSelection<Seat extends BusLayoutItem>({
     };
   }
 
-  const press = useSteady<Parameters<ItemProps['onPress']>>((item, rowIndex, columnIndex) => {
-    const toolTip = toolTipOf(item, rowIndex, columnIndex);
-    const isSelected = Boolean(seatPassengerMap[toolTip.name]);
-    const warning = isSelected ? undefined : warningFor(item, activePassenger);
-    if (!isSelected && !warning) {
-      onSeatPress({ ...(item as Seat), rowIndex, columnIndex, berth, toolTip });
-    }
-    hold({ ...toolTip, ...warning });
-  });
+  const press = useStableCallback<Parameters<ItemProps['onPress']>>(
+    (item, rowIndex, columnIndex) => {
+      const toolTip = toolTipOf(item, rowIndex, columnIndex);
+      const isSelected = Boolean(seatPassengerMap[toolTip.name]);
+      const warning = isSelected ? undefined : warningFor(item, activePassenger);
+      if (!isSelected && !warning) {
+        onSeatPress({ ...(item as Seat), rowIndex, columnIndex, berth, toolTip });
+      }
+      hold({ ...toolTip, ...warning });
+    },
+  );
 
   const holder = held && seatPassengerMap[held.name]?.fullName;
   return (

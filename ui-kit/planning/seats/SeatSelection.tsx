@@ -7,7 +7,7 @@ import { Strings } from '../../strings/corporate';
 import { formattedPrice } from '../../utils/money';
 import { type FlightSeatToolTip, type SeatHolders, type SelectablePassenger } from '../types';
 import { useHeldSeat } from './heldSeat';
-import { planOf, usePlaces, useSteady, useTiles } from './seatMap';
+import { getMapKey, usePlaces, useStableCallback, useTiles } from './seatMap';
 import { SeatTile } from './SeatTile';
 import { SeatTooltip } from './SeatTooltip';
 
@@ -48,7 +48,7 @@ export function SeatSelection<Seat extends FlightSeatCell>({
 }: SeatSelectionProps<Seat>) {
   const places = usePlaces(data);
   // Turning the phone moves the seats.
-  const plan = planOf(places, useWindowDimensions().width);
+  const plan = getMapKey(places, useWindowDimensions().width);
   const bottoms = useRef<number[]>([]);
   const { keepTile, tileAt } = useTiles();
   const { held, hold, size, scroll } = useHeldSeat({
@@ -79,12 +79,14 @@ export function SeatSelection<Seat extends FlightSeatCell>({
     };
   }
 
-  const press = useSteady<Parameters<CellProps['onPress']>>((cell, rowIndex, columnIndex) => {
-    const toolTip = toolTipOf(cell, rowIndex, columnIndex);
-    if (!seatPassengerMap[toolTip.seatCode])
-      onSeatPress({ ...(cell as Seat), rowIndex, columnIndex, toolTip });
-    hold(toolTip);
-  });
+  const press = useStableCallback<Parameters<CellProps['onPress']>>(
+    (cell, rowIndex, columnIndex) => {
+      const toolTip = toolTipOf(cell, rowIndex, columnIndex);
+      if (!seatPassengerMap[toolTip.seatCode])
+        onSeatPress({ ...(cell as Seat), rowIndex, columnIndex, toolTip });
+      hold(toolTip);
+    },
+  );
 
   const holder = held && seatPassengerMap[held.seatCode]?.fullName;
   return (

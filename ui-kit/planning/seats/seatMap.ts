@@ -2,7 +2,7 @@ import { useCallback, useLayoutEffect, useMemo, useRef } from 'react';
 import { type LayoutRectangle } from 'react-native';
 
 /** One function for good, which does what the last drawing wants: no seat is redrawn for it. */
-export function useSteady<Values extends unknown[]>(callback: (...values: Values) => void) {
+export function useStableCallback<Values extends unknown[]>(callback: (...values: Values) => void) {
   const latest = useRef(callback);
   useLayoutEffect(() => {
     latest.current = callback;
@@ -56,7 +56,7 @@ function numberPlaces(places: Place[][]) {
  * As a key, has another map drawn anew. Browsers tell of a new size only, and a seat that merely
  * moved would keep its old place.
  */
-export const planOf = (places: Place[][], ...sizes: number[]) =>
+export const getMapKey = (places: Place[][], ...sizes: number[]) =>
   JSON.stringify([
     sizes,
     places.map((line) => line.map(({ type, name, code }) => [type, name, code])),

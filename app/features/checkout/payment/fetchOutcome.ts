@@ -1,7 +1,7 @@
 import { logError, Toast } from '@tarvilo/base';
 import { type SagaGenerator } from 'typed-redux-saga';
 import { RazorpayUtils, Strings } from '#/core/constants';
-import { answerOf } from '#/core/payment/answerOf';
+import { callWithTimeout } from '#/core/payment/callWithTimeout';
 import { BookingConfirmation } from '../../booking-confirmation';
 
 /**
@@ -10,7 +10,7 @@ import { BookingConfirmation } from '../../booking-confirmation';
  */
 export function* fetchOutcome(isPayAtHotel: boolean): SagaGenerator<boolean> {
   try {
-    const [gateway] = yield* answerOf(() =>
+    const [gateway] = yield* callWithTimeout(() =>
       Promise.all([isPayAtHotel || RazorpayUtils.fetchCheckout(), BookingConfirmation.fetch()]),
     );
     if (gateway) return true;

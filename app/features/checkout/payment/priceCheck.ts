@@ -2,7 +2,7 @@ import { logError, Toast } from '@tarvilo/base';
 import { put, select } from 'typed-redux-saga';
 import { Strings, Utils } from '#/core/constants';
 import { isRoomGone, messageFor } from '#/core/errors/ApiError';
-import { answerOf } from '#/core/payment/answerOf';
+import { callWithTimeout } from '#/core/payment/callWithTimeout';
 import { showNotPaid } from '#/core/payment/tellResult';
 import { PpdApi } from '#/state/property/api';
 import { readPriceRequest } from '#/state/property/priceRequest';
@@ -32,7 +32,7 @@ function readTerms({ pdpReducer }: RootState, { paymentModeId, paymentModeType }
  */
 export function* isPriceRight(shown: RootState, payment: Payment, isStillThere: () => boolean) {
   try {
-    const { data: price } = yield* answerOf(() =>
+    const { data: price } = yield* callWithTimeout(() =>
       PpdApi.patchCheckoutDetail(readPriceRequest(shown)),
     );
     if (!isStillThere()) {

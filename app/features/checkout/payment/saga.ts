@@ -11,13 +11,13 @@ import {
 } from 'typed-redux-saga';
 import { ApiError, RazorpayUtils, Strings, Utils } from '#/core/constants';
 import { tellFailure } from '#/core/errors/tellFailure';
-import { answerOf } from '#/core/payment/answerOf';
+import { callWithTimeout } from '#/core/payment/callWithTimeout';
+import { createStillThereCheck } from '#/core/payment/createStillThereCheck';
 import { raiseDoubt, settleDoubts } from '#/core/payment/doubts';
 import { isSureToPay } from '#/core/payment/isSureToPay';
-import { rememberPress } from '#/core/payment/rememberPress';
 import { explainRefusal, showNotPaid, showPaymentResult } from '#/core/payment/tellResult';
 import { type GatewayOrder } from '#/core/payment/types';
-import { neverCut } from '#/core/sagas';
+import { runToEnd } from '#/core/sagas';
 import { fit, needed, text } from '#/lib/api/fit';
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { bookingChanged } from '#/state/booking/slice';
@@ -59,10 +59,10 @@ function* _initPayment({ payload }: ReturnType<typeof initPayment>) {
   if (bookingId) yield* put(fetchBookingConfirmationData({ bookingId, isPayAtHotel }));
 }
 
-const pay = neverCut(function* (payment: Payment): Step {
+const pay = runToEnd(function* (payment: Payment): Step {
   // What is paid or booked is what stood on the page at the press.
   const shown = yield* select((state: RootState) => state);
-  const isStillThere = rememberPress();
+  const isStillThere = createStillThereCheck();
   const { isPayAtHotel, otp } = payment;
   const needsPassword = isPayAtHotel && !otp && !selectIsOwnPhone(shown);
   // A password books nothing yet.
@@ -90,7 +90,7 @@ function* payNow(shown: RootState, payment: Payment, isStillThere: () => boolean
   try {
     const { firstName, lastName, email, mobile, countryCode } = selectTraveller(shown);
     const request = readCheckoutRequest(shown, payment);
-    const { data: razorpayOrderId } = yield* answerOf(() =>
+    const { data: razorpayOrderId } = yield* callWithTimeout(() =>
       PpdApi.getRazorPayOrderId<GatewayOrder>(request),
     );
     const { status, bookingId } = yield* call(RazorpayUtils.openRazorpayModal, {
@@ -128,7 +128,7 @@ function* bookAtHotel(shown: RootState, payment: Payment): Step {
   const attempt = `${Date.now()}-${Math.random()}`;
   const doubt = raiseDoubt({ attempt, text: Strings.PAYMENT.BOOKING_UNCONFIRMED });
   try {
-    const reply = yield* answerOf(() => PpdApi.getRazorPayOrderId(request));
+    const reply = yield* callWithTimeout(() => PpdApi.getRazorPayOrderId(request));
     const { bookingId } = fit({ data: { bookingId: needed(text) } }, reply).data;
     noteBooking(bookingId);
     settleDoubts([attempt]);
@@ -173,7 +173,7 @@ function* sendPassword(shown: RootState, payment: Payment) {
   yield* put(updateUiState({ otpError: '', payment: {} }));
   try {
     const request = readPasswordRequest(shown, payment);
-    const { message } = yield* answerOf(() => PpdApi.payAtHotel(request));
+    const { message } = yield* callWithTimeout(() => PpdApi.payAtHotel(request));
     yield* put(updatePaymentStatus({ otpMessage: message || 'opt sent successfully' }));
   } catch (error) {
     logError('_initPayment', error);
@@ -192,7 +192,7 @@ function* keepGstin(shown: RootState) {
   if (!selectIsLoggedIn(shown)) return;
   try {
     const draft = { gstin, companyName: gstCompName, address: gstAdd };
-    const { data } = yield* answerOf(() => GstInAPI.createGstIn(draft), LONGEST_SIDE_CALL);
+    const { data } = yield* callWithTimeout(() => GstInAPI.createGstIn(draft), LONGEST_SIDE_CALL);
     // The next booking finds it in the form, and is not to save it again.
     if (data) yield* put(gstinSaved({ ...draft, id: data.id }));
   } catch (error) {

@@ -2,7 +2,7 @@ import { FImage, FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
 import { useEffect, useMemo, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { LoadingSpinner, SafeAreaWrapper } from '#/core/components';
-import { Backstage } from '#/core/components/Backstage';
+import { Coverable } from '#/core/components/Coverable';
 import { lazyPart } from '#/core/components/lazyPart';
 import { Color, DP, ImageConst, Strings } from '#/core/constants';
 import { NavigationService } from '#/core/navigation';
@@ -70,7 +70,7 @@ export default function HotelMap() {
         <Animated.View
           style={[styles.directions, slide('x', 0, MapConstants.HIDDEN_DIRECTION_BTN_POSITION)]}
         >
-          <Backstage isCovered={isDirecting}>
+          <Coverable isCovered={isDirecting}>
             <FTouchableOpacity
               accessibilityRole="button"
               accessibilityLabel={texts.DIRECTIONS}
@@ -90,7 +90,7 @@ export default function HotelMap() {
                 </>
               )}
             </FTouchableOpacity>
-          </Backstage>
+          </Coverable>
         </Animated.View>
 
         <Animated.View aria-hidden={!isDirecting} style={[styles.distance, fade]}>
@@ -118,13 +118,13 @@ export default function HotelMap() {
         </Animated.View>
 
         <Animated.View style={[styles.header, slide('y', -MapConstants.HIDDEN_HEADER_POSITION, 0)]}>
-          <Backstage isCovered={!isDirecting}>
+          <Coverable isCovered={!isDirecting}>
             <LocationHeader
               label={directions.label}
               onBack={leave}
               onPress={() => setIsSearching(true)}
             />
-          </Backstage>
+          </Coverable>
         </Animated.View>
         {!origin && !isDirecting && (
           <FTouchableOpacity

@@ -1,7 +1,7 @@
 import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TabPages } from '#/core/components';
-import { Backstage } from '#/core/components/Backstage';
+import { Coverable } from '#/core/components/Coverable';
 import { Color, DP, Strings } from '#/core/constants';
 import { selectNearByPlaces, selectPropertyName } from '#/state/property/selectors';
 import { useAppSelector } from '#/state/store/hooks';
@@ -35,7 +35,7 @@ export function PlacesPanel({ isLowered, onOpen }: PlacesPanelProps) {
           {propertyName}
         </FText>
       )}
-      <Backstage isCovered={isLowered}>
+      <Coverable isCovered={isLowered}>
         <FText role="heading" weight={700} style={styles.heading}>
           {texts.INTEREST_NEAR_BY}
         </FText>
@@ -64,7 +64,7 @@ export function PlacesPanel({ isLowered, onOpen }: PlacesPanelProps) {
             )}
           />
         </View>
-      </Backstage>
+      </Coverable>
     </View>
   );
 }

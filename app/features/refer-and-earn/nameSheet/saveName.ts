@@ -3,7 +3,7 @@ import { NetworkLayer } from '@tarvilo/base';
 import { call, put, select, takeLeading } from 'typed-redux-saga';
 import { ERROR_CONSTANTS, Utils } from '#/core/constants';
 import { messageFor } from '#/core/errors/ApiError';
-import { watchGuest } from '#/core/sign-in/session';
+import { createSameGuestCheck } from '#/core/sign-in/session';
 import { Urls } from '#/lib/api/urls';
 import { selectCleverTapId } from '#/state/app/selectors';
 import { selectUserData } from '#/state/profile/selectors';
@@ -42,7 +42,7 @@ type AppStore = ReturnType<typeof useAppStore>;
 export function createConsumerNameSheetSaga(app: AppStore) {
   /** Goes on for a guest who has closed the sheet meanwhile, or they would be asked again. */
   async function saveName(name: string) {
-    const isSameGuest = watchGuest();
+    const isSameGuest = createSameGuestCheck();
     await NetworkLayer.post({ service: Urls.updateProfileData, data: getUpdate(app, name) });
     if (!isSameGuest()) return;
     app.dispatch(updateIsProfileComplete(true));

@@ -2,7 +2,7 @@ import { FText } from '@tarvilo/ui-kit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoaderSize, LoadingSpinner } from '#/core/components';
-import { Backstage } from '#/core/components/Backstage';
+import { Coverable } from '#/core/components/Coverable';
 import { Color, DP, Strings } from '#/core/constants';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { callRealizeScratchCard } from '../slice';
@@ -55,7 +55,7 @@ export function ScratchAbleCard({ selectedCard, cover, close }: ScratchAbleCardP
 
   return (
     <View style={styles.card}>
-      <Backstage isCovered={isCovered}>
+      <Coverable isCovered={isCovered}>
         {card?.isScratched ? (
           <ScratchedCard card={card} />
         ) : (
@@ -63,7 +63,7 @@ export function ScratchAbleCard({ selectedCard, cover, close }: ScratchAbleCardP
             <LoadingSpinner size={LoaderSize.LARGE} />
           </View>
         )}
-      </Backstage>
+      </Coverable>
       {isCovered && (
         <ScratchLayer
           cover={cover}

@@ -1,12 +1,12 @@
 import { getKeyOnShow } from '../navigation/navigationRef';
-import { watchAttempts } from './doubts';
+import { createOtherPaymentCheck } from './doubts';
 
 /**
  * Tells later whether the guest may still go on with what they have pressed now: on the same page, and
  * without another payment that has begun since in another tab.
  */
-export function rememberPress() {
+export function createStillThereCheck() {
   const key = getKeyOnShow();
-  const hasOtherBegun = watchAttempts();
+  const hasOtherBegun = createOtherPaymentCheck();
   return () => getKeyOnShow() === key && !hasOtherBegun();
 }

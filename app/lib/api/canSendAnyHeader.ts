@@ -1,2 +1,2 @@
 /** Phones send any header to any server. */
-export const isOwnServer = () => true;
+export const canSendAnyHeader = () => true;

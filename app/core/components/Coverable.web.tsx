@@ -1,16 +1,16 @@
 import { type CSSProperties, useEffect, useRef } from 'react';
-import { type BackstageProps } from './sheet.types';
-import { takesFocus } from './takesFocus';
+import { type CoverableProps } from './sheet.types';
+import { tryFocus } from './tryFocus';
 
 /** What has something else in front of it. Neither screen readers nor the Tab key get there. */
-export function Backstage({ isCovered, children }: BackstageProps) {
+export function Coverable({ isCovered, children }: CoverableProps) {
   const stage = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
     const element = stage.current;
     // A control that leads to another tab goes out of reach with its own.
     if (isCovered && element?.contains(document.activeElement)) {
-      takesFocus(element.closest('[role=region]'));
+      tryFocus(element.closest('[role=region]'));
     }
   }, [isCovered]);
 

@@ -1,5 +1,5 @@
 /** Tries to give an element of the browser the focus, without moving the page. */
-export function takesFocus(element: Element | null) {
+export function tryFocus(element: Element | null) {
   if (element instanceof HTMLElement) element.focus({ preventScroll: true });
   return document.activeElement === element;
 }

@@ -1,4 +1,4 @@
-import { isOwnServer } from './isOwnServer';
+import { canSendAnyHeader } from './canSendAnyHeader';
 
 const piece = () => Math.random().toString(36).slice(2);
 
@@ -7,8 +7,8 @@ const piece = () => Math.random().toString(36).slice(2);
  * request again by themselves when the connection drops, and the server then knows that it has done its
  * part.
  */
-export const nameAttempt = () => ({
-  headers: isOwnServer()
+export const idempotencyOptions = () => ({
+  headers: canSendAnyHeader()
     ? { 'Idempotency-Key': [Date.now(), piece(), piece()].join('-') }
     : undefined,
 });
