@@ -3,7 +3,7 @@ import { groups, importOf, pathOf, samples, withoutSample } from './samples';
 
 const [first = ''] = Object.keys(samples);
 
-/** All components by name, and the chosen one in a phone. The choice is kept in the address. */
+/** Lists all components by name and shows the chosen one in a phone. The URL keeps the choice. */
 export function Catalogue() {
   const [start] = useState(() => window.location.search.slice(1) || first);
   const [chosen, setChosen] = useState(start);

@@ -4,8 +4,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { samples } from './samples';
 
 /**
- * One component in its states, as high as the window: some components fill or cover their parent,
- * which a scroll view would not let them do.
+ * Shows one component in its states. As high as the window, because some components fill or cover
+ * their parent, which they could not do in a scroll view.
  */
 export function Stage({ name }: { name: string }) {
   const Sample = samples[name];
@@ -20,7 +20,7 @@ export function Stage({ name }: { name: string }) {
   );
 }
 
-/** Keeps a component that fails from taking the page along. */
+/** An error boundary: if a component fails, the page shows its error instead. */
 class Failure extends Component<PropsWithChildren, { error?: unknown }> {
   override state = { error: undefined };
 

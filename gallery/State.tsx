@@ -3,7 +3,7 @@ import { type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Color } from '../ui-kit/theme/color';
 
-/** One state of a component under its name. */
+/** One state of a component, below the name of that state. */
 export function State({ name, children }: PropsWithChildren<{ name: string }>) {
   return (
     <View style={styles.state}>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** What the demo server answers. */
+/** Returns the data that the demo server sends, or undefined until it arrives. */
 export function useAnswer<Answer>(address: string): Answer | undefined {
   const [answer, setAnswer] = useState<Answer>();
   useEffect(() => {

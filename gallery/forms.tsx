@@ -3,8 +3,9 @@ import { withGap, withLongTexts, withoutEntries } from './hosts';
 import { State } from './State';
 
 /**
- * A component with its record of the catalogue, and once more in each form: the same record with
- * the changes that the form's name tells. The last forms are those that every host brings about.
+ * Returns a component that shows `Component` with its record of the catalogue, and once more for
+ * each form: a form names the props that differ. Long texts and lists that arrive late are added by
+ * themselves if the record has texts or lists.
  */
 export function inForms<Inputs extends object>(
   Component: ComponentType<Inputs>,

@@ -27,7 +27,7 @@ const longTexts: Partial<Record<string, string>> = {
   tripTitle: 'A workshop with the whole sales team in Thiruvananthapuram',
 };
 
-/** "18:30" as "06:30 PM". */
+/** Converts "18:30" to "06:30 PM". */
 const onTwelveHours = (time: string) =>
   time.replace(/^(\d\d):(\d\d)$/, (_, hours: string, minutes: string) =>
     [
@@ -43,7 +43,7 @@ const isRecord = (value: unknown): value is object =>
 
 type Change = (value: unknown, field: string) => unknown;
 
-/** A copy of a record in which a change has gone through all fields, also those of its records. */
+/** Returns a copy of a record, with `change` applied to all its fields, nested ones included. */
 function withEach<Value>(value: Value, change: Change, field = ''): Value {
   const changed = change(value, field);
   if (changed !== value) return changed as Value;
@@ -54,18 +54,18 @@ function withEach<Value>(value: Value, change: Change, field = ''): Value {
   ) as Value;
 }
 
-/** As a host fills a record whose clock has twelve hours and whose people have long names. */
+/** The record as some apps fill it in: with long names and times on a twelve-hour clock. */
 export const withLongTexts = <Inputs>(record: Inputs) =>
   withEach(record, (value, field) =>
     typeof value === 'string' ? (value && longTexts[field]) || onTwelveHours(value) : value,
   );
 
-/** As a server fills a record whose lists end with a gap. */
+/** The record as a server may send it: with null at the end of each list of records. */
 export const withGap = <Inputs>(record: Inputs) =>
   withEach(record, (value) =>
     Array.isArray(value) && isRecord(value[0]) ? [...value.map(withGap), null] : value,
   );
 
-/** As a host fills a record whose lists are still on their way. */
+/** The record while its lists are still loading. */
 export const withoutEntries = <Inputs>(record: Inputs) =>
   withEach(record, (value) => (Array.isArray(value) && value.length > 0 ? [] : value));

@@ -15,7 +15,7 @@ function subscribe(onChange: () => void) {
   return () => window.removeEventListener('hashchange', onChange);
 }
 
-/** The address without a hash shows the catalogue, `#Name` that component alone. */
+/** Shows the catalogue, or only one component if the URL ends with `#` and its name. */
 function Gallery() {
   const name = useSyncExternalStore(subscribe, () => window.location.hash.slice(1));
   return name ? <Stage key={name} name={name} /> : <Catalogue />;

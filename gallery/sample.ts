@@ -1,7 +1,7 @@
 import { type ReactNode } from 'react';
 
 /**
- * For each component, by its name, a function component that draws it in its states. What the kit
- * publishes within `ConsumerComps` is named like it, as in "ConsumerComps.StackHeader".
+ * A function component for each component of the kit, which shows its states. The key is the name
+ * of the component, with the object that exports it, if any: "ConsumerComps.StackHeader".
  */
 export type Samples = Record<string, () => ReactNode>;

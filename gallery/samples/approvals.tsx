@@ -36,7 +36,7 @@ const allStates = [
   { managerName: 'Tara Iyer', status: 'APPROVAL_PENDING' },
 ];
 
-/** Requests for trips, and what their travellers and approvers do with them. */
+/** Requests for trips, for their travellers and for the people who approve them. */
 export const approvals: Samples = {
   TripListingCard: inForms(TripListingCard, listed, {
     'Processing, with its details and long texts': {

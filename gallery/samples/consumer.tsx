@@ -50,7 +50,7 @@ const longTexts: Partial<Hotel> = {
   pointsMsg: 'Get 5617+ credits',
 };
 
-/** As a record comes when somebody forgot to fill it in. */
+/** A hotel with most of its data missing or malformed. */
 const withGaps = ({ id, name, city, url, imageUrl }: Hotel) =>
   ({
     ...{ id, name, city, url, imageUrl },
@@ -189,6 +189,6 @@ export const consumer: Samples = {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#f0f3f7' },
-  // As near to the edges as on the results page.
+  // The same distance from the edges as on the results page.
   card: { marginHorizontal: -8 },
 });

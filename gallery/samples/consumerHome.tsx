@@ -20,7 +20,7 @@ interface HomeAnswer {
 
 const useHome = () => useAnswer<HomeAnswer>('/consumer/v4/android/home/details');
 
-/** A picture with words on it and some room around, as editors make them. */
+/** A picture with text on it and `room` around it, like those that editors make. */
 function draw(words: string, width: number, height: number, room = 0): string {
   const face = `<rect x="${room}" y="${room}" width="${width - 2 * room}" height="${height - 2 * room}" rx="${room}" fill="#202c60"/>`;
   const text = `<text x="50%" y="54%" fill="#fddc2c" font-family="sans-serif" font-size="${height / 7}" text-anchor="middle">${words}</text>`;
@@ -78,7 +78,7 @@ const stories: ConsumerComps.BlogEntry[] = [
   { ...story, image: '', title: 'A picture that never comes', tags: ['Hills', 'Lakes', 'Walks'] },
 ];
 
-/** As records come when somebody forgot to fill them in. */
+/** Records with missing or malformed data, and a complete one at the end. */
 function withGaps<Whole extends object>(records: Whole[]): Whole[] {
   const [first = {}] = records;
   const empty = Object.fromEntries(Object.keys(first).map((key) => [key, null]));

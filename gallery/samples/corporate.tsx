@@ -22,7 +22,7 @@ import { State } from '../State';
 
 const press = () => console.log('Pressed');
 
-/** What the cards and sheets of corporate trips are made of. */
+/** The parts that the cards and sheets of corporate trips are made of. */
 export const corporate: Samples = {
   CardText: () =>
     [false, true].map((isGreyed) => (

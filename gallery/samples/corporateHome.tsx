@@ -37,7 +37,7 @@ const claimForms = {
   'Small, disabled': { type: 'small', disabled: true },
 } as const;
 
-/** Some components bring their own distance from the sides of the window. */
+/** For components that have their own margin at the sides of the window. */
 const acrossPage = <Inputs extends object>(Component: ComponentType<Inputs>) =>
   function AcrossPage(inputs: Inputs) {
     return (
@@ -47,7 +47,7 @@ const acrossPage = <Inputs extends object>(Component: ComponentType<Inputs>) =>
     );
   };
 
-/** What a company's travellers see first. */
+/** The home screen of a company's travellers. */
 export const corporateHome: Samples = {
   HomeHeader: inForms(HomeHeader, data.homeHeaderProps, {
     'Initials, and a long name': {
@@ -103,7 +103,7 @@ export const corporateHome: Samples = {
   ),
 };
 
-/** Buttons stand in the corner of what they cover. */
+/** A page below the floating buttons, which sit in the corner of their parent. */
 const Page = ({ children }: PropsWithChildren) => (
   <View style={styles.page}>
     <CardText>Trips, claims and updates</CardText>

@@ -15,7 +15,7 @@ import { State } from '../State';
 
 const { busFilterProps: bus, flightFilterProps: flight, hotelFilterProps: hotel } = data;
 
-/** No step between the cheapest and the dearest. */
+/** The lowest and the highest price differ by less than a step of the slider. */
 const onePrice = {
   minLimit: 5000,
   maxLimit: 5050,

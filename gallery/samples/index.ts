@@ -17,7 +17,7 @@ import { receipts } from './receipts';
 import { records } from './records';
 import { seats } from './seats';
 
-/** Each group with its samples, which bear the name of their file. */
+/** The groups of the catalogue. Each table of samples has the name of its file. */
 export const groups: Record<string, Record<string, Samples>> = {
   'Text and buttons': { ground },
   Icons: { icons },
@@ -41,13 +41,13 @@ const files = Object.values(groups).flatMap((group) => Object.entries(group));
 
 export const samples: Partial<Samples> = Object.assign({}, ...files.map(([, group]) => group));
 
-/** Where the sample of a component stands. */
+/** Returns the path of the file that contains a component's sample. */
 export function pathOf(name: string) {
   const [file] = files.find(([, group]) => name in group) ?? [];
   return file && `gallery/samples/${file}.tsx`;
 }
 
-/** How an app gets at a component, which may be published within another name, or not at all. */
+/** Returns the import for a component. Some are exported inside another object, some not at all. */
 export function importOf(name: string) {
   const [outer = ''] = name in records ? ['data'] : name.split('.');
   return outer in uiKit && `import { ${outer} } from '@tarvilo/ui-kit';`;
@@ -59,12 +59,12 @@ function componentsOf(module: object): string[] {
     .map(([name]) => name);
 }
 
-/** Besides functions, React's own wrappers such as `memo` and `forwardRef`. */
+/** True for functions and for React's wrappers, such as `memo` and `forwardRef`. */
 function isComponent(value: unknown): boolean {
   return typeof value === 'function' || Object.hasOwn(Object(value), '$$typeof');
 }
 
-/** Published components that nobody can look at here yet. */
+/** Exported components that have no sample yet. */
 export const withoutSample = [
   ...componentsOf(uiKit),
   ...componentsOf(uiKit.ConsumerComps).map((name) => `ConsumerComps.${name}`),

@@ -12,16 +12,16 @@ const shortened: Partial<Record<string, string>> = {
   placeholderProps: 'LoadingPlaceholder',
 };
 
-/** What is written in white stands on a coloured band. */
+/** Coloured backgrounds for components with white text. */
 const grounds: Partial<Record<string, string>> = { guestGreetingProps: Color.THEME_BLUE };
 
-/** `buttonProps` feeds `Button`, `homeBannersOnHomeProps` what stands on the home page. */
+/** Returns the component for a record: `Button` for `buttonProps`, for example. */
 function componentOf(entry: string) {
   const name = entry.replace(/^home(?=[A-Z])/, '').replace(/Props$/, '');
   return shortened[entry] ?? name.charAt(0).toUpperCase() + name.slice(1);
 }
 
-/** The records of the catalogue whose components are shown in states of their own elsewhere. */
+/** Each record of the catalogue in its component. Other samples show the component's states. */
 export const records: Samples = {
   ...draw(foundation, uiKit),
   ...draw(consumer, uiKit.ConsumerComps, 'consumerCompsData.'),

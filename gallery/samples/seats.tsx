@@ -16,7 +16,7 @@ const passengers: Passenger[] = [
 
 const noSeat = { info: undefined, price: undefined, seatDetails: undefined, seatInfo: undefined };
 
-/** Does what a host does: gives each tapped seat to the passenger whose turn it is. */
+/** Does what an app does: gives each tapped seat to the active passenger. */
 function useBooking() {
   const [travellers, setTravellers] = useState(passengers);
   const [activeId, setActiveId] = useState('1');
@@ -68,7 +68,7 @@ function FlightInUse() {
   );
 }
 
-/** In the first row a seat for women, in the second one for men, in the third one that is taken. */
+/** In each lane, the first seat is for women, the second one for men, the third one is taken. */
 const deck = bus.data.map((lane) =>
   lane.map((item, place) => ({
     ...item,
