@@ -28,8 +28,8 @@ import {
   TravellerSelection,
 } from '.';
 
-// The records of an app around the kit. Its interfaces have ids that the kit doesn't know, and null
-// for all that its server leaves out. What the kit refuses of them fails the check of the types.
+// Records as an app that uses the kit may have them: with ids that the kit does not know, and null
+// for what the server leaves out. If the kit does not accept them, the type check fails.
 
 interface Bus {
   busId: number;
@@ -234,7 +234,7 @@ test.each<{ press: string | RegExp; screen: ReactElement }>([
       />
     ),
   },
-])('$press hands back the record of the host', ({ press, screen: drawn }) => {
+])("a press on $press returns the app's own record", ({ press, screen: drawn }) => {
   render(<GestureHandlerRootView>{drawn}</GestureHandlerRootView>);
   fireEvent.press(screen.queryByText(press) ?? screen.getByLabelText(press));
   expect(open.mock.lastCall).toEqual([7]);
@@ -242,7 +242,7 @@ test.each<{ press: string | RegExp; screen: ReactElement }>([
 
 type InfoPress = NonNullable<ComponentProps<typeof FlightItineraryCard>['onSubTripInfoPress']>;
 
-/** A flight whose rows open the sheets of the kit, with just what they hand out. */
+/** A flight whose information rows open the kit's sheets, with only the data that they report. */
 function Trip() {
   const [[type, details], setPress] = useState<Partial<Parameters<InfoPress>>>([]);
   return (
@@ -271,7 +271,7 @@ test.each([
   ['CheaperFare', 'Flight cheaper by ₹900 not selected due to'],
   ['Remarks', 'An aisle seat, please'],
   ['FlightPolicy', 'Above the limit'],
-])('the sheet of the row "%s" takes what the row hands out', (row, text) => {
+])('the sheet of the row "%s" accepts the data that the row reports', (row, text) => {
   render(<Trip />, { wrapper: GestureHandlerRootView });
   fireEvent.press(screen.getByTestId(`subTripInfo_${row}`));
   expect(screen.getByText(text)).toBeVisible();
@@ -298,7 +298,7 @@ test.each<[string, ReactElement]>([
       data={{ flightBreakup: null, hotelBreakup: null, grandTotal: 900 }}
     />,
   ],
-])('null is no obstacle for "%s"', (text, component) => {
+])('"%s" is shown although other fields are null', (text, component) => {
   render(component, { wrapper: GestureHandlerRootView });
   expect(screen.getByText(text)).toBeVisible();
 });

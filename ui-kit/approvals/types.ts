@@ -3,15 +3,15 @@ import { type StatusObject } from '../utils/status';
 
 type Text = string | null;
 
-/** A trip as a row of a list shows it. Its texts come ready to be shown. */
+/** A trip in a list. Its texts are already formatted. */
 export interface TripSummary {
   masterTripId: string;
   title?: Text;
   tripStartDate?: Text;
   tripEndDate?: Text;
-  /** Names. */
+  /** Names of the travellers. */
   travellers?: string[] | null;
-  /** The kinds of its legs. */
+  /** Kinds of the trip's legs, such as a flight. */
   subTripsIcon?: { key: string }[] | null;
   isProcessing?: boolean | null;
   actionsDisabled?: boolean | null;
@@ -23,7 +23,7 @@ export interface TripSummary {
 
 export type OnTripPress = (trip: { masterTripId: string }) => void;
 
-/** What is to be said above the buttons of a request. */
+/** A notice above the buttons of a request. */
 export interface ActionMessage {
   /** "INFO" or "ERROR". */
   type: string;
@@ -36,7 +36,7 @@ export interface ApproverRecord {
   managerName?: Text;
   designation?: Text;
   timeOfStatusUpdate?: Text;
-  /** The request is now with this approver. */
+  /** True while the request waits for this approver. */
   waiting?: boolean | null;
   /** A value of `MANAGER_APPROVAL_STATUS`. */
   status?: Text;
@@ -56,38 +56,38 @@ export interface PaymentRequest {
   tripTitle?: Text;
   start?: Text;
   end?: Text;
-  /** In rupees. */
+  /** Amount in rupees. */
   amount?: number | null;
   deadLine?: PaymentDeadline | null;
 }
 
 interface ExpenseStatusRecord {
-  /** A value of `EXPENSE_CLAIM_STATUS`, or another word of the server. */
+  /** A value of `EXPENSE_CLAIM_STATUS`, or another one that the server sends. */
   type?: Text;
 }
 
-/** An expense as a row of a list shows it. Its texts come ready to be shown. */
+/** An expense in a list. Its texts are already formatted. */
 export interface ExpenseItem {
   expenseType?: Text;
-  /** Address of the picture for the type. */
+  /** URL of the picture for the type. */
   expenseIcon?: Text;
   title?: Text;
   amount?: Text;
   date?: Text;
   outOfPolicy?: boolean | null;
-  /** There are receipts to open. */
+  /** True if there are receipts to open. */
   viewReceipt?: boolean | null;
   receiptCount?: number | null;
   status?: ExpenseStatusRecord | null;
   approverActionDisabled?: boolean | null;
 }
 
-/** An expense as its own page shows it. */
+/** An expense on its own page. */
 export interface ExpenseDetail {
   expenseType?: Text;
   expenseIcon?: Text;
   name?: Text;
-  /** The vehicle and its rate, for a distance. */
+  /** The vehicle and its rate, if a distance is claimed. */
   entitlementDetail?: Text;
   amount?: Text;
   outOfPolicy?: boolean | null;
@@ -95,27 +95,27 @@ export interface ExpenseDetail {
   expenseDate?: Text;
   status?: ExpenseStatusRecord | null;
   notes?: Text;
-  /** Addresses of the pictures. */
+  /** URLs of the pictures. */
   receipts?: string[] | null;
 }
 
-/** A receipt that was picked on the phone, or has been uploaded. */
+/** A receipt that was picked on the phone or is already uploaded. */
 export interface ReceiptFile {
   id?: string | number | null;
   uri?: Text;
   name?: Text;
-  /** In bytes. */
+  /** Size in bytes. */
   size?: number | null;
 }
 
 export interface MonthOption {
   name: string;
   isSelected?: boolean | null;
-  /** Stands for a choice of more months. */
+  /** True for the entry that opens the list of all months. */
   showAsDropdown?: boolean | null;
 }
 
-/** Fields besides these come back as they were. */
+/** Additional fields are returned unchanged. */
 export interface ExpenseTypeOption {
   key: string;
   name: string;

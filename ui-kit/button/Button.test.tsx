@@ -56,12 +56,12 @@ test('reports a press with its event, but not while disabled', async () => {
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test('takes a label in several parts', () => {
+test('joins a label that has several parts', () => {
   render(<Button>Pay {5}</Button>);
   expect(screen.getByTestId('Button:Pay 5')).toContainElement(screen.getByTestId('FText-Pay 5'));
 });
 
-test('draws other content as it comes', () => {
+test('renders other content unchanged', () => {
   render(
     <Button accessibilityLabel="Close">
       <View testID="cross" />

@@ -20,7 +20,7 @@ export interface ButtonProps extends ComponentProps<typeof FTouchableOpacity> {
   selected?: boolean;
 }
 
-/** A text in a coloured pill, or any other content in the same pill. */
+/** A coloured pill with a text or any other content. */
 export function Button({
   type = BUTTON_TYPE.PRIMARY,
   textFont,
@@ -31,7 +31,7 @@ export function Button({
   children,
   ...rest
 }: ButtonProps) {
-  // "Pay {price}" comes in two parts.
+  // React passes "Pay {price}" as two children.
   const parts = Children.toArray(children);
   const text = parts.every((part) => typeof part !== 'object') ? parts.join('') : undefined;
   const face = type === BUTTON_TYPE.NO_COLOR ? { weight: 500 } : { type: textFont };

@@ -19,7 +19,7 @@ function pressKey(key: string, target: Element) {
   return press;
 }
 
-test('stays out of the order of the Tab key where it is asked to', () => {
+test('the Tab key skips it with `focusable={false}`', () => {
   expect(show({}).tabIndex).toBe(0);
   expect(show({ focusable: false }).tabIndex).toBe(-1);
 });
@@ -28,7 +28,7 @@ test.each([
   ['in the middle', 300, -12],
   ['near the right edge', 1020, -4],
   ['in a strip, further right', 1500, -12],
-])('the reach of an area %s leaves the page as wide as it is', (_, edge, right) => {
+])('the `hitSlop` of a control %s does not make the page wider', (_, edge, right) => {
   window.innerWidth = 1024;
   const measured = jest.spyOn(Element.prototype, 'getBoundingClientRect');
   measured.mockReturnValue({ right: edge + 12 } as DOMRect);
@@ -40,12 +40,12 @@ test.each([
 test.each([
   ['The space bar presses a check box', ' ', { accessibilityRole: 'checkbox' }, 1],
   ['The space bar presses a tab', ' ', { accessibilityRole: 'tab' }, 1],
-  ['The space bar leaves what is disabled', ' ', { role: 'checkbox', disabled: true }, 0],
-  // The browser itself presses a button when the key comes up again.
+  ['The space bar does not press a disabled control', ' ', { role: 'checkbox', disabled: true }, 0],
+  // The browser itself presses a button when the key is released.
   ['The space bar leaves a button to the browser', ' ', { accessibilityRole: 'button' }, 0],
   ['The space bar scrolls past a link', ' ', { accessibilityRole: 'link' }, 0],
   ['Enter opens a link', 'Enter', { accessibilityRole: 'link' }, 1],
-  ['Enter leaves a link that is disabled', 'Enter', { role: 'link', disabled: true }, 0],
+  ['Enter does not open a disabled link', 'Enter', { role: 'link', disabled: true }, 0],
 ] as const)('%s', (_, key, props, presses) => {
   const onPress = jest.fn();
   pressKey(key, show({ ...props, onPress }));
@@ -75,14 +75,14 @@ test('Enter opens a link within a text', () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('a blank typed into a field inside is no press', () => {
+test('a space typed into a field inside the area is not a press', () => {
   const onPress = jest.fn();
   const area = show({ onPress, children: <input /> });
   expect(pressKey(' ', area.querySelector('input')!).defaultPrevented).toBe(false);
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test('Enter presses this area alone, and not the button around it as well', () => {
+test('Enter does not press the button around the area, too', () => {
   expect(pressKey('Enter', show({})).defaultPrevented).toBe(true);
   expect(pressKey('Enter', show({ accessibilityRole: 'button' })).defaultPrevented).toBe(false);
 });

@@ -5,8 +5,8 @@ import { pressedStyle } from './pressedStyle';
 import { type FTouchableOpacityProps } from './types';
 
 /**
- * Gives the browser's touchable what it lacks beside the phones': `focusable`, `hitSlop`, and a role
- * for pictures that can be pressed.
+ * Adds what React Native's touchable lacks in browsers: `focusable`, `hitSlop`, and a role for
+ * pictures that can be pressed.
  */
 export function FTouchableOpacity({
   activeOpacity,
@@ -36,7 +36,7 @@ const insetsOf = (hitSlop: number | Insets): Insets =>
     ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop }
     : hitSlop;
 
-/** Takes the presses around the area. It ends at the window's edge, or the page would get wider. */
+/** Takes presses around the control. Ends at the window's edge, or the page would get wider. */
 function Reach({ top = 0, right = 0, bottom = 0, left = 0 }: Insets) {
   const [excess, setExcess] = useState(0);
   const area = useRef<View & HTMLElement>(null);
@@ -44,7 +44,8 @@ function Reach({ top = 0, right = 0, bottom = 0, left = 0 }: Insets) {
   useLayoutEffect(() => {
     if (!right) return;
     const beyond = area.current!.getBoundingClientRect().right - window.innerWidth;
-    // What lies outside as a whole comes in with the strip that it stands in.
+    // If the control is completely outside the window, a scrolling strip brings it into view: leave
+    // it.
     if (beyond > 0 && beyond <= right) setExcess(beyond);
   }, [right]);
 

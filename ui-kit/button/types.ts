@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-/** Takes a press, with the platform's event. */
+/** Called on a press, with the platform's event. */
 export type PressHandler = (event: GestureResponderEvent) => void;
 
 export interface FTouchableOpacityProps extends Omit<
@@ -18,7 +18,7 @@ export interface FTouchableOpacityProps extends Omit<
   children?: ReactNode;
   disabled?: boolean;
   onPress?: PressHandler;
-  /** How far the area dims under the finger; it does not without. */
+  /** Opacity while pressed. Without it the area is not dimmed. */
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
 }

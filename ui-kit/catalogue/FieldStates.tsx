@@ -54,7 +54,7 @@ const fields: Field[] = [
   phoneBehind('+999'),
 ];
 
-/** The fields of a form in the states that are easily drawn wrong. */
+/** Form fields in those states that are easy to get wrong. */
 export function FieldStates() {
   return (
     <View style={styles.screen}>

@@ -1,4 +1,4 @@
-/** What the records of the filters share. */
+/** Shared by the records of all filters. */
 export const priceData = {
   minLimit: 0,
   maxLimit: 30000,

@@ -1,6 +1,6 @@
 import { writes, writesWith } from './log';
 
-/** What the records of a trip's legs share. */
+/** Shared by the records of a trip's legs. */
 export const processedChip = {
   key: 'PROCESSED',
   value: 'Processed',

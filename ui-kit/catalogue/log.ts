@@ -1,7 +1,7 @@
-/** A callback that writes a line to the console, whatever it is given. */
+/** Returns a callback that logs this line and ignores its arguments. */
 export const writes = (line: string) => () => void console.log(line);
 
-/** A callback that also writes what it is given. */
+/** Returns a callback that also logs its arguments. */
 export const writesWith =
   (...line: string[]) =>
   (...values: unknown[]) =>

@@ -1,4 +1,4 @@
-/** What the records of a company's trips share. */
+/** Shared by the records of a company's trips. */
 export const requestedTrip = {
   masterTripId: 'TP962KDG',
   tripStartDate: 'Thu, 22 Nov',

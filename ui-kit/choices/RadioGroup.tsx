@@ -4,9 +4,9 @@ import { entriesOf } from '../utils/records';
 import { RadioRow } from './RadioRow';
 
 interface RadioGroupProps<Value> {
-  /** The values are unique within the group. */
+  /** Each value must be unique. */
   data: { name: string; value: Value }[];
-  /** The choice at first; the group keeps its own from then on. */
+  /** The first choice. After that the group keeps its own. */
   selectedVal?: Value;
   onItemSelect?: (value: Value) => void;
   radioButtonAlignment?: 'right' | 'left';

@@ -13,7 +13,7 @@ interface RadioRowProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A choice with its radio mark, at the far end of the row or just before the name. */
+/** An option with its radio mark, either at the end of the row or just before the name. */
 export function RadioRow({
   name,
   isChosen,

@@ -14,14 +14,14 @@ interface SelectorItem {
 interface SelectorProps<Item> {
   title?: string;
   data: Item[];
-  /** The key of the marked entry. A tap leaves it to the caller to pass another. */
+  /** Key of the marked entry. A press does not change it: the caller must pass another key. */
   keySelected?: unknown;
   onItemSelect?: (item: Item) => void;
   containerStyle?: StyleProp<ViewStyle>;
   itemStyle?: StyleProp<ViewStyle>;
 }
 
-/** A titled single choice for a dialog or sheet. */
+/** A list with a title, for a dialog or a sheet. One entry can be chosen. */
 export function Selector<Item extends SelectorItem>({
   title,
   data,

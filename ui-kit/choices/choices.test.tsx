@@ -3,11 +3,11 @@ import { RadioGroup } from './RadioGroup';
 import { Selector } from './Selector';
 
 const user = userEvent.setup();
-/** What a server sends in place of an entry that it has lost. */
+/** The server sends null in place of an entry that it has lost. */
 const lost = null as never;
 const marked = () => screen.queryAllByRole('radio', { checked: true });
 
-test('a selector marks the entry with exactly the given key, whatever is tapped', async () => {
+test('a selector marks only the entry with the given key, whatever the user taps', async () => {
   const onItemSelect = jest.fn();
   const data = [{ key: 1, value: 'One bed' }, { key: '1', value: 'Two beds' }, lost];
   render(<Selector title="Beds" data={data} keySelected="1" onItemSelect={onItemSelect} />);

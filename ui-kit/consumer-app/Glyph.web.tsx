@@ -3,7 +3,7 @@ import { tID } from '../utils/testId';
 import { outlineOf } from './glyphs';
 import { type GlyphProps } from './types';
 
-/** The browser's own drawing: lists hold many, and the phones' way takes several views for each. */
+/** A plain SVG: lists have many glyphs, and `react-native-svg` renders several views for each. */
 export function Glyph({ name, size, color, testID, style }: GlyphProps) {
   return (
     <View testID={tID(testID)} style={[{ width: size, height: size }, style]}>

@@ -59,7 +59,7 @@ import textBoxMultipleOutline from '@iconify-icons/mdi/text-box-multiple-outline
 import train from '@iconify-icons/mdi/train';
 import trendingUp from '@iconify-icons/mdi/trending-up';
 
-/** Only what is drawn stands here: the whole set would be 3 MB before the first screen is complete. */
+/** Only the glyphs in use: the whole set would add 3 MB to the first screen. */
 export const glyphs = {
   'account-multiple-outline': accountMultipleOutline,
   'account-outline': accountOutline,
@@ -125,5 +125,5 @@ export const glyphs = {
 
 export type GlyphName = keyof typeof glyphs;
 
-/** Each glyph is one path on a grid of 24, which the package wraps in an element of the browser. */
+/** Returns the SVG path of a glyph. The package has a `<path>` element on a grid of 24 units. */
 export const outlineOf = (name: GlyphName) => / d="([^"]+)"/.exec(glyphs[name].body)?.[1];

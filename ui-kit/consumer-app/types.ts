@@ -15,17 +15,17 @@ export interface HotelSearchResult {
   name: string;
   address: string;
   city: string;
-  /** "/hotels-in-<city>/<hotel>.html" */
+  /** For example "/hotels-in-<city>/<hotel>.html". */
   url: string;
   imageUrl: string;
-  /** Further pictures: each entry of the list belongs behind the base. */
+  /** Further pictures. The URL of each is `baseUrl` followed by the entry of `list`. */
   images?: { baseUrl: string; list: string[] };
   location?: { locality: string; distance: string };
   rating?: { rating: number; reviewCount: number; color: string };
   admissionInfo?: string[];
-  /** In per cent. */
+  /** Discount in per cent. */
   preAppliedDiscount?: number;
-  /** Rupees per night, before and after all discounts. */
+  /** Price per night in rupees, before all discounts. `price` is the price after them. */
   rackPrice?: number;
   price: number;
   priceMsg?: string;
@@ -34,7 +34,7 @@ export interface HotelSearchResult {
   secondaryPersuasion?: { propertyTag: string; text: string };
   brandType: string;
   soldOut: boolean;
-  /** Sold out, but listed among the available ones. */
+  /** True for a sold-out hotel that is listed among the available ones. */
   soldOutInterjected?: boolean;
 }
 
@@ -43,12 +43,12 @@ export interface FilterItem {
   /** Unique within its list. */
   name: string;
   isSelected: boolean;
-  /** Of a policy. */
+  /** For policies only. */
   shortDescription?: string;
-  /** Of a brand, with the address of its picture. */
+  /** For brands only, like `icon`, the URL of a picture. */
   description?: string;
   icon?: string;
-  /** The number of guests, of an occupancy. */
+  /** Number of guests, for occupancies only. */
   value?: number;
 }
 
@@ -56,13 +56,13 @@ export interface PriceFilter {
   /** The range that the search offers, in rupees per night. */
   initialMinPrice: number;
   initialMaxPrice: number;
-  /** What the guest has chosen of it. */
+  /** The part of it that the guest has chosen. */
   minPrice: number;
   maxPrice: number;
   isFilterApplied: boolean;
 }
 
-/** What a search can be narrowed down by, and what is chosen. Any part may be missing. */
+/** The filters that a search offers, with the guest's choice. Any of them may be missing. */
 export interface FilterRecord {
   policies?: FilterItem[];
   localities?: FilterItem[];

@@ -6,9 +6,9 @@ import { useGreyed } from './greyed';
 const placeholder = require('../assets/images/flight_placeholder.svg');
 
 interface AirlineLogoProps {
-  /** Address of the picture of the aeroplane's tail, which is drawn square. */
+  /** URL of a picture of the aeroplane's tail. It is shown as a square. */
   tail?: string | null;
-  /** Address of the round logo, for airlines without a tail picture. */
+  /** URL of the round logo, for airlines without a picture of the tail. */
   icon?: string | null;
   size?: number;
   ring?: ColorValue;

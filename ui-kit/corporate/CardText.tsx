@@ -9,7 +9,7 @@ export interface CardTextProps extends FTextProps {
   color?: ColorValue;
 }
 
-/** A text of a card. It greys out with the card around it, unless `greyedOut` says otherwise. */
+/** A text on a card. It is grey if the card is greyed out, unless `greyedOut` says otherwise. */
 export function CardText({
   size = 12,
   color = Color.DARK,

@@ -10,11 +10,11 @@ interface ChipProps {
   label?: string;
   /** Colour of the label while the chip isn't selected. */
   color?: string;
-  /** Before the label. */
+  /** Icon before the label. */
   icon?: ReactNode;
-  /** After the label, or in its place. */
+  /** Content after the label, or instead of it. */
   children?: ReactNode;
-  /** White with a border while it isn't selected, instead of grey without one. */
+  /** While it is not selected, the chip is white with a border, instead of grey without one. */
   outlined?: boolean;
   onPress?: PressHandler;
   style?: StyleProp<ViewStyle>;
@@ -22,7 +22,7 @@ interface ChipProps {
   testID?: string;
 }
 
-/** One choice of several that stand side by side. As wide as its content; `flex: 1` shares a row. */
+/** One of several options side by side. With `flex: 1` all of them have the same width. */
 export function Chip({
   selected = false,
   label,
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 12,
     borderRadius: 12,
-    // Always there, so that a choice moves nothing.
+    // Always has a border, so that nothing moves when the chip is selected.
     borderWidth: 0.5,
     borderColor: 'transparent',
     backgroundColor: Color.WHITE_3,

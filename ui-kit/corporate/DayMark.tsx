@@ -9,7 +9,7 @@ interface DayMarkProps {
   greyedOut?: boolean;
 }
 
-/** Stands raised behind the time of an arrival on a later day. */
+/** A small "+1 day(s)" after the time of an arrival on a later day. */
 export function DayMark({ days, greyedOut }: DayMarkProps) {
   if (!days) return null;
   return (

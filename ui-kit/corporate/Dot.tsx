@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Color } from '../theme/color';
 
-/** Parts two short texts of a line. */
+/** A dot between two short texts on one line. */
 export function Dot({
   color = Color.LIGHT_BLUEY_GREY,
   size = 4,

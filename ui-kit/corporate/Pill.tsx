@@ -4,19 +4,19 @@ import { CardText } from './CardText';
 
 interface PillProps {
   text?: string;
-  /** Six digits, if the fill is to follow from it. */
+  /** Text colour. It needs six hexadecimal digits, unless `fill` is given. */
   color?: string;
-  /** As a rule the colour of the text, at a tenth of its strength. */
+  /** Background. By default the text colour at 10 % opacity. */
   fill?: ColorValue;
   border?: ColorValue;
   greyedOut?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** Drawn behind the text. */
+  /** Content behind the text. */
   children?: ReactNode;
 }
 
-/** A short text in a rounded box of its width. */
+/** A short text in a rounded box that is as wide as the text. */
 export function Pill({
   text,
   color,

@@ -5,7 +5,7 @@ import { Color } from '../theme/color';
 import { Dot } from './Dot';
 import { useGreyed } from './greyed';
 
-/** Height of the first line of each row, in whose middle the marker stands. */
+/** Height of the first line of each row. The marker is in the middle of that line. */
 const FIRST_LINE = 20;
 const RING = 10;
 
@@ -13,13 +13,13 @@ interface RailProps extends PropsWithChildren {
   /** A ring for a stop, a dot for the time between two. */
   marker?: 'ring' | 'dot';
   dash?: { size: number; width: number };
-  /** Nothing follows, so no line leads on. */
+  /** True for the last row, which has no line below its marker. */
   last?: boolean;
-  /** Give the space below the row as `paddingBottom`: the line runs through it. */
+  /** Use `paddingBottom` for the space below the row, so that the line runs through it. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** One row of a route: a marker, the dashed line down to the next row's marker, and the content. */
+/** One row of a route: a marker, a dashed line to the next row's marker, and the content. */
 export function Rail({
   marker = 'ring',
   dash = { size: 3, width: 1 },

@@ -5,13 +5,13 @@ import { CardText } from './CardText';
 
 interface Remark {
   text?: string | null;
-  /** Who wrote it. */
+  /** Name of the author. */
   name?: string | null;
-  /** Written by the one who reads it now. */
+  /** True if the reader is the author. */
   own?: boolean;
 }
 
-/** What people wrote about a trip or an expense, as bubbles under a heading. */
+/** The remarks about a trip or an expense, as bubbles. */
 export function RemarkThread({ remarks }: { remarks: Remark[] }) {
   return (
     <View style={styles.thread}>

@@ -3,7 +3,7 @@ import { View, type DimensionValue, type StyleProp, type ViewStyle } from 'react
 import { Block, Shimmer, type BlockProps } from '../feedback/Shimmer';
 import { Color } from '../theme/color';
 
-/** Width, height, and the gap below. */
+/** Width, height, and the gap below the line. */
 type SkeletonLine = [width: DimensionValue, height: number, gap?: number];
 
 interface SkeletonProps extends PropsWithChildren {
@@ -11,7 +11,7 @@ interface SkeletonProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Blocks in place of a card that is loading, with a light passing over them. Lines come last. */
+/** Grey blocks in place of a card that is loading. `lines` come after the children. */
 export function Skeleton({ lines = [], style, children }: SkeletonProps) {
   return (
     <Shimmer style={style}>
@@ -26,7 +26,7 @@ export function Skeleton({ lines = [], style, children }: SkeletonProps) {
   );
 }
 
-/** One block of a skeleton that isn't a plain column of lines. */
+/** One block, for skeletons that are more than a column of lines. */
 export function SkeletonBlock(props: BlockProps) {
   return <Block color={Color.VERY_LIGHT_PINK_2} radius={0} {...props} />;
 }

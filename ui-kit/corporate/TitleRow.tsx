@@ -15,17 +15,17 @@ import { CardText } from './CardText';
 interface TitleRowProps {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
-  /** A text is a link when it has an `onEndPress`. */
+  /** Content at the right end. A text is a link if there is an `onEndPress`. */
   end?: ReactNode;
   endStyle?: StyleProp<TextStyle>;
   onEndPress?: PressHandler;
   hitSlop?: number | Insets;
-  /** Of the link. */
+  /** Test id of the link. */
   testID?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A heading, and one thing at the far end of its line. */
+/** A heading, with other content at the right end of the row. */
 export function TitleRow({
   title,
   titleStyle,

@@ -7,15 +7,15 @@ import { Color } from '../theme/color';
 import { joinWords } from '../utils/words';
 
 interface TrashButtonProps extends ComponentProps<typeof FTouchableOpacity> {
-  /** What is taken off the list, for those who only hear of it. */
+  /** Name of the entry that the button removes, for screen readers. */
   entry?: string | null;
-  /** Of the circle. */
+  /** Diameter of the circle. */
   size?: number;
   fill?: ColorValue;
   ring?: ColorValue;
 }
 
-/** Takes one entry off a list. */
+/** Removes one entry from a list. */
 export function TrashButton({
   entry,
   size = 24,

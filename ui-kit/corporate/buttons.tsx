@@ -16,7 +16,7 @@ export function RoundButton({ label, style, ...rest }: RoundButtonProps) {
 }
 
 interface OutlinedButtonProps extends RoundButtonProps {
-  /** Of the border and the label. */
+  /** Colour of the border and the label. */
   color?: string;
 }
 
@@ -36,14 +36,14 @@ export function OutlinedButton({
 }
 
 interface ButtonPairProps {
-  /** The way out, outlined. */
+  /** The button that cancels, with an outline. */
   left: OutlinedButtonProps;
-  /** The way on. */
+  /** The button that continues. */
   right: RoundButtonProps;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Two buttons of equal width at the foot of a card or sheet. */
+/** Two buttons of equal width at the bottom of a card or sheet. */
 export function ButtonPair({ left, right, style }: ButtonPairProps) {
   return (
     <View style={[styles.pair, style]}>

@@ -24,7 +24,7 @@ test.each<[string, ReactElement]>([
   render(<GestureHandlerRootView>{card}</GestureHandlerRootView>);
   const buttons = screen.getAllByRole('button');
   for (const button of buttons) {
-    // Phones read what is accessible as one element, whatever it holds.
+    // On phones an accessible element is read as one, whatever it contains.
     for (let around = button.parent; around; around = around.parent) {
       expect(typeof around.type === 'string' && around.props.accessible).toBeFalsy();
     }

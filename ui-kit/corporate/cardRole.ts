@@ -1,7 +1,7 @@
 /**
- * For what is pressed as a whole. Around a control of its own it is no element for the screen
- * readers of phones, which would pass over that control. Browsers take no button around another
- * one, but any other role.
+ * Accessibility props for a card that is pressed as a whole. If it contains another control, it
+ * must not be one element, or phones' screen readers skip that control; and it gets no button role,
+ * because browsers allow no button inside a button.
  */
 export const cardRole = (holdsControl: boolean, role?: 'radio') =>
   holdsControl

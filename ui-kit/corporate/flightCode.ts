@@ -5,6 +5,6 @@ interface Flight {
   flightNumber?: string | null;
 }
 
-/** As in "G8-113". */
+/** For example "G8-113". */
 export const flightCode = ({ airlineCode, flightNumber }: Flight) =>
   joinWords([airlineCode, flightNumber], '-');

@@ -8,16 +8,16 @@ import {
 import { FlatList, ScrollView } from 'react-native-gesture-handler';
 
 /*
- * A list and a scroll view that scroll inside a sheet which can itself be dragged. They need a
- * `GestureHandlerRootView` around them, not a sheet.
+ * A list and a scroll view that still scroll inside a sheet that can be dragged. They work without
+ * a sheet, but not without a `GestureHandlerRootView` around them.
  */
 
 type SheetScrollViewProps = ScrollViewProps & { ref?: Ref<PlainScrollView> };
 
-// For the browser the library's own type forgets what the handle can do.
+// In browsers the library's type lacks the methods of the ref.
 export const SheetScrollView = ScrollView as ComponentType<SheetScrollViewProps>;
 
 type SheetListProps<Item> = FlatListProps<Item> & { ref?: Ref<PlainList<Item>> };
 
-// The library's own type forgets of what the entries are.
+// The library's type loses the type of the items.
 export const SheetList = FlatList as <Item>(props: SheetListProps<Item>) => ReactElement | null;

@@ -15,14 +15,14 @@ interface ReasonModalProps {
   reasonRequired?: boolean;
   /** Shown when a required reason is missing. */
   error?: string | null;
-  /** The text to start from; another one starts the dialog afresh. */
+  /** The text at first. Another value resets the dialog. */
   value?: string | null;
   onSubmit?: (text: string) => void;
   onFocus?: () => void;
   onBlur?: () => void;
 }
 
-/** Asks for a reason in the guest's own words. Whoever shows it closes it. */
+/** Asks for a reason in the guest's own words. The caller closes it. */
 export function ReasonModal({
   heading = 'heading',
   textFieldLabel = 'Comments',
@@ -72,7 +72,8 @@ export function ReasonModal({
       <Button
         textFont={FONT_TYPE.MEDIUM}
         style={styles.button}
-        // Left by the press, the field would show its message and push the button away.
+        // If the press took the focus from the field, its message would appear and push the button
+        // away.
         {...keepsFieldFocus}
         onPress={() => {
           if (check()) onSubmit?.(text);

@@ -8,11 +8,11 @@ import { Color } from '../theme/color';
 import { entriesOf } from '../utils/records';
 
 interface SupportDialogProps {
-  /** Phone numbers under their unique names. */
+  /** Phone numbers with unique names. */
   supportDetails: { name: string; value: string }[];
 }
 
-/** Lists the numbers of the support; a tap opens the dialler. Whoever shows it closes it. */
+/** Lists the numbers of the support. A press opens the dialler. The caller closes the dialog. */
 export function SupportDialog({ supportDetails }: SupportDialogProps) {
   return (
     <View style={styles.dialog}>
@@ -39,7 +39,7 @@ export function SupportDialog({ supportDetails }: SupportDialogProps) {
 }
 
 function dial(number: string) {
-  // Devices without a dialler fail, and there is nothing to do about it here.
+  // This fails on devices without a dialler, and nothing can be done about it here.
   Linking.openURL(`tel:${number}`).catch(() => {});
 }
 

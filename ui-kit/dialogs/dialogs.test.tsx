@@ -6,7 +6,7 @@ import { SupportDialog } from './SupportDialog';
 const user = userEvent.setup();
 const MESSAGE = 'Please enter a reason to proceed';
 
-test('a required reason is asked for until there is one', async () => {
+test('a required reason must be entered before it is submitted', async () => {
   const onSubmit = jest.fn();
   render(<ReasonModal onSubmit={onSubmit} />);
   const field = screen.getByLabelText('Comments');
@@ -22,14 +22,14 @@ test('a required reason is asked for until there is one', async () => {
   expect(screen.queryByText(MESSAGE)).toBeNull();
 });
 
-test('a reason that is not required may be empty', async () => {
+test('an optional reason may be empty', async () => {
   const onSubmit = jest.fn();
   render(<ReasonModal reasonRequired={false} onSubmit={onSubmit} />);
   await user.press(screen.getByText('Submit'));
   expect(onSubmit).toHaveBeenCalledWith('');
 });
 
-test('another value replaces the text and its message', async () => {
+test('another value replaces the text and removes its message', async () => {
   render(<ReasonModal />);
   await user.press(screen.getByText('Submit'));
   screen.rerender(<ReasonModal value="Weather" />);
@@ -37,7 +37,7 @@ test('another value replaces the text and its message', async () => {
   expect(screen.queryByText(MESSAGE)).toBeNull();
 });
 
-test('a support number is dialled as it is, also where nothing can dial', async () => {
+test('a support number is passed to the dialler unchanged, and a missing dialler causes no error', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No dialler'));
   render(<SupportDialog supportDetails={[{ name: 'Bookings', value: '1800 000-001' }]} />);
   await user.press(screen.getByText('Bookings'));

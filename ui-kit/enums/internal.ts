@@ -1,6 +1,6 @@
 import { named } from './named';
 
-/** Where a receipt comes from. */
+/** Sources of a receipt. */
 export const PICKER_TYPE = named('CAMERA', 'GALLERY', 'FILE_MANAGER');
 
 export const TRIP_TYPE = { ONEWAY: 0, ROUND_TRIP: 1, MULTI_CITY: 2 } as const;

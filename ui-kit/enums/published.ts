@@ -1,6 +1,6 @@
 import { named } from './named';
 
-/** Where a server-driven page or a banner is shown. */
+/** The places that can show a server-driven page or a banner. */
 export const AppSourceAndTag = {
   HOME: 'home',
   OFFER: 'offer',
@@ -10,7 +10,7 @@ export const AppSourceAndTag = {
   BANNER_SIGN_UP: 'bannersignup',
 } as const;
 
-/** What a booking on the home page offers to do. */
+/** Actions that a booking on the home page offers. */
 export const CTA_TYPES = named(
   'PART_PAYMENT',
   'FULL_PAYMENT',
@@ -21,7 +21,7 @@ export const CTA_TYPES = named(
   'CONTACT_GDO',
 );
 
-/** What the bookings on the home page report. */
+/** Types of the presses that bookings on the home page report. */
 export const BookingOnHomeCBTypes = named(
   'SEE_ALL_BOOKING',
   'NAVIGATE',
@@ -30,10 +30,10 @@ export const BookingOnHomeCBTypes = named(
 );
 
 interface BookingAction {
-  /** The words of the button. */
+  /** Label of the button. */
   name: string;
   type: keyof typeof CTA_TYPES;
-  /** The address or number that the action uses. */
+  /** The URL or number that the action uses. */
   endpoint: string;
 }
 
@@ -43,7 +43,7 @@ export interface BookingProps {
     bookingId: string;
     city: string;
     paymentMode?: string;
-    /** The name of the hotel. */
+    /** Name of the hotel. */
     property: string;
     displayCheckIn: string;
     displayCheckOut: string;
@@ -133,7 +133,7 @@ export const MANAGER_APPROVAL_STATUS = {
   modificationRequested: 'MODIFICATION_REQUESTED',
 } as const;
 
-/** The rows of information on the cards of a trip. */
+/** The information rows on the cards of a trip. */
 export const SubTripInfoType = named(
   'AddOns',
   'ModificationCharges',
@@ -146,7 +146,7 @@ export const SubTripInfoType = named(
   'NotificationText',
 );
 
-/** The kinds of a company's own form fields. */
+/** The types of form fields that a company can define. */
 export const CUSTOM_FIELDS_TYPE = named(
   'TEXT',
   'DROPDOWN',

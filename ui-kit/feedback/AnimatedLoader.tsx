@@ -7,14 +7,14 @@ import { Sweep } from './Sweep';
 export interface AnimatedLoaderProps {
   /** Width of the moving part. */
   indicatorWidth?: number;
-  /** Time of one pass in milliseconds, as given when the loader is first drawn. */
+  /** Time of one pass in milliseconds. Changing it later has no effect. */
   animationDuration?: number | null;
-  /** Six hexadecimal digits; the track takes a light tint of it. */
+  /** Six hexadecimal digits. The track has the same colour at 20 % opacity. */
   loaderColor?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A bar for work whose end is not known. */
+/** A progress bar for work that takes an unknown time. */
 export function AnimatedLoader({
   indicatorWidth = 78,
   animationDuration = 1200,

@@ -5,7 +5,7 @@ import { Color } from '../theme/color';
 export interface ProgressBarProps {
   current: number;
   limit?: number;
-  /** Style of the track, and the colour that fills it. */
+  /** Style of the track. `fillColor` is the colour of the progress. */
   style?: ViewStyle & { fillColor?: ColorValue };
 }
 
@@ -14,7 +14,7 @@ export function ProgressBar({ current, limit, style = {} }: ProgressBarProps) {
   const full = limit || 2;
 
   useEffect(() => {
-    // The width of a view cannot be animated by the native driver.
+    // The native driver cannot animate the width of a view.
     Animated.timing(shown, { toValue: current, duration: 300, useNativeDriver: false }).start();
   }, [shown, current]);
 
@@ -22,7 +22,7 @@ export function ProgressBar({ current, limit, style = {} }: ProgressBarProps) {
   const track: ViewStyle = {
     flexDirection: 'row',
     width: '100%',
-    // The fill keeps within the round corners.
+    // Keeps the progress inside the round corners.
     overflow: 'hidden',
     backgroundColor: own.backgroundColor || Color.WHITE,
     height: own.height || 20,

@@ -20,10 +20,10 @@ import { Color } from '../theme/color';
 import { Sweep } from './Sweep';
 
 interface Band {
-  /** From the left edge of the band to its right one. */
+  /** Colours of the band, from left to right. */
   colors: readonly [ColorValue, ColorValue, ...ColorValue[]];
   bandWidth: number;
-  /** Time of a sweep, and rest before each, in milliseconds. */
+  /** In milliseconds: the time of one pass, and the pause before each. */
   duration: number;
   delay: number;
 }
@@ -39,7 +39,7 @@ export interface ShimmerProps extends PropsWithChildren<Partial<Band>> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A band of light crosses the blocks inside, all in step, while their content loads. */
+/** A band of light moves over all `Block`s inside at the same time, while their content loads. */
 export function Shimmer({
   colors = silver,
   bandWidth = 100,
@@ -71,7 +71,7 @@ export interface BlockProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands for a text, a picture or a button that is still to come. Belongs into a `Shimmer`. */
+/** A block in place of something that is still loading. Put it into a `Shimmer`. */
 export function Block({
   width,
   height,

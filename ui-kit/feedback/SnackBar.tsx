@@ -12,9 +12,9 @@ export interface SnackBarProps {
   buttonText?: string;
   onButtonPress?: PressHandler;
   visible?: boolean;
-  /** Called when the bar begins to hide. */
+  /** Called when the bar starts to hide. */
   onHide?: () => void;
-  /** Milliseconds until the bar hides by itself. */
+  /** Time in milliseconds until the bar hides by itself. */
   duration?: number;
   style?: StyleProp<ViewStyle>;
 }
@@ -38,7 +38,7 @@ export function SnackBar({ style, ...inputs }: SnackBarProps) {
     }
 
     move(true);
-    // Showing the bar anew leaves the earlier timers running: each of them hides it when it is due.
+    // Do not clear earlier timers when the bar is shown again: each of them still hides it.
     timers.current.push(
       setTimeout(() => {
         move(false);
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE,
     ...shadowObj,
   },
-  // Once faded out it still lies over the page, where it must not catch a touch.
+  // The invisible bar is still over the page and must not take touches.
   hidden: { pointerEvents: 'none' },
   message: { flex: 1 },
   action: { marginLeft: 16, color: Color.DODGER_BLUE },

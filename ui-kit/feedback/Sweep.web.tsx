@@ -2,10 +2,10 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { type SweepProps } from './types';
 
-/** The same curves as on phones. */
+/** The same easing as on phones. */
 const curves = { linear: 'linear', ease: 'cubic-bezier(0.42, 0, 1, 1)' };
 
-/** The browser moves the content by itself, so it glides on while the script is busy. */
+/** The browser runs this animation itself, so it stays smooth while our script is busy. */
 export function Sweep({
   from,
   to,

@@ -30,7 +30,7 @@ describe('snack bar', () => {
     jest.spyOn(console, 'log').mockImplementation();
   });
 
-  test('shows for its time, whatever becomes of its input', () => {
+  test('stays for its full time, even if `visible` changes', () => {
     render(bar({ visible: false }));
     expect(isShown()).toBe(false);
 
@@ -48,7 +48,7 @@ describe('snack bar', () => {
     expect(onButtonPress).toHaveBeenCalledTimes(1);
   });
 
-  test('a second show leaves the timer of the first one running', () => {
+  test('showing it again does not stop the first timer', () => {
     const later = jest.fn();
     render(bar({ visible: true }));
     pass(600);
@@ -59,7 +59,7 @@ describe('snack bar', () => {
     expect([onHide, later].map((callback) => callback.mock.calls.length)).toEqual([1, 1]);
   });
 
-  test('ends its timers when it is removed', () => {
+  test('clears its timers when it unmounts', () => {
     render(bar({ visible: true }));
     screen.unmount();
     pass(1000);

@@ -1,2 +1,2 @@
-/** Phones animate shifts and fades apart from the script, which may be busy. */
+/** Phones can animate position and opacity outside the JavaScript thread, which may be busy. */
 export const nativeDriver = true;

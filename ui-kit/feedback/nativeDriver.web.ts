@@ -1,2 +1,2 @@
-/** A browser has no such driver, and warns when one is asked for. */
+/** Browsers have no native driver, and React Native warns if we ask for it. */
 export const nativeDriver = false;

@@ -20,11 +20,11 @@ type PassedToTextField = Pick<
   | 'returnKeyType'
 >;
 
-/** One of `CUSTOM_FIELDS_TYPE`, alone or in the record that a server makes of it. */
+/** A value of `CUSTOM_FIELDS_TYPE`, alone or as the `key` of a record from the server. */
 export type FieldType = string | { key: string } | null;
 
 interface AdaptiveFormFieldProps extends PassedToTextField {
-  /** Stays empty for the kinds that open a sheet. */
+  /** Only set for text fields, not for fields that open a sheet. */
   ref?: Ref<TextFieldHandle>;
   fieldName?: string | null;
   fieldType?: FieldType;
@@ -39,7 +39,7 @@ interface AdaptiveFormFieldProps extends PassedToTextField {
 
 const PICKED: string[] = [CUSTOM_FIELDS_TYPE.DROPDOWN, CUSTOM_FIELDS_TYPE.DATE];
 
-/** A field of a form that is described by data: picked from a sheet or typed, by its kind. */
+/** A form field that is described by data. By its type, the user types or picks from a sheet. */
 export function AdaptiveFormField({
   fieldName,
   fieldType,

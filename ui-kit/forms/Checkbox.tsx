@@ -14,7 +14,7 @@ interface CheckboxProps extends ComponentProps<typeof FTouchableOpacity> {
   checkColor?: string | null;
 }
 
-/** Shows the state that it is given; the caller names it with `accessibilityLabel`. */
+/** Shows `isChecked` and keeps no state of its own. Name it with `accessibilityLabel`. */
 export function Checkbox({
   isChecked = false,
   toggleChecked,

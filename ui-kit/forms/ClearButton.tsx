@@ -4,7 +4,7 @@ import { Cross } from '../icons/actions';
 import { Color } from '../theme/color';
 import { keepsFieldFocus } from './keepsFieldFocus';
 
-/** For the end of a text field: a cross, while there is text to clear. */
+/** Returns the props that add a clear button to a text field, or undefined if it is empty. */
 export const clearButton = (field?: string, text?: string, clear?: () => void) =>
   text
     ? {
@@ -14,7 +14,7 @@ export const clearButton = (field?: string, text?: string, clear?: () => void) =
     : undefined;
 
 interface ClearButtonProps {
-  /** The label of the field. */
+  /** Label of the field. */
   field?: string;
   onPress?: () => void;
 }
@@ -36,7 +36,8 @@ function ClearButton({ field, onPress }: ClearButtonProps) {
 const REACH = 10;
 
 const styles = StyleSheet.create({
-  // A real area: `hitSlop` ends at the parent's edge, and does nothing in the browser.
+  // Padding instead of `hitSlop`, which ends at the parent's edge on phones and has no effect in
+  // browsers.
   area: { padding: REACH, margin: -REACH },
   unclipped: { overflow: 'visible' },
 });

@@ -17,20 +17,20 @@ interface DropDownProps {
   label?: string;
   keyword?: string;
   onChangeText?: (text: string) => void;
-  /** The caller empties the keyword. */
+  /** Called by the clear button. The caller clears the keyword. */
   onPressClose?: () => void;
   onFocusChange: (isFocused: boolean) => void;
   selectTextOnFocus?: boolean;
-  /** The matches; no list is drawn without them. */
+  /** The matches. Without them there is no list. */
   data?: DropDownEntry[];
   dropDownRenderItem?: (entry: DropDownEntry, index: number) => ReactNode;
   listEmptyComponent?: ReactNode;
-  /** The matches come from Google, which wants to be named. */
+  /** True for matches from Google, whose logo must then be shown. */
   googleSearch?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A search field over a list of matches. The caller finds the matches and draws the rows. */
+/** A search field above its matches. The caller finds the matches and renders the rows. */
 export function DropDown({
   ref,
   label,
@@ -73,7 +73,7 @@ function Matches({ data, dropDownRenderItem, listEmptyComponent, googleSearch }:
   const matches = entriesOf(data);
   const isLong = matches.length > 3;
 
-  // On every drawing: each edit brings new matches.
+  // After every render, because each edit brings new matches.
   useEffect(() => {
     if (isLong) list.current?.flashScrollIndicators();
   });

@@ -7,11 +7,11 @@ import { Color } from '../theme/color';
 export interface DropDownEntry {
   /** The main name, such as a city. */
   titleBold: string;
-  /** What follows it, such as a country. */
+  /** Text after the name, such as a country. */
   titlePlain?: string;
   subTitle: string;
   itemIcon?: ReactNode;
-  /** A short code at the end of the row, such as an airport's. */
+  /** Short code at the end of the row, such as that of an airport. */
   code?: string;
 }
 

@@ -4,7 +4,7 @@ import { Color } from '../theme/color';
 interface FSwitchProps {
   value?: boolean;
   onChange?: (value: boolean) => void;
-  /** What the switch turns on, for screen readers. */
+  /** Name of the setting, for screen readers. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -12,9 +12,9 @@ interface FSwitchProps {
 const colors = {
   trackColor: { false: Color.SILVER, true: Color.DODGER_BLUE },
   thumbColor: Color.WHITE,
-  // iOS shrinks the track of a switch that is off, and shows this behind it.
+  // On iOS the track of a switch that is off shrinks and shows this colour behind it.
   ios_backgroundColor: Color.SILVER,
-  // The browser's switch takes the thumb of the two states apart.
+  // In browsers the thumb has a colour of its own while the switch is on.
   activeThumbColor: Color.WHITE,
 };
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FText } from '../text/FText';
 
 interface FieldNoteProps {
-  /** The field names it as its description. */
+  /** The field refers to this id with `aria-describedby`. */
   id: string;
   color: string;
   numberOfLines?: number;
@@ -11,13 +11,13 @@ interface FieldNoteProps {
 }
 
 /**
- * What is to be said about a field, below it. Its place is there from the start: screen readers read
- * out what changes in a place that they know.
+ * The note below a field. Rendered even when empty, because screen readers announce changes only in
+ * an element that already exists.
  */
 export function FieldNote({ id, color, numberOfLines, children }: FieldNoteProps) {
   const isText = typeof children === 'string';
   return (
-    // An element can hold a clock or a button, which nobody wants to hear with each change.
+    // A note that is not a text may contain a countdown or a button. Do not announce its changes.
     <View id={id} aria-live={children && !isText ? 'off' : 'polite'}>
       {isText && children ? (
         <FText numberOfLines={numberOfLines} style={[styles.text, { color }]}>

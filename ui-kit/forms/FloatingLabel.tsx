@@ -2,25 +2,25 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { Color } from '../theme/color';
 import { GlidingText } from './GlidingText';
 
-/** All names of fields have it. */
+/** Font of all field labels. */
 export const labelFace = { fontFamily: 'Rubik-Regular' };
 
-/** Of a name on the border, low, since its background would hide the value below. */
+/** Size of a label on the border. Low, because its background would hide the value below. */
 export const raisedSize = { fontSize: 12, lineHeight: 14 };
 
 interface FloatingLabelProps {
   children: string;
   isRaised: boolean;
-  /** How far the label moves sideways on its way up, for fields that start with an icon. */
+  /** Left position of the raised label, which differs for fields that start with an icon. */
   raisedLeft: number;
   style: StyleProp<TextStyle>;
 }
 
-/** The name of a field: inside it while it is empty, on its border otherwise. */
+/** The label of a field: inside it while it is empty, on its border otherwise. */
 export function FloatingLabel({ children, isRaised, raisedLeft, style }: FloatingLabelProps) {
   return (
     <GlidingText
-      // The input carries the same name.
+      // The input has the same label for screen readers.
       aria-hidden
       numberOfLines={1}
       style={[
@@ -40,9 +40,9 @@ export function FloatingLabel({ children, isRaised, raisedLeft, style }: Floatin
 const styles = StyleSheet.create({
   label: {
     position: 'absolute',
-    // Its middle stays in its place, however large the text is.
+    // Keeps the middle of the label in the same place for every text size.
     transform: [{ translateY: '-50%' }],
-    // A touch on the resting label is meant for the input below it.
+    // A touch on the label must reach the input below it.
     pointerEvents: 'none',
     paddingHorizontal: 4,
     color: Color.GREY_PURPLE,

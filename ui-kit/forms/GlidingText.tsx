@@ -5,7 +5,7 @@ interface GlidingTextProps extends Omit<TextProps, 'style'> {
   style: StyleProp<TextStyle>;
 }
 
-/** Glides to a new place and size. */
+/** A text that moves smoothly to a new position and size. */
 export function GlidingText({ style, ...rest }: GlidingTextProps) {
   return <Animated.Text {...rest} style={[glide, style]} />;
 }

@@ -1,6 +1,6 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
-/** The browser can do it by itself. */
+/** Browsers do this with a CSS transition. */
 export function GlidingText({ style, ...rest }: TextProps) {
   return <Text {...rest} style={[glide as TextStyle, style]} />;
 }

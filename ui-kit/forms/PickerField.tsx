@@ -21,7 +21,7 @@ interface PickerFieldProps extends SideIcons {
   label?: string;
   value?: string | null;
   placeholder?: string;
-  /** Drawn in place of the value's text. */
+  /** Content instead of the value's text. */
   children?: ReactNode;
   error?: boolean;
   helperText?: string;
@@ -38,7 +38,7 @@ interface PickerFieldProps extends SideIcons {
   placeholderStyle?: StyleProp<TextStyle>;
 }
 
-/** Looks like a text field, and opens whatever its caller lets the guest choose from. */
+/** Looks like a text field, but a press opens something to choose from, which the caller shows. */
 export function PickerField({
   label,
   value,
@@ -65,7 +65,7 @@ export function PickerField({
   return (
     <FTouchableOpacity
       testID={`pickerField:${label ?? ''}`}
-      // The note takes a press too, but is no part of the control's name.
+      // A press on the note counts, too, but the note is not part of the control's name.
       accessible={false}
       focusable={false}
       disabled={!editable}
@@ -124,7 +124,7 @@ export function PickerField({
 const styles = StyleSheet.create({
   box: { minHeight: 46, alignItems: 'center' },
   control: { borderRadius: 4 },
-  // A long label leaves both corners of the frame in sight.
+  // Keeps both corners of the frame visible if the label is long.
   border: {
     position: 'absolute',
     top: -1,

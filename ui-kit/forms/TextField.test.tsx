@@ -43,20 +43,20 @@ test.each([
   expect(label()).toHaveStyle({ ...RAISED, color: Color.GREY_PURPLE });
 });
 
-test('a text that the caller replaces by null is gone', () => {
+test('null from the caller clears the text', () => {
   render(<TextField label="Name" value="Asha" />);
   screen.rerender(<TextField label="Name" value={null} />);
   expect(input()).toHaveDisplayValue('');
   expect(label()).toHaveStyle(AT_REST);
 });
 
-test('a text that the browser fills in gives no focus', () => {
+test('a text that the browser fills in does not look focused', () => {
   render(<TextField label="Name" />);
   fireEvent.changeText(input(), 'Asha');
   expect(label()).toHaveStyle({ ...RAISED, color: Color.GREY_PURPLE });
 });
 
-test('leaving the field hands out its value, its name and the text', () => {
+test('leaving the field reports its text, its value and its label', () => {
   const calls = { onEndEditing: jest.fn(), onBlur: jest.fn(), onBlurType: jest.fn() };
   render(<TextField label="Name" value="Asha" {...calls} />);
   fireEvent(input(), 'blur');
@@ -76,7 +76,7 @@ test('closing the keyboard ends typing on Android', () => {
   expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
-test('a mistake colours the label only beside text, and the message always', () => {
+test('an error colours the message always, but the label only if there is a text', () => {
   render(<TextField label="Name" value="" error helperText="Enter a name" />);
   expect(label()).toHaveStyle({ color: Color.GREY_PURPLE });
   expect(screen.getByText('Enter a name')).toHaveStyle({ color: Color.PASTEL_RED });

@@ -18,7 +18,7 @@ import { FieldNote } from './FieldNote';
 import { FloatingLabel } from './FloatingLabel';
 import { OutlinedBox, type SideIcons } from './OutlinedBox';
 
-/** Takes `focus()` and `blur()`, and answers `isFocused()`. */
+/** Has `focus()`, `blur()` and `isFocused()`. */
 export type TextFieldHandle = TextInput;
 
 type PassedToInput = Pick<
@@ -43,14 +43,14 @@ type PassedToInput = Pick<
 export interface TextFieldProps extends PassedToInput, SideIcons {
   ref?: Ref<TextFieldHandle>;
   label?: string;
-  /** With a value the caller controls the field; null is an empty one. */
+  /** With a `value` the caller controls the text; null means empty. */
   value?: string | null;
   editable?: boolean;
   secureTextEntry?: boolean;
   password?: boolean;
   error?: boolean;
   helperText?: ReactNode;
-  /** Where the raised label starts when the icon is wider than usual. */
+  /** Left position of the raised label, if the icon is wider than usual. */
   labelDirtyLeft?: number;
   topMargin?: number;
   bottomMargin?: number;
@@ -61,7 +61,7 @@ export interface TextFieldProps extends PassedToInput, SideIcons {
   inputStyle?: StyleProp<TextStyle>;
   onLayout?: ViewProps['onLayout'];
   onFocus?: () => void;
-  /** Gets the `value` that the caller gave. */
+  /** Called with the caller's `value`. */
   onBlur?: (value?: string) => void;
   onBlurType?: (value?: string, label?: string) => void;
   onChangeText?: (text: string) => void;
@@ -103,7 +103,8 @@ export function TextField({
 }: TextFieldProps) {
   const value = given === null ? '' : given;
   const [isFocused, setIsFocused] = useState(false);
-  // Typing draws the field anew with its first letter and its last only, unless the caller does.
+  // Typing renders the field again only when it becomes empty or filled, unless the caller renders
+  // it.
   const typed = useRef(input.defaultValue ?? '');
   const [hasTyped, setHasTyped] = useState(!!input.defaultValue);
   const hasText = value === undefined ? hasTyped : value !== '';
@@ -136,7 +137,7 @@ export function TextField({
           ) : null}
           <TextInput
             textAlignVertical={input.multiline ? 'top' : undefined}
-            // A single line holds a name or a code, which no dictionary knows.
+            // A single line holds a name or a code, which spell checkers do not know.
             spellCheck={!!input.multiline}
             {...input}
             placeholderTextColor={placeholderTextColor}
@@ -180,7 +181,7 @@ export function TextField({
   );
 }
 
-/** On Android the guest ends typing by closing the keyboard, and the input would stay focused. */
+/** On Android closing the keyboard ends typing, but would leave the focus in the input. */
 function useBlurWithKeyboard(isFocused: boolean) {
   useEffect(() => {
     if (!isFocused || isPlatformIos()) return;
@@ -189,7 +190,7 @@ function useBlurWithKeyboard(isFocused: boolean) {
   }, [isFocused]);
 }
 
-// Android insets the text of an input by 4 units, iOS does not.
+// Android adds 4 units of space before the text of an input, iOS does not.
 const inset = isPlatformIos() ? 0 : 4;
 
 const styles = StyleSheet.create({
@@ -197,7 +198,7 @@ const styles = StyleSheet.create({
   input: {
     height: 44,
     paddingLeft: inset,
-    // The border of the box shows the focus.
+    // No outline, because the border of the box shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
     ...Specs.regular,

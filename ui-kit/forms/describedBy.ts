@@ -1,4 +1,4 @@
-/** Ties a note to its control. Phones read it as a hint; the browser finds it by its id. */
+/** Connects a note with its control. Phones read it as a hint; browsers find it by its id. */
 export const describedBy = (id: string, note: unknown) => ({
   accessibilityHint: typeof note === 'string' ? note : undefined,
   'aria-describedby': note ? id : undefined,

@@ -1,6 +1,7 @@
 /**
- * Tells whether the focus is at a field or at what belongs to it: `around` goes to the view of both,
- * `field` to the text field. On phones nothing else takes the focus.
+ * Reports whether a field or a control that belongs to it has the focus. Spread `around` into the
+ * view that contains both, and `field` into the text field. On phones only the text field takes the
+ * focus.
  */
 export const focusWithin = (onChange: (isFocused: boolean) => void) => ({
   around: {},

@@ -1,6 +1,6 @@
 import { type FocusEvent } from 'react';
 
-/** The Tab key leads on from a field to what belongs to it, which must not be gone by then. */
+/** In browsers the Tab key moves on from the field to its controls, so they must still exist. */
 export function focusWithin(onChange: (isFocused: boolean) => void) {
   const change = (isFocused: boolean) => (event: FocusEvent) => {
     if (!event.currentTarget.contains(event.relatedTarget)) onChange(isFocused);

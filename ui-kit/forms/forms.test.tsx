@@ -9,7 +9,7 @@ import { PickerField } from './PickerField';
 
 const user = userEvent.setup();
 
-test('a picker field shows its name as the hint, then above the value', () => {
+test('a picker field shows its label in place of the value, then above it', () => {
   const { rerender } = render(<PickerField label="Gender" placeholder="Choose" />);
   expect(screen.getByText('Gender')).toHaveStyle({ fontSize: 14 });
   expect(screen.queryByText('Choose')).toBeNull();
@@ -41,7 +41,7 @@ test.each([
   expect(screen.getByTestId(field)).toHaveStyle({ marginTop: 24, marginBottom: 24 });
 });
 
-test('a check box leaves its state to its caller, whichever press handler it gets', async () => {
+test('a checkbox keeps no state of its own, with either press handler', async () => {
   const toggle = jest.fn();
   const { rerender } = render(<Checkbox toggleChecked={toggle} />);
   await user.press(screen.getByRole('checkbox'));
@@ -75,7 +75,7 @@ test('a drop-down shows the matches of its keyword and clears it', async () => {
   rerender(
     <DropDown
       {...props}
-      // A server may lose an entry.
+      // The server may lose an entry and send null.
       data={[null as never, city]}
       dropDownRenderItem={(entity, index) => <DropDownItem {...{ entity, index, onPress }} />}
     />,

@@ -1,6 +1,6 @@
 /**
- * In the browser a press outside a text field takes the focus away before it is a press. To be
- * spread into views and touchables; React Native passes over it.
+ * Spread this into a control next to a text field: pressing that control then does not take the
+ * focus from the field. Has an effect in browsers only.
  */
 export const keepsFieldFocus = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),

@@ -3,7 +3,7 @@ import { Defs, Image, Pattern, Rect, Use } from 'react-native-svg';
 import { ATTRIBUTION_PICTURE } from './attributionPicture';
 import { icon } from './icon';
 
-/** The browser's types of this element leave out its children. */
+/** In browsers the type of this element lacks `children`. */
 const Definitions = Defs as ComponentType<PropsWithChildren>;
 
 export const PoweredByGoogle = icon({

@@ -5,7 +5,7 @@ import { AEROPLANE } from './travel';
 
 interface Glyph {
   shape: string;
-  /** Windows and lights: holes in the plain badges, white in the itinerary ones. */
+  /** Path of the windows and lights: holes in the plain badges, white in those of the itinerary. */
   details?: string;
   transform?: string;
 }

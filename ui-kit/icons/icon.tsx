@@ -20,15 +20,15 @@ export type Icon = (props: IconProps) => ReactElement;
 interface Design {
   width?: number;
   height?: number;
-  /** Differences from the usual root: a view box of the icon's size, and no fill. */
+  /** Props of the `Svg` element that differ from the usual ones. */
   root?: { viewBox?: string; fill?: string };
-  /** Inputs that stay away from the root, with their defaults; undefined for one without effect. */
+  /** Props for `draw` instead of the `Svg` element, with defaults. Undefined: has no effect. */
   own?: Looks;
-  /** The id differs for each icon on screen, because ids are global in a web page. */
+  /** Draws the content. `id` is unique on the page, as web pages need it. */
   draw: (looks: Looks, id: string) => ReactNode;
 }
 
-/** Makes an icon component. What is not an input of its own goes to the root and wins there. */
+/** Creates an icon component. Props that are not in `own` go to the `Svg` element. */
 export function icon({ width = 24, height = 24, root, own = {}, draw }: Design): Icon {
   return function Icon({ width: givenWidth, height: givenHeight, style, ...inputs }) {
     const id = useId();
@@ -55,26 +55,26 @@ export function icon({ width = 24, height = 24, root, own = {}, draw }: Design):
   };
 }
 
-// Browsers shrink a drawing beside a long text, phones don't.
+// Browsers shrink an icon next to a long text, phones do not.
 const styles = StyleSheet.create({ icon: { flexShrink: 0 } });
 
-/** The stroke of the family: two units wide, with round ends and corners. */
+/** The usual stroke of the icons: two units wide, with round ends and corners. */
 export const Line = (props: ComponentProps<typeof Path>) => (
   <Path strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" {...props} />
 );
 
-/** Lines in the colour of the `stroke` input. */
+/** An icon made of lines, in the colour of the `stroke` prop. */
 export const lineIcon = (d: string, stroke: string, ignored?: Looks) =>
   icon({
     own: { stroke, ...ignored },
     draw: (looks) => <Line stroke={looks.stroke} d={d} />,
   });
 
-/** Lines in a colour of their own, whatever the caller gives. */
+/** An icon made of lines, in a fixed colour. */
 export const fixedLineIcon = (d: string, stroke: string) =>
   icon({ draw: () => <Line stroke={stroke} d={d} /> });
 
-/** Shapes in the colour of the `fill` input. */
+/** An icon made of shapes, in the colour of the `fill` prop. */
 export const filledIcon = (d: string, fill: string, size?: Pick<Design, 'width' | 'height'>) =>
   icon({
     ...size,

@@ -2,7 +2,7 @@ import { render } from '@testing-library/react-native';
 import { type Icon } from './icon';
 import { Icons } from './index';
 
-test('a phone understands every drawing', () => {
+test('all icons render on phones without an error', () => {
   const complaints = jest.spyOn(console, 'error');
   render(
     <>

@@ -26,21 +26,21 @@ const line = { stroke: Color.DARK, strokeWidth: 2 };
 
 test.each<[string, Icon, IconProps, object, object[]]>([
   [
-    'null takes the default colour',
+    'null gives the default colour',
     Icons.RatingStar,
     { fill: null },
     root24,
     [{ fill: Color.TWILIGHT_BLUE }],
   ],
   [
-    'a width leaves the height alone, and 0 is a width',
+    'a width does not change the height, and 0 is a width, too',
     Icons.ChevronDown,
     { width: 0 },
     { ...root24, width: 0 },
     [line],
   ],
   [
-    'an ignored input reaches neither the lines nor the root',
+    'an ignored prop reaches neither the lines nor the `Svg` element',
     Icons.ChevronRight,
     { strokeWidth: 5 },
     root24,
@@ -54,14 +54,14 @@ test.each<[string, Icon, IconProps, object, object[]]>([
     Array(4).fill({ stroke: Color.PASTEL_RED, strokeWidth: 1 }),
   ],
   [
-    'a fixed icon scales, and keeps its colour from the root',
+    'a fixed icon can be resized, but keeps its colour',
     Icons.PlusCircle,
     { width: 32, height: 32, stroke: 'red' },
     { ...root24, width: 32, height: 32, stroke: 'red' },
     [{ stroke: Color.WHITE, strokeWidth: 2 }],
   ],
   [
-    'a badge keeps its colours from the root',
+    'a badge keeps its colours whatever `fill` is',
     Icons.Hotel,
     { fill: 'red', disabled: 0 },
     { ...root24, fill: 'red' },
@@ -87,7 +87,7 @@ test.each<[string, Icon, IconProps, object, object[]]>([
   expect(partsOf(svg).map(look)).toEqual(parts);
 });
 
-test('with every icon twice on a page, each refers to parts of its own only', () => {
+test('with every icon twice on a page, each refers only to its own ids', () => {
   const all = Object.values<Icon>(Icons).map((Icon, index) => <Icon key={index} />);
   const page = render(
     <>

@@ -6,7 +6,7 @@ import * as status from './status';
 import * as things from './things';
 import * as travel from './travel';
 
-/** Every icon by its name. A component that draws one or two imports them from their own files. */
+/** Every icon by its name. A component that needs one or two imports them from their own files. */
 export const Icons = {
   Reschedule: arrows.Reschedule,
   ChevronLeft: arrows.ChevronLeft,

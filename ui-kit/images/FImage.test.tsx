@@ -33,7 +33,7 @@ test.each<[string, FImageProps['source'], object[]]>([
   expect(picture().props.source).toEqual(asked);
 });
 
-test('reports each failed load, and bears a reporter that fails itself', () => {
+test('reports each picture that fails to load, even if the reporter fails, too', () => {
   const log = jest.spyOn(console, 'log').mockImplementation();
   render(<FImage testID="picture" source={{ uri: 'a.jpg' }} />);
   fireEvent(picture(), 'error', { nativeEvent: { error: 'Not found' } });
@@ -50,7 +50,7 @@ test('reports each failed load, and bears a reporter that fails itself', () => {
 test.each([
   [false, [1, 0, 0, 1]],
   [true, [0.2126, 0.2126, 0.2126, 0.6]],
-])('an opaque red, greyed out: %s', (greyedOut, outcome) => {
+])('the colour matrix applied to red, greyed out: %s', (greyedOut, outcome) => {
   const matrix = grayImageMatrix(greyedOut);
   const red = [1, 0, 0, 1, 1];
   const channels = [0, 1, 2, 3].map((row) =>

@@ -15,7 +15,7 @@ export function FImage({
   const address = (typeof source === 'object' && source?.uri) || undefined;
   return (
     <Image
-      // Without a name of its own a picture is decoration, which screen readers pass over.
+      // A picture without a label is decoration: the empty label makes screen readers skip it.
       accessibilityLabel=""
       {...rest}
       style={[{ width, height }, style]}
@@ -23,7 +23,7 @@ export function FImage({
       contentFit={resizeMode}
       placeholder={defaultSource}
       placeholderContentFit="cover"
-      // A row that now shows another hotel must not show the last one's picture meanwhile.
+      // If a list row is reused for another hotel, it must not show the previous picture.
       recyclingKey={address}
       onError={() => reportFailure(address)}
     />

@@ -11,8 +11,8 @@ const fail = () => act(() => void picture()?.dispatchEvent(new Event('error')));
 
 test.each([
   ['after a pause', () => void jest.advanceTimersByTime(2000)],
-  ['when the connection is back', () => void window.dispatchEvent(new Event('online'))],
-])('a picture that has failed is asked for again %s', (_, goOn) => {
+  ['when the browser is online again', () => void window.dispatchEvent(new Event('online'))],
+])('a picture that has failed is loaded again %s', (_, goOn) => {
   jest.spyOn(console, 'log').mockImplementation();
   const root = createRoot(page);
   act(() => root.render(<FImage source={{ uri: 'logo.svg' }} />));
@@ -20,7 +20,7 @@ test.each([
   expect(picture()).toBeNull();
   act(goOn);
   expect(picture()?.getAttribute('src')).toBe('logo.svg');
-  // Each time the server gets more time.
+  // Each failure doubles the time until the next request.
   fail();
   act(() => void jest.advanceTimersByTime(2000));
   expect(picture()).toBeNull();

@@ -4,20 +4,20 @@ import { addressOf } from './addressOf';
 import { reportFailure } from './reportFailure';
 import { type FImageProps } from './types';
 
-/** In milliseconds, doubled with each failure. */
+/** Pause in milliseconds before the next attempt. It doubles with each failure. */
 const PAUSE = 1000;
 const MOST_TRIES = 7;
 
 interface Outcome {
   address?: string;
-  /** Undefined while the picture is on its way. */
+  /** Undefined while the picture is loading. */
   isLoaded?: boolean;
   failures: number;
 }
 
 /**
- * The browser's own picture. The one of the phones draws itself anew several times until it stands
- * here, which a list of hotels cannot afford.
+ * Uses an `<img>`, because `expo-image` renders several times until its picture is visible, which
+ * is too slow in a list of hotels.
  */
 export function FImage({
   source,
@@ -67,7 +67,7 @@ export function FImage({
       {address && tintColor ? <div style={tinted(address, tintColor)} /> : null}
       {address && !tintColor && isLoaded !== false ? (
         <img
-          // A row that now shows another hotel must not show the last one's picture meanwhile.
+          // If a list row is reused for another hotel, it must not show the previous picture.
           key={address}
           alt={accessibilityLabel}
           src={address}

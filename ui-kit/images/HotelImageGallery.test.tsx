@@ -3,7 +3,7 @@ import { Image } from 'expo-image';
 import { FlatList } from 'react-native';
 import { HotelImageGallery, type HotelImageGalleryProps } from './HotelImageGallery';
 
-// Without a screen nothing is measured, and the real list would draw no pictures.
+// Nothing has a size in tests, so the real list would render no pictures.
 jest.mock('@shopify/flash-list', () => ({
   FlashList: jest.requireActual('react-native').FlatList,
 }));
@@ -31,7 +31,7 @@ const gallery = (props: Partial<HotelImageGalleryProps>) => (
 
 const strip = () => screen.getByTestId(/container-hotelImageGallery$/);
 
-/** The end of a fling that leaves this picture in the middle. */
+/** The scroll event after a swipe that ends with this picture in the middle. */
 const restAt = (picture: number, count: number) => ({
   nativeEvent: {
     contentOffset: { x: Math.max(0, picture * pitch + (pitch - windowWidth) / 2) },
@@ -57,7 +57,7 @@ test.each([
     ],
     completions: 1,
   },
-])('fetches ahead in steps: $count pictures', ({ count, ahead, completions }) => {
+])('preloads $count pictures in steps', ({ count, ahead, completions }) => {
   render(gallery({ hotelImages: pictures.slice(0, count) }));
   for (let picture = 1; picture < count; picture++) swipeTo(picture, count);
 
@@ -66,7 +66,7 @@ test.each([
   expect(runOnGalleryScroll).toHaveBeenCalledTimes(count - 1);
 });
 
-test('fetches nothing for a hotel that is done, and heeds no end without a beginning', () => {
+test('preloads nothing if that is complete, and ignores the end of a scroll that never began', () => {
   render(gallery({ hotelImages: pictures, ispreloadComplete: true }));
   fireEvent(strip(), 'momentumScrollEnd', restAt(1, 12));
   expect(runOnGalleryScroll).not.toHaveBeenCalled();
@@ -76,7 +76,7 @@ test('fetches nothing for a hotel that is done, and heeds no end without a begin
   expect(preload).not.toHaveBeenCalled();
 });
 
-test('begins anew with another hotel', () => {
+test('starts again for another hotel', () => {
   const { rerender } = render(gallery({ id: 1, hotelImages: pictures }));
   rerender(gallery({ id: 2, hotelImages: pictures }));
   expect(scrollToOffset).not.toHaveBeenCalled();
@@ -89,7 +89,7 @@ test('begins anew with another hotel', () => {
   expect(preload).toHaveBeenCalledTimes(2);
 });
 
-test('a hotel without pictures has one, and each of two equal pictures has its place', () => {
+test('shows a placeholder if there are no pictures, and both of two equal ones', () => {
   const { rerender } = render(gallery({}));
   expect(screen.getAllByRole('image')).toHaveLength(1);
 

@@ -18,29 +18,30 @@ export interface HotelImageGalleryProps extends Omit<
   RenderHotelImageProps,
   'item' | 'style' | 'label'
 > {
-  /** Tells its pictures from those of the other hotels, for those who do not see them. */
+  /** Name of the hotel, for screen readers. */
   hotelName?: string;
   hotelImages?: string[] | null;
-  /** The hotel shown. Lists reuse their cards, so one gallery shows many hotels in turn. */
+  /** Id of the hotel. Lists reuse their cards, so one gallery shows several hotels in turn. */
   id?: unknown;
   imageWidth: number;
   imageStyle?: StyleProp<ImageStyle>;
   estimatedListSize?: { width: number; height: number };
-  /** The caller's record of `onPreloadComplete`, kept with the hotel. */
+  /** True if `onPreloadComplete` has been called for this hotel. The caller remembers it. */
   ispreloadComplete?: boolean;
   onPreloadComplete?: () => void;
   runOnGalleryScroll?: () => void;
 }
 
-/** Never loads, so the placeholder takes its place. */
+/** This URL never loads, so the placeholder is shown. */
 const noPictures = ['error_image.png'];
 
-/** Pictures are fetched ahead when the guest has come to the one before this. */
+/** When the guest has come to the picture before this one, the next pictures are preloaded. */
 const firstMark = 3;
 
-/** The pictures of a hotel to swipe through, as they stand on every hotel card. */
+/** The pictures on a hotel card, to swipe through. */
 export function HotelImageGallery(props: HotelImageGalleryProps) {
-  // While a list is scrolled, its next card gets its texts at once and its pictures a little later.
+  // While the guest scrolls a list, a reused card shows the texts of its new hotel at once and the
+  // pictures a little later.
   const drawn = useDeferredValue(props);
   return (
     <View style={drawn.id === props.id ? null : styles.outdated}>
@@ -109,7 +110,7 @@ const Gallery = memo(function Gallery({ content }: { content: HotelImageGalleryP
   );
 });
 
-/** A picture counts as visible when a tenth of it shows. */
+/** A picture counts as visible if at least a tenth of it is in view. */
 function lastVisiblePicture(event: NativeScrollEvent, count: number): number {
   const { contentOffset, contentSize, layoutMeasurement } = event;
   const picturesToTheEdge =
@@ -118,6 +119,6 @@ function lastVisiblePicture(event: NativeScrollEvent, count: number): number {
 }
 
 const styles = StyleSheet.create({
-  // Nor may a press on them open the last hotel.
+  // Hide the pictures of the previous hotel. Block presses too: they would open that hotel.
   outdated: { opacity: 0, pointerEvents: 'none' },
 });

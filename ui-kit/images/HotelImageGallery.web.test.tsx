@@ -2,7 +2,7 @@ import { act } from 'react';
 import { HotelImageGallery } from './HotelImageGallery';
 
 const placeholderAddress = 'placeholder.svg';
-// What the bundler makes of a picture of the app in a browser build.
+// In browser builds the bundler turns an imported picture into such a record.
 const placeholder = { uri: placeholderAddress } as unknown as number;
 
 const width = 400;
@@ -56,7 +56,7 @@ function scrollTo(offset: number) {
   act(() => void strip().dispatchEvent(new Event('scroll')));
 }
 
-test('draws the pictures near the middle one, and tells once when a fling has ended', () => {
+test('renders only pictures near the middle one, and reports the end of a swipe once', () => {
   show(1);
   expect(drawn()).toEqual(['0.jpg', '1.jpg']);
 
@@ -75,7 +75,7 @@ test('draws the pictures near the middle one, and tells once when a fling has en
   expect(drawn()).toEqual(['0.jpg', '1.jpg']);
 });
 
-test('a hotel that flies past is drawn with one picture, and with its next when the list slows', () => {
+test('renders one picture while the list scrolls fast, and the next one when it slows down', () => {
   const list = document.body.appendChild(document.createElement('div'));
   const scrollList = (top: number, timeStamp: number) => {
     list.scrollTop = top;
@@ -98,7 +98,7 @@ test('a hotel that flies past is drawn with one picture, and with its next when 
   expect(drawn()).toEqual(['4/0.jpg', '4/1.jpg']);
 });
 
-test('leaves the placeholder where a picture fails', () => {
+test('shows the placeholder if a picture fails', () => {
   show(1);
   const [behind, failing] = pictures();
   act(() => void failing!.dispatchEvent(new Event('error')));

@@ -3,7 +3,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { type PictureStripProps } from './types';
 
-/** Pictures side by side; one swipe brings the next one to the middle. */
+/** Pictures side by side. One swipe brings the next one to the middle. */
 export function PictureStrip({
   ref,
   pictures,
@@ -34,7 +34,7 @@ export function PictureStrip({
       renderItem={({ item, index }) => drawPicture(item, index)}
       keyExtractor={(picture, index) => `${picture} ${index}`}
       style={{ minHeight: size?.height }}
-      // The next hotel's pictures are no continuation of this one's.
+      // Start at the first picture when the card is reused for another hotel.
       maintainVisibleContentPosition={{ disabled: true }}
       horizontal
       pagingEnabled

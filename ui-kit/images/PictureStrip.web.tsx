@@ -15,8 +15,8 @@ import { type PictureStripProps } from './types';
 const arrows: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1 };
 
 /**
- * So many pictures to either side of the middle one are in the page; the rest are empty places. A
- * strip that nobody has touched only has those in sight, and just the first while it flies past.
+ * Returns how many pictures are rendered on each side of the middle one; the others are empty
+ * views. Before the first swipe one is enough, and none while the guest scrolls past quickly.
  */
 function getReach(middle: number, fliesPast: boolean): number {
   if (middle > 0) return 2;

@@ -7,7 +7,7 @@ export function PressedPicture({ label, onPress, children }: PressedPictureProps
       onPress={onPress}
       accessibilityRole="image"
       accessibilityLabel={label}
-      // The strip around it is one stop for the keyboard, however many pictures it holds.
+      // The Tab key stops only once at the whole strip, not at each picture.
       focusable={false}
     >
       {children}

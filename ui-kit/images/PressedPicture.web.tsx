@@ -1,6 +1,6 @@
 import { type PressedPictureProps } from './types';
 
-/** Lists draw too many pictures for a control each, and the keyboard stops at the strip alone. */
+/** A plain element: lists have too many pictures for a touchable each. */
 export function PressedPicture({ label, onPress, children }: PressedPictureProps) {
   return (
     <div role="img" aria-label={label} onClick={onPress} style={style}>

@@ -19,7 +19,8 @@ export function RenderHotelImage({
           source={{ uri: item }}
           defaultSource={placeHolderImage}
           style={style}
-          // The strip draws only what comes next; a browser would wait until it shows.
+          // The strip renders only the pictures that come next. With "lazy" a browser would not
+          // load them before they are visible.
           loading="eager"
           testID={tID('image-hotelImageGallery')}
         />

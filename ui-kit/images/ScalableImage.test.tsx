@@ -13,7 +13,7 @@ test.each([
   expect(Object.values(adjustSize({ width: 600, height: 400 }, bounds))).toEqual(size);
 });
 
-test('takes the size of the picture that it shows now, whichever answer comes last', async () => {
+test('has the size of the current picture, even if an earlier one answers last', async () => {
   const answers: Record<string, (size: { width: number; height: number }) => void> = {};
   jest
     .spyOn(NativeImage, 'getSizeWithHeaders')

@@ -15,16 +15,16 @@ interface Bounds extends Partial<Size> {
 interface ScalableImageProps extends Bounds {
   source: FImageProps['source'];
   onPress?: PressHandler;
-  /** Told each size that the picture takes. */
+  /** Called with each new size of the picture. */
   onSize?: (size: Size) => void;
-  /** Lays the picture behind a view of its size. */
+  /** True to render the picture as the background of a view of the same size. */
   background?: boolean;
   style?: StyleProp<ImageStyle>;
 }
 
 /**
- * A picture in its own proportions. It takes no room until those are known, so where something
- * stands below it that a guest may be about to press, a picture in a fixed place serves better.
+ * A picture in its own proportions. It has no size until these are known, and then moves the
+ * content below. If guests may be about to press something there, use a picture with a fixed size.
  */
 export function ScalableImage({
   source,
@@ -78,7 +78,7 @@ function useNaturalSize(source: FImageProps['source']): Size | undefined {
   return known ?? (answer && answer.address === address ? answer.size : undefined);
 }
 
-/** Fits a picture into the bounds that are given. The highest height has the last word. */
+/** Fits a picture into the given bounds. `maxHeight` is applied last, so it always holds. */
 export function adjustSize(natural: Size, { width, height, maxWidth, maxHeight }: Bounds): Size {
   const fitting = [width && width / natural.width, height && height / natural.height].filter(
     (factor) => !!factor,

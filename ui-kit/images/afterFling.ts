@@ -1,8 +1,8 @@
 import { stillness } from '../swipes/glide';
 
-/** In pixels a second. Whoever scrolls faster has no eye for more than one picture of a hotel. */
+/** In pixels per second. Guests who scroll faster look at one picture of a hotel at most. */
 const readingSpeed = 1500;
-/** In milliseconds. Scrolls come in uneven steps, so their speed is taken over this time. */
+/** In milliseconds. Scroll events come at irregular times, so measure the speed over this time. */
 const span = 200;
 
 const waiting = new Set<() => void>();
@@ -10,9 +10,9 @@ let isFlung = false;
 let last = { place: null as EventTarget | null, top: 0, time: 0 };
 let end: ReturnType<typeof setTimeout>;
 
-/** Runs a task once no page is scrolled fast. The returned function takes it back. */
+/** Runs a task as soon as no page is scrolled fast. Call the returned function to cancel it. */
 export function afterFling(task: () => void): () => void {
-  // Only the first call starts it: the browser passes over a listener that it has already.
+  // Calling this again has no effect: browsers ignore a listener that is already registered.
   document.addEventListener('scroll', onScroll, { capture: true, passive: true });
   if (isFlung) waiting.add(task);
   else task();

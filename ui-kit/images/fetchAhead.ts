@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { type FImageProps } from './types';
 
-/** So that pictures stand at once when the guest comes to them. Those of the app are here already. */
+/** Preloads pictures, so that guests see them at once. The app's own are already on the phone. */
 export function fetchAhead(pictures: FImageProps['source'][]) {
   const addresses = pictures.flatMap(
     (picture) => (typeof picture === 'object' && picture?.uri) || [],

@@ -1,7 +1,7 @@
 import { addressOf } from './addressOf';
 import { type FImageProps } from './types';
 
-/** The app's own pictures, too, come from its server, and could not be fetched without a connection. */
+/** Preloads pictures. In browsers the app's own also need it, in case the connection is lost. */
 export function fetchAhead(pictures: FImageProps['source'][]) {
   for (const picture of pictures) new Image().src = addressOf(picture) ?? '';
 }

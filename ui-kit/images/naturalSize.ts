@@ -2,7 +2,7 @@ import { Image } from 'react-native';
 import { pictureHeaders } from './pictureHeaders';
 import { type FImageProps, type Size } from './types';
 
-/** Of a picture of the app. That of any other must be asked for. */
+/** Returns the size of one of the app's own pictures. For others use `askForSize`. */
 export const getKnownSize = (source: FImageProps['source']): Size | undefined =>
   typeof source === 'number' ? Image.resolveAssetSource(source) : undefined;
 

@@ -1,6 +1,6 @@
 import { type FImageProps, type Size } from './types';
 
-/** The bundler hands out records of the app's own pictures, which tell their size. */
+/** In browser builds the app's own pictures are records that contain their size. */
 export function getKnownSize(source: FImageProps['source']): Size | undefined {
   const { width, height } = Object(source) as Partial<Size>;
   return width && height ? { width, height } : undefined;

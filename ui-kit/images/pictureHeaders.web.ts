@@ -1,5 +1,5 @@
 /**
- * A browser names the page by itself. With headers of our own it would fetch the picture by script,
+ * Browsers name the website by themselves. With extra headers they would load pictures by script,
  * which servers of other sites refuse.
  */
 export const pictureHeaders: Record<string, string> | undefined = undefined;

@@ -16,16 +16,16 @@ export interface Size {
 
 export interface FImageProps extends Pick<ImageProps, 'testID' | 'style' | 'accessibilityLabel'> {
   source?: RemotePicture | ImageRequireSource | null;
-  /** Stands in the place of the picture until that has loaded, and for good if it fails. */
+  /** Shown until the picture has loaded, and also if it fails. */
   defaultSource?: ImageRequireSource;
-  /** Size of the place where `style` gives none. */
+  /** Size of the picture, if `style` has none. */
   width?: number;
   height?: number;
-  /** Fills the place, which can cut the picture off, or shows the whole picture in it. */
+  /** "cover" fills the area and may cut the picture off; "contain" shows the whole picture. */
   resizeMode?: 'cover' | 'contain';
-  /** Draws a picture of the app in this one colour. */
+  /** Shows one of the app's own pictures in this one colour. */
   tintColor?: string;
-  /** Browsers fetch a picture when it comes near the view, unless it is wanted at once. */
+  /** For browsers: "lazy" loads the picture only when it is almost in view. */
   loading?: 'eager' | 'lazy';
 }
 
@@ -53,9 +53,9 @@ export interface PictureStripProps {
   /** Name for screen readers. */
   label: string;
   pictures: string[];
-  /** Size of a picture, its gap included. */
+  /** Size of a picture, including its gap. */
   pictureStyle?: StyleProp<ImageStyle>;
-  /** The strip comes to rest at multiples of this width. */
+  /** Distance between two positions at which the strip can stop. */
   interval: number;
   /** Expected size of the strip. */
   size?: Size;
@@ -65,6 +65,6 @@ export interface PictureStripProps {
 }
 
 export interface PictureStripHandle {
-  /** Back to the first picture at once. */
+  /** Returns to the first picture, without an animation. */
   restart(): void;
 }

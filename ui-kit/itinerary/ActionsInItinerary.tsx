@@ -21,7 +21,7 @@ const change = (isDisabled: boolean): Look => ({
   color: isDisabled ? Color.GREY_5 : Color.DODGER_BLUE,
 });
 
-/** The actions that have their place in the bar, by their type. */
+/** The actions that the bar shows, by their type. */
 const BottomBarActions: Partial<Record<string, (isDisabled: boolean) => Look>> = {
   CANCEL: () => ({
     icon: <Cross {...SMALL} stroke={Color.PASTEL_RED} />,
@@ -34,7 +34,7 @@ const BottomBarActions: Partial<Record<string, (isDisabled: boolean) => Look>> =
   REFUND_STATUS: () => ({ icon: <Refund />, color: Color.DODGER_BLUE }),
 };
 
-/** Whether the bar will show anything. */
+/** True if the bar shows at least one action. */
 export const isBarVisible = (actions?: SubTripAction[] | null, disabled?: boolean) =>
   !disabled && entriesOf(actions).some(({ type }) => BottomBarActions[type]);
 
@@ -45,7 +45,7 @@ interface ActionsInItineraryProps {
   hideSeperator?: boolean;
 }
 
-/** The links at the foot of a leg's card, the host's first action at the right end. */
+/** The links at the bottom of a leg's card. The first action is at the right end. */
 export function ActionsInItinerary({
   actions,
   onActionPress,

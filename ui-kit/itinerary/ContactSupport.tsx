@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingRight: 16,
     backgroundColor: Color.WHITE,
-    // Its corners must not stand out of the card that it may close.
+    // As round as the card, because this can be its last row.
     borderRadius: 12,
   },
   label: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -8,13 +8,13 @@ import { Info } from '../icons/status';
 import { Color } from '../theme/color';
 
 interface InfoBoxProps {
-  /** Asks for something, instead of confirming it. */
+  /** True to ask for something, false to confirm it. */
   isAlert?: boolean;
   text?: string | null;
   onPress?: PressHandler;
   disablePressEvent?: boolean;
   showChevron?: boolean;
-  /** A bar of actions follows; otherwise the strip closes the card. */
+  /** True if a bar of actions follows. Otherwise the box ends the card, with round corners. */
   actionsVisible?: boolean;
 }
 

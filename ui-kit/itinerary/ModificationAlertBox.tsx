@@ -10,7 +10,7 @@ interface ModificationAlertBoxProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A notice above the card that it is about. */
+/** A notice above the card that it belongs to. */
 export function ModificationAlertBox({ msg, icon, style }: ModificationAlertBoxProps) {
   return (
     <View style={[styles.strip, style]}>

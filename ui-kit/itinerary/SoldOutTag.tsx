@@ -3,7 +3,7 @@ import { Pill } from '../corporate/Pill';
 import { Strings } from '../strings/corporate';
 import { Color } from '../theme/color';
 
-/** Its inputs are properties of its style. */
+/** Its props are style properties. */
 export function SoldOutTag(style: ViewStyle) {
   return (
     <Pill

@@ -22,7 +22,7 @@ export interface SubTripInfoProps {
   hideDropDown?: boolean;
 }
 
-/** A row under a leg's card that tells one thing, and opens a sheet with the rest. */
+/** A row with one piece of information about a leg. A press opens a sheet with the rest. */
 export function SubTripInfoComponent({
   type = '' as InfoRowType,
   title = '',
@@ -76,7 +76,7 @@ function Content({ type, title, payload = {} }: SubTripInfoProps) {
       );
     case 'NotificationText':
       return (
-        // Takes the taps, so that they don't reach what lies around it.
+        // Takes presses, so that they do not reach the row around it.
         <FTouchableOpacity focusable={false} style={styles.content}>
           <Info width={16} height={16} stroke={greyedOut ? Color.BLUEY_GREY : Color.DODGER_BLUE} />
           <CardText style={styles.text}>{payload.notificationText}</CardText>

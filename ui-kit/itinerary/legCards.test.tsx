@@ -12,7 +12,7 @@ const remarks = { title: 'Remarks', text: 'Change of plans' };
 const mayReadRemarks = [{ type: 'VIEW_REMARKS' }];
 const day = { date: '22', month: 'Nov', year: '22' };
 
-/** The rows and the bar under a leg, by their test ids. */
+/** The test ids of the rows and of the bar below a leg. */
 const rows = () =>
   screen.queryAllByTestId(/^subTripInfo_|^actionItinerary:/).map(({ props }) => props.testID);
 
@@ -43,12 +43,12 @@ test.each<[string, BusCard, string[]]>([
     ],
   ],
   ['a bar that is switched off', { actions: [{ type: 'CANCEL' }], actionDisabled: true }, []],
-])('rows under a leg with %s', (_, inputs, expected) => {
+])('the rows below a leg with %s', (_, inputs, expected) => {
   render(<BusItineraryCard bookingDetails={day} {...inputs} />);
   expect(rows()).toEqual(expected);
 });
 
-test('a greyed card keeps its reasons and actions, and silences its remarks', async () => {
+test('on a greyed-out card the reasons and actions still work, the remarks do not', async () => {
   const onSubTripInfoPress = jest.fn();
   const onActionPress = jest.fn();
   const cancel = { type: 'CANCEL', name: 'Cancel' };
@@ -77,7 +77,7 @@ test('a greyed card keeps its reasons and actions, and silences its remarks', as
 test.each<[string, BusCard, string]>([
   ['the status of the booking', { showStatus: true, status: 'NO_SHOW' }, 'Cancelled'],
   ['the sold-out tag', {}, 'Sold out'],
-])('a header ends with %s before anything else', (_, inputs, end) => {
+])('the end of a header shows %s first', (_, inputs, end) => {
   const leg = { ...day, busBookingStatus: 'CANCELLED', isSoldOut: true, slotDetail: 'Evening' };
   render(<BusItineraryCard bookingDetails={leg} {...inputs} />);
   expect(screen.getByText(end)).toBeTruthy();
@@ -93,7 +93,7 @@ test.each([
   expect(screen.getByText(expected)).toBeTruthy();
 });
 
-test('a stay names its month once, and hands the shortlist that can be viewed back', async () => {
+test('a stay shows its month once, and a press on its shortlist reports the right action', async () => {
   const onActionPress = jest.fn();
   const view = { type: 'VIEW_SHORTLISTED_HOTEL_TRIPS', name: '2 hotels chosen' };
   render(
@@ -112,7 +112,7 @@ test('a stay names its month once, and hands the shortlist that can be viewed ba
 test.each([
   [false, ['+91 0000000000']],
   [true, undefined],
-])("a driver's number, greyed out: %s", async (reduceOpacity, call) => {
+])("a press on a driver's number, greyed out: %s", async (reduceOpacity, call) => {
   const onPhoneNumberClicked = jest.fn();
   const onCardPress = jest.fn();
   render(
@@ -136,11 +136,11 @@ test.each([
   expect(onCardPress).toHaveBeenCalledTimes(1);
 });
 
-test('the details of a stay show once the host takes their toggle away', () => {
+test('the details of a stay appear when the caller removes their toggle', () => {
   const item = { paymentMode: 'Company card' };
   render(<HotelDetailCard item={{ ...item, enableViewMoreButton: true }} />);
   expect(screen.queryByText('Company card')).toBeNull();
   screen.rerender(<HotelDetailCard item={{ ...item, enableViewMoreButton: false }} />);
-  // Also to the eye: the value that fades them in was never started.
+  // Check the opacity, too: the animation that fades the details in was never started.
   expect(screen.getByText('Company card')).toBeVisible();
 });

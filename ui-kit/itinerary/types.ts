@@ -3,19 +3,20 @@ import { type PressHandler } from '../button/types';
 import { type SubTripInfoType } from '../enums/published';
 import { type StatusObject } from '../utils/status';
 
-/** Every field of a record may be missing: the host fills in what it knows, ready to be shown. */
+/** Fields of a record. The app passes those that it knows, already formatted. */
 export type Texts<Name extends string> = { [Key in Name]?: string | null };
 export type Numbers<Name extends string> = { [Key in Name]?: number | null };
 export type Flags<Name extends string> = { [Key in Name]?: boolean | null };
 
 /**
- * Fields that only the host knows, and gets back with the others. An index of `unknown` would refuse
- * every record that the host has declared as an interface.
+ * Additional fields of the host, which is the app that uses the kit. It gets them back unchanged.
+ * With `unknown` instead of `any`, TypeScript would refuse records that are declared as an
+ * interface.
  */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export type FieldsOfHost = Record<string, any>;
 
-/** "22", "Nov" and "22". */
+/** For example "22", "Nov" and "22". */
 export type SubTripDate = Texts<'date' | 'month' | 'year'>;
 
 export interface SubTripAction extends Texts<'name'>, Flags<'disabled'> {
@@ -26,7 +27,7 @@ type SubTripRemarks = Texts<'title' | 'text'>;
 
 export type InfoRowType = keyof typeof SubTripInfoType;
 
-/** What a row of information hands over when it is tapped. */
+/** The data that an information row reports when it is pressed. */
 export interface SubTripInfoDetails
   extends
     Texts<'title' | 'modificationCharges' | 'cancellationCharges'>,
@@ -65,7 +66,7 @@ export interface FlightSubTrip
     >,
     Numbers<'mealCount' | 'seatCount' | 'cheaperFare'>,
     Flags<'isPriceFetched' | 'isOutOfPolicy' | 'isSoldOut' | 'baggageIncluded'> {
-  /** Fades the booking reference alone. */
+  /** Fades only the booking reference. */
   reduceOpacity?: boolean | null;
   reasonsList?: string[] | null;
   travelersInfo?: SubTripTraveller[] | null;
@@ -169,7 +170,7 @@ export interface HotelSubTrip
 
 type UserType = Texts<'key' | 'value'> | null;
 
-/** Each component reads the names of its own for the same facts. */
+/** Some fields have the same meaning, because each component reads its own names. */
 export interface SubTripTraveller
   extends
     Texts<
@@ -187,11 +188,11 @@ export interface SubTripTraveller
   guestType?: UserType;
   corporateUserTypeResponse?: UserType;
   guestTypeResponse?: UserType;
-  /** The add-ons of each part of the flight, by its label. */
+  /** Add-ons for each part of the flight, by its label. */
   sourceDestinationWiseAddOns?: Record<string, string> | null;
 }
 
-/** The inputs that the cards of the timeline have in common. */
+/** Props of all cards on the timeline. A leg is one part of a trip, such as a flight or a stay. */
 export interface ItineraryCardProps<Leg> {
   /** The leg as requested. */
   tripRequest?: Leg | null;
@@ -209,11 +210,11 @@ export interface ItineraryCardProps<Leg> {
   hideIcon?: boolean;
   showLine?: boolean;
   timelineGreyed?: boolean;
-  /** Allows the row of the notification and the strip of the shortlist. */
+  /** True to allow the notification row and the shortlist box. */
   showInfo?: boolean;
   notificationText?: string | null;
   hideChevron?: boolean;
-  /** Greys the card out. */
+  /** True to grey the card out. */
   reduceOpacity?: boolean;
   remarks?: SubTripRemarks | null;
   isProcessing?: boolean;
@@ -222,7 +223,7 @@ export interface ItineraryCardProps<Leg> {
   outOfPolicyReasons?: string[] | null;
 }
 
-/** The inputs that the cards of booked legs have in common. */
+/** Props that the cards of booked legs share. */
 export interface DetailCardProps extends Pick<
   ItineraryCardProps<unknown>,
   | 'actionDisabled'
@@ -238,7 +239,7 @@ export interface DetailCardProps extends Pick<
 
 export type HotelInclusion = Texts<'text' | 'icon'>;
 
-/** A booked stay in full. */
+/** All details of a booked stay. */
 export interface HotelDetailItem
   extends
     Pick<
@@ -257,6 +258,6 @@ export interface HotelDetailItem
   travellers?: SubTripTraveller[] | null;
   paymentStatus?: Texts<'statusText' | 'color'> | null;
   actions?: SubTripAction[] | null;
-  /** The card starts collapsed, with a way to the rest. */
+  /** True if the card starts closed, with a button that opens it. */
   enableViewMoreButton?: boolean | null;
 }

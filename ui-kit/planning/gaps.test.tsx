@@ -15,7 +15,7 @@ import { HotelPreferenceCard } from './hotels/HotelPreferenceCard';
 import { BusSeatSelection } from './seats/BusSeatSelection';
 import { SeatSelection } from './seats/SeatSelection';
 
-/** What a server sends in place of an entry that it has lost. */
+/** The server sends null in place of an entry that it has lost. */
 const lost = null as never;
 const ignore = () => {};
 
@@ -118,7 +118,7 @@ test.each<{ missing: string; component: ReactElement; texts: string[] }>([
     ),
     texts: ['Driver cabin'],
   },
-])('without $missing, the rest is shown and no word too much', ({ component, texts }) => {
+])('without $missing, only the rest is shown', ({ component, texts }) => {
   render(<GestureHandlerRootView>{component}</GestureHandlerRootView>);
   const shown = screen.queryAllByText(/./).map(({ props }) => [props.children].flat().join(''));
   expect(shown).toEqual(texts);

@@ -42,7 +42,7 @@ test('a hotel rated below 1 shows no score and no reviews', () => {
   expect(screen.queryByText(/./)).toBeNull();
 });
 
-test('pictures are fetched ahead once, whether or not the host lets the card write', () => {
+test("pictures are preloaded only once, even if the hotel's record is read-only", () => {
   const preload = jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
   const hotelImages = Array.from({ length: 5 }, (_, index) => `${index}.jpg`);
   const open: HotelOption = { hotelImages };
@@ -63,7 +63,7 @@ test('pictures are fetched ahead once, whether or not the host lets the card wri
   expect(open.preloadComplete).toBe(true);
 });
 
-test('the details of a rate are looked at without choosing it', async () => {
+test('"View details" does not select the rate', async () => {
   const onPress = jest.fn();
   const onViewDetails = jest.fn();
   render(<HotelFarePlanCard index={2} onPress={onPress} onViewDetails={onViewDetails} />);
@@ -83,7 +83,7 @@ const choices: [Partial<SelectablePassenger>, string[], boolean][] = [
   [{ placeholder: 'Select seat' }, ['Select seat'], false],
 ];
 
-test.each(choices)('a passenger with %j reads %j', async (choice, texts, canBeRemoved) => {
+test.each(choices)('a passenger with %j shows %j', async (choice, texts, canBeRemoved) => {
   const onClick = jest.fn();
   render(
     <GestureHandlerRootView>
@@ -102,7 +102,7 @@ test.each(choices)('a passenger with %j reads %j', async (choice, texts, canBeRe
   expect(onClick.mock.calls).toEqual([['p1'], ['p1', true]]);
 });
 
-test('the strip of passengers moves with a choice, not whenever its host draws itself anew', () => {
+test('the strip of passengers scrolls after a choice, not after every render', () => {
   jest.useFakeTimers();
   const strip = (info?: string) => (
     <GestureHandlerRootView>
@@ -129,7 +129,7 @@ test('the strip of passengers moves with a choice, not whenever its host draws i
 test.each([
   { disablePref: false, calls: 1 },
   { disablePref: true, calls: 0 },
-])('the button of a preference never opens its card: %j', async ({ disablePref, calls }) => {
+])('the preference button never opens its card: %j', async ({ disablePref, calls }) => {
   const onPress = jest.fn();
   const onTapToSetPreferences = jest.fn();
   render(
@@ -144,7 +144,7 @@ test.each([
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test('the button of a preference takes presses as long as it can be seen', () => {
+test('the preference button takes presses only while it is visible', () => {
   const opacity = new Animated.Value(0);
   const onPress = jest.fn();
   const onTapToSetPreferences = jest.fn();

@@ -1,6 +1,6 @@
 import { type FieldsOfHost, type Flags, type Numbers, type Texts } from '../itinerary/types';
 
-/** A flight that can be chosen, with its texts ready to be shown. */
+/** A flight that can be chosen. Its texts are already formatted. */
 export interface FlightOption
   extends
     Texts<
@@ -23,10 +23,10 @@ export interface FlightOption
     Flags<'isOutOfPolicy'>,
     Preference {}
 
-/** The place that the traveller gives an option among the others. */
+/** The rank that the traveller gives an option among the others. */
 export interface Preference {
   preference?: number | null;
-  /** The place can't be changed any more. */
+  /** True if the rank can no longer be changed. */
   disablePref?: boolean | null;
 }
 
@@ -34,7 +34,7 @@ type FlightStop = Texts<'time' | 'date'> & {
   airport?: Texts<'airportCode' | 'airportName' | 'countryName' | 'terminal'> | null;
 };
 
-/** One flight between two airports, and the wait before it. */
+/** One flight between two airports, and the waiting time before it. */
 export interface FlightSegment extends Texts<'layover' | 'duration'> {
   source?: FlightStop | null;
   destination?: FlightStop | null;
@@ -59,7 +59,7 @@ export interface HotelOption
     Preference {
   id?: string | number | null;
   hotelImages?: string[] | null;
-  /** Set by the card once all pictures are fetched. */
+  /** Set by the card when all pictures are preloaded. */
   preloadComplete?: boolean | null;
   ratingScore?: number | string | null;
   colleaguesRatingAvg?: number | string | null;
@@ -80,9 +80,9 @@ export interface MealOption extends Texts<'mealDescription' | 'description'>, Nu
   mealType?: string | null;
 }
 
-/** Where a seat's holder is told, and what the host keeps to have it told again. */
+/** Position and texts of a seat's tooltip. The app stores them, to show the tooltip again later. */
 export interface FlightSeatToolTip {
-  /** Left edge and width of the seat, within a map as wide as `totalWidth`. */
+  /** Left edge and width of the seat, in a map that is `totalWidth` wide. */
   x: number;
   seatWidth: number;
   totalWidth: number;
@@ -93,7 +93,7 @@ export interface FlightSeatToolTip {
 }
 
 export interface BusSeatToolTip {
-  /** Place and size of the seat, within a deck as wide as `totalWidth`. */
+  /** Position and size of the seat, in a deck that is `totalWidth` wide. */
   x: number;
   y: number;
   seatWidth: number;
@@ -103,7 +103,7 @@ export interface BusSeatToolTip {
   seatPrice: number;
   width: number;
   height: number;
-  /** Says why the passenger can't have the seat. */
+  /** Reason why the passenger cannot take the seat. */
   msg?: string;
 }
 
@@ -115,16 +115,16 @@ export interface SelectablePassenger
   passengerId: string;
   /** "M" or "F". */
   gender?: string | null;
-  /** Of each flight of the journey, in order. */
+  /** Seats on the flights of the journey, in order. */
   seatDetails?: ({ seatInfo?: { toolTip?: FlightSeatToolTip | null } | null } | null)[] | null;
-  /** In a bus. */
+  /** Seat in a bus. */
   seatInfo?: { toolTip?: BusSeatToolTip | null } | null;
 }
 
-/** Who holds which seat, by its code or name. */
+/** Passengers by the code or name of their seat. */
 export type SeatHolders = Record<string, Texts<'fullName'> | null | undefined>;
 
-/** A value that a filter can ask for. */
+/** An option of a filter. */
 export interface FilterOption
   extends
     Texts<'id' | 'name' | 'icon' | 'tailIcon' | 'displayRange'>,

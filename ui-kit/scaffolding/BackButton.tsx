@@ -10,7 +10,7 @@ export interface BackButtonProps {
   iconTestID?: string;
 }
 
-/** Screens keep their back control in the corner, where a thumb seldom hits it exactly. */
+/** The button is in the corner of the screen, where a thumb often misses it. */
 const hitSlop = { top: 20, bottom: 20, right: 20, left: 50 };
 
 export function BackButton({ onBackClick, iconSize, iconColor, iconTestID }: BackButtonProps) {

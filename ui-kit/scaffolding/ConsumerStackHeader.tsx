@@ -10,7 +10,7 @@ import { headerLayout } from './headerLayout';
 
 export interface ConsumerStackHeaderProps extends Omit<BackButtonProps, 'iconTestID'> {
   title?: string;
-  /** Beside the title. */
+  /** Content next to the title. */
   leftView?: ReactNode;
   rightView?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;

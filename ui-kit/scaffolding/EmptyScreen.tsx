@@ -21,7 +21,7 @@ export interface EmptyScreenProps {
   subHeadingStyle?: StyleProp<TextStyle>;
 }
 
-/** Tells that there is nothing yet, and offers a way on. */
+/** Says that there is nothing yet, and can offer a button. */
 export function EmptyScreen({
   image,
   heading,

@@ -7,7 +7,7 @@ import { pageColor, ScreenEdges } from './screenEdges';
 export interface SafeAreaHOCProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
   barStyle?: StatusBarStyle;
-  /** Colour behind the status bar, and of the page. */
+  /** Colour of the page and behind the status bar. */
   barBackgroundColor?: string;
   disableTop?: boolean;
   disableBottom?: boolean;

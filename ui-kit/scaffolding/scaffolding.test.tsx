@@ -22,7 +22,7 @@ test.each<[SafeAreaHOCProps, { page: string; bar: string; height: number }]>([
   [{ disableTop: true }, { page: Color.WHITE, bar: Color.TWILIGHT_BLUE, height: 0 }],
   [{ barBackgroundColor: 'red' }, { page: 'red', bar: 'red', height: 30 }],
   [{ barBackgroundColor: '' }, { page: '', bar: Color.TWILIGHT_BLUE, height: 30 }],
-])('keeps the content clear of a coloured status bar: %j', (props, { page, bar, height }) => {
+])('the content starts below a coloured status bar: %j', (props, { page, bar, height }) => {
   render(
     <SafeAreaProvider initialMetrics={phone}>
       <SafeAreaHOC {...props}>
@@ -51,7 +51,7 @@ test.each<[string, StackHeaderProps, string[]]>([
 test.each([
   ['the kit', StackHeader],
   ['the guest app', ConsumerStackHeader],
-])('the header of %s goes back, with its usual chevron for empty inputs', async (_, Header) => {
+])('the header of %s goes back, and has the default arrow for empty props', async (_, Header) => {
   const onBackClick = jest.fn();
   render(<Header title="Stay" onBackClick={onBackClick} iconSize={0} iconColor="" />);
   expect(screen.UNSAFE_getByType(ChevronLeft).props).toMatchObject({
@@ -64,7 +64,7 @@ test.each([
   expect(onBackClick).toHaveBeenCalledTimes(1);
 });
 
-test('an empty screen has at least its heading, and a way on where it is given', async () => {
+test('an empty screen always has a heading, and a button if there is a text for it', async () => {
   const onPress = jest.fn();
   const { rerender } = render(<EmptyScreen heading="" />);
   expect(screen.getByRole('heading', { name: 'Nothing on your itinerary' })).toBeVisible();

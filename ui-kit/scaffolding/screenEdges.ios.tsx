@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { Color } from '../theme/color';
 import { type ScreenEdgesProps } from './types';
 
-/** The status bar shows the page behind it. */
+/** On iOS this is also the colour of the status bar, which is transparent. */
 export const pageColor = Color.TWILIGHT_BLUE;
 
-/** A white ground for the home indicator. */
+/** A white background for the home indicator. */
 export function ScreenEdges({ bottom }: ScreenEdgesProps) {
   return <View style={[styles.homeIndicator, { height: bottom }]} />;
 }

@@ -5,8 +5,8 @@ import { type ScreenEdgesProps } from './types';
 export const pageColor = Color.WHITE;
 
 /**
- * Android draws the page under a transparent status bar, so the bar's colour is ours to draw. The
- * navigation bar at the bottom is kept clear once for the whole app.
+ * On Android the page is behind a transparent status bar, so we render the colour of the bar. The
+ * whole app already keeps clear of the navigation bar at the bottom.
  */
 export function ScreenEdges({ top, barColor }: ScreenEdgesProps) {
   return <View style={[styles.statusBar, { height: top, backgroundColor: barColor }]} />;

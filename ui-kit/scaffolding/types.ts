@@ -1,5 +1,5 @@
 export interface ScreenEdgesProps {
-  /** Heights of what the phone's own bars cover, as far as the screen keeps clear of them. */
+  /** Heights that the phone's own bars cover. 0 if the screen does not keep clear of them. */
   top: number;
   bottom: number;
   barColor: string;

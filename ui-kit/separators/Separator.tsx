@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from
 import { Color } from '../theme/color';
 
 export interface SeparatorProps extends ViewProps {
-  /** Puts the line into a box, which also takes all other inputs but `style`. */
+  /** Style of a box around the line. The box gets all other props except `style`. */
   containerStyle?: StyleProp<ViewStyle>;
 }
 

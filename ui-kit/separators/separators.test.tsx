@@ -5,14 +5,14 @@ import { Separator } from './Separator';
 
 const drawing = () => screen.toJSON() as ReactTestRendererJSON;
 
-test('dashes of no size are no line', () => {
+test('a dashed line needs dashes of some length', () => {
   const { rerender } = render(<DashedLine dashSize={0} dashWidth={1} dashColor="red" />);
   expect(drawing()).toBeNull();
   rerender(<DashedLine dashSize={3} dashWidth={1} dashColor="red" />);
   expect(drawing()).not.toBeNull();
 });
 
-test('a separator hands its inputs to its box, and drops them without one', () => {
+test('a separator passes its props to its box, or ignores them without one', () => {
   const { rerender } = render(<Separator testID="line" />);
   expect(screen.queryByTestId('line')).toBeNull();
 

@@ -11,7 +11,7 @@ interface ThumbProps {
   highest: number;
   scale: Scale;
   onMove: (position: number) => void;
-  /** How far beyond its left edge a finger finds the thumb. */
+  /** Distance from the left edge at which a finger still grabs the thumb. */
   leftReach?: number;
 }
 
@@ -73,7 +73,7 @@ const directions: Record<string, number> = {
 };
 
 const styles = StyleSheet.create({
-  // Vertical movements belong to the page.
+  // Vertical movements scroll the page.
   reach: {
     position: 'absolute',
     padding: REACH,

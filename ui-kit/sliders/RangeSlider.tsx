@@ -8,7 +8,7 @@ import { type SliderHandle, type SliderProps } from './types';
 type Price = Pick<SliderProps, 'minLimit' | 'maxLimit' | 'minValue' | 'maxValue' | 'granularity'>;
 
 export interface RangeSliderHandle extends SliderHandle {
-  /** The inputs with the values shown now. */
+  /** The props, with the values that are shown now. */
   data: Price;
 }
 
@@ -18,7 +18,7 @@ interface RangeSliderProps extends Price {
   valueFormatter?: (value: number) => string;
 }
 
-/** A slider under the two values that it stands at. Its owner reads them through the handle. */
+/** A slider with its two current values above it. The caller reads them through the ref. */
 export function RangeSlider({
   ref,
   minLimit,
@@ -33,9 +33,10 @@ export function RangeSlider({
   const start = showSingleKnob ? minLimit : minValue;
   const given = [start, maxValue, minLimit, maxLimit, granularity].join();
   const [shown, setShown] = useState({ given, min: start, max: maxValue });
-  // The slider puts its thumbs back whenever one of these changes.
+  // When one of these changes, the slider resets its thumbs, so reset the shown values, too.
   if (shown.given !== given) setShown({ given, min: start, max: maxValue });
-  // Always the same function, or each new label would redraw the slider under the finger.
+  // Keep this function the same. Otherwise each new value would render the slider again while the
+  // user drags it.
   const show = useCallback(
     (min: number, max: number) => setShown((current) => ({ ...current, min, max })),
     [],

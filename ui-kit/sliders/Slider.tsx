@@ -20,7 +20,7 @@ import {
 import { Thumb, type Place } from './Thumb';
 import { type SliderProps } from './types';
 
-/** A track with one or two thumbs. Memoised, since its owner redraws on every movement. */
+/** A track with one or two thumbs. Memoised, because its parent renders on every movement. */
 export const Slider = memo(function Slider({
   ref,
   minLimit,
@@ -57,7 +57,8 @@ export const Slider = memo(function Slider({
     },
   }));
 
-  // The second bar covers the start of the first, which leaves the range between the thumbs.
+  // The second bar covers the start of the first one, so only the range between the thumbs is
+  // coloured.
   const range = useAnimatedStyle(() => ({
     width: clamp(right.position.get(), left.resting.get(), travel),
   }));
@@ -99,8 +100,8 @@ export const Slider = memo(function Slider({
 });
 
 /**
- * The place of a thumb, which returns to its value whenever the value or the scale changes. On a
- * track of another width it stays at what was chosen.
+ * Returns the position of a thumb. It is reset when the value, a limit or the step changes. If only
+ * the width of the track changes, the user's choice stays.
  */
 function usePlace(value: number, { minLimit, maxLimit, granularity, travel }: Scale): Place {
   const position = useSharedValue(0);

@@ -5,7 +5,7 @@ import { PlainThumb } from './PlainThumb';
 import { firstStepOf, highestLower, lowestUpper, positionOf, THUMB_SIZE, valueAt } from './scale';
 import { type SliderProps } from './types';
 
-/** The same track as on phones, without the libraries that move it there. */
+/** The same slider as on phones, without the animation libraries that it needs there. */
 export function Slider({
   ref,
   minLimit,
@@ -18,8 +18,8 @@ export function Slider({
 }: SliderProps) {
   const [travel, setTravel] = useState(0);
   const scale = { minLimit, maxLimit, granularity, travel };
-  // The thumbs return whenever the values or the scale change. On a track of another width they stay
-  // at what was chosen.
+  // The thumbs are reset when a value, a limit or the step changes. If only the width of the track
+  // changes, the user's choice stays.
   const start = [minValue, maxValue, minLimit, maxLimit, granularity].join();
   const [moved, setMoved] = useState({ start: '', travel, lower: 0, upper: 0 });
   const isMoved = moved.start === start && moved.travel > 0;
@@ -61,7 +61,7 @@ export function Slider({
         highest={travel}
         scale={scale}
         onMove={(position) => move({ upper: position })}
-        // Where both stand at the right end, the left one is still to be had.
+        // If both thumbs are at the right end, the left one must still be reachable.
         leftReach={showSingleKnob ? undefined : 0}
       />
     </View>

@@ -14,7 +14,7 @@ import { Color } from '../theme/color';
 import { tID } from '../utils/testId';
 import { THUMB_SIZE, strideOf, valueAt, type Scale } from './scale';
 
-/** Where a thumb is, in layout units from the left end, and where it last came to rest. */
+/** Position of a thumb in layout units from the left end: now, and after the last movement. */
 export interface Place {
   position: SharedValue<number>;
   resting: SharedValue<number>;
@@ -28,7 +28,7 @@ interface ThumbProps {
   scale: Scale;
   /** A worklet, called on every movement. */
   onMove: () => void;
-  /** How far beyond its edges the thumb can be touched. */
+  /** Distance from its edges at which the thumb can still be touched. */
   hitSlop: number | Insets;
 }
 
@@ -51,7 +51,7 @@ export function Thumb({
   };
 
   const drag = Gesture.Pan()
-    // Leaves vertical movements to the page.
+    // Vertical movements scroll the page.
     .activeOffsetX([-3, 3])
     .failOffsetY([-10, 10])
     .withTestId(name)

@@ -1,15 +1,15 @@
 export const THUMB_SIZE = 24;
 
-/** How close two thumbs can come. */
+/** Smallest distance between two thumbs. */
 const GAP = 8;
 
-/** The values that a slider offers, laid out over the travel of its thumbs. */
+/** The values that a slider offers, and the distance that its thumbs can move. */
 export interface Scale {
   minLimit: number;
   maxLimit: number;
-  /** The step between two values. */
+  /** Difference between two neighbouring values. */
   granularity: number;
-  /** Layout units from the left end to the right; 0 until the track is laid out. */
+  /** Distance that a thumb can move, in layout units. 0 until the track has a size. */
   travel: number;
 }
 
@@ -18,26 +18,26 @@ export const positionOf = (value: number, { minLimit, maxLimit, travel }: Scale)
 
 const unitsPerStep = (scale: Scale) => positionOf(scale.minLimit + scale.granularity, scale) || 1;
 
-/** How far a key or a screen reader moves a thumb: single steps of a fine scale would be too many. */
+/** Returns how far a key or a screen reader moves a thumb: single steps may be too small. */
 export const strideOf = (scale: Scale) =>
   unitsPerStep(scale) * Math.max(1, Math.round(scale.travel / unitsPerStep(scale) / 20));
 
-/** The value of the nearest step. At the right end it can lie beside `maxLimit`. */
+/** Returns the value of the nearest step. The last step may go beyond `maxLimit`. */
 export const valueAt = (position: number, scale: Scale) =>
   scale.minLimit + Math.round(position / unitsPerStep(scale)) * scale.granularity;
 
-/** How far right the lower thumb can go. */
+/** Returns the rightmost position of the lower thumb. */
 export const highestLower = (upper: number) => {
   'worklet';
   return Math.max(0, upper - GAP);
 };
 
-/** How far left the upper thumb can go. Alone it stays a step above the lower value. */
+/** Returns the leftmost position of the upper thumb. A single thumb stays above the lower value. */
 export const lowestUpper = (lower: number, travel: number, firstStep?: number) => {
   'worklet';
   return Math.min(travel, firstStep ?? lower + GAP);
 };
 
-/** Where the first step above the lower value lies, for a thumb that is alone. */
+/** Returns the position of the first step above the lower value, if there is only one thumb. */
 export const firstStepOf = (isAlone: boolean | undefined, minValue: number, scale: Scale) =>
   isAlone ? positionOf(minValue + scale.granularity, scale) : undefined;

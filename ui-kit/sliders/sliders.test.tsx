@@ -6,7 +6,7 @@ import { RangeSlider, type RangeSliderHandle } from './RangeSlider';
 import { Slider } from './Slider';
 import { type SliderProps } from './types';
 
-// The track is 324 units wide, so the thumbs travel 300: 25 units a step.
+// The track is 324 units wide and a thumb 24, so a thumb can move by 300: 25 units per step.
 const price = { minLimit: 100, maxLimit: 700, granularity: 50, minValue: 200, maxValue: 600 };
 
 beforeEach(() => jest.useFakeTimers());
@@ -36,7 +36,7 @@ async function show(props: Partial<SliderProps> = {}) {
   return onChange;
 }
 
-test('reports the nearest steps on every movement, also while a thumb is held back', async () => {
+test('every movement reports the nearest steps, even if the other thumb is in the way', async () => {
   const onChange = await show();
   await drag('Maximum', -37);
   await drag('Minimum', 100, 200, 300);
@@ -44,7 +44,7 @@ test('reports the nearest steps on every movement, also while a thumb is held ba
   expect(onChange.mock.calls).toEqual([
     [200, 550],
     [400, 550],
-    // Held back 8 units before the other thumb.
+    // The thumb stops 8 units before the other one.
     [500, 550],
     [500, 550],
     [500, 700],
@@ -58,7 +58,7 @@ test('a single thumb stays a step above the lower value', async () => {
   expect(onChange).toHaveBeenLastCalledWith(200, 250);
 });
 
-test('a thumb moves by steps for screen readers and returns when its value changes', async () => {
+test('screen readers move a thumb in steps, and a new value resets it', async () => {
   const onChange = await show();
   const thumb = screen.getByLabelText('Maximum');
   fireEvent(thumb, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } });
@@ -71,7 +71,7 @@ test('a thumb moves by steps for screen readers and returns when its value chang
   expect(thumb).toHaveAccessibilityValue({ now: 400 });
 });
 
-test('a range slider shows its values, hands them out and starts again', async () => {
+test('a range slider shows its values, passes them to its ref and can be reset', async () => {
   const slider = createRef<RangeSliderHandle>();
   render(<RangeSlider {...price} ref={slider} valueFormatter={(value) => `₹${value}`} />);
   await layOut();
@@ -92,7 +92,7 @@ test('a range slider shows its values, hands them out and starts again', async (
   expect(screen.getByLabelText('Minimum')).toHaveAccessibilityValue({ now: 250 });
   expect(slider.current?.data).toEqual({ ...price, minValue: 250, maxValue: 500 });
 
-  // The other results cost more, and nothing is chosen among them yet.
+  // The new results cost more, and the user has not changed their price range yet.
   await drag('Maximum', -50);
   screen.rerender(
     <RangeSlider {...price} ref={slider} minValue={250} maxValue={500} maxLimit={900} />,

@@ -8,7 +8,7 @@ export interface SliderProps {
   ref?: Ref<SliderHandle>;
   minLimit: number;
   maxLimit: number;
-  /** Where the thumbs start. */
+  /** Values at which the thumbs start. */
   minValue: number;
   maxValue: number;
   granularity: number;

@@ -1,2 +1,2 @@
-/** Apart from the tables that hold it, so that an amount doesn't bring all their texts along. */
+/** In a file of its own, so that a component with an amount does not load all texts. */
 export const rupee = '₹';

@@ -43,6 +43,6 @@ export const Strings = {
   NEVER_MISS_A_DEAL: 'Never Miss a Deal',
   GET_DEALS_IN_YOUR_INBOX: 'Get deals right in your inbox',
   SUBSCRIBE: 'Subscribe',
-  /** Width to height of the banners, by the tag of the page they stand on. */
+  /** Width of a banner divided by its height, by the banner's tag. */
   ASPECT_RATIO: { BANNER_WHATSAPP: 104 / 37, BANNER_SIGN_UP: 4.8, DEFAULT: 39 / 11 },
 };

@@ -1,7 +1,7 @@
-/** In milliseconds. Not all browsers tell when a scroll ends, but then no scroll events follow. */
+/** A scroll has ended after so many milliseconds without an event. Not all browsers report it. */
 export const stillness = 120;
 
-/** Moves a strip on to the next place in this direction at which it comes to rest. */
+/** Scrolls a strip to its next snap position in this direction. */
 export function glide(strip: HTMLElement, from: number, direction: number) {
   const listening = new AbortController();
   const { signal } = listening;
@@ -14,18 +14,19 @@ export function glide(strip: HTMLElement, from: number, direction: number) {
     clearTimeout(end);
     end = setTimeout(snapAgain, stillness);
   };
-  // While it snaps, a browser takes the strip back as soon as anything inside changes.
+  // No snapping while the strip moves: if anything inside it changed, the browser would move it
+  // back.
   strip.style.scrollSnapType = 'none';
   strip.addEventListener('scroll', wait, { signal });
   signal.addEventListener('abort', () => clearTimeout(end));
-  // Whoever takes hold of it decides anew.
+  // If the user grabs the strip, it snaps again.
   strip.addEventListener('pointerdown', snapAgain, { signal });
   strip.scroll({ left: nextRest(strip, from, direction), behavior: 'smooth' });
 }
 
 /**
- * The offset at which the next place in this direction stands where it snaps. In what React Native
- * scrolls in a browser, one element holds them all.
+ * Returns the scroll offset of the next snap position in this direction. In browsers a React Native
+ * scroll view has one element around all its content.
  */
 function nextRest(strip: HTMLElement, from: number, direction: number): number {
   const places = Array.from(strip.firstElementChild?.children ?? []) as HTMLElement[];

@@ -1,2 +1,2 @@
-/** Phones have no need of it. */
+/** Does nothing on phones, where fingers swipe. */
 export function swipeByMouse() {}

@@ -1,24 +1,24 @@
 import { glide } from './glide';
 
-/** A press that moves this far is a swipe. */
+/** A press that moves at least this far is a swipe. */
 const slack = 10;
 
 interface Press {
   strip: HTMLElement;
   x: number;
   y: number;
-  /** Where the strip stood when the press became a swipe. */
+  /** Scroll position when the press became a swipe. */
   offset?: number;
   snaps?: boolean;
 }
 
 let press: Press | undefined;
-/** The end of a swipe is no press on what lies under it. */
+/** True after a swipe. Its end must not press the element under the mouse. */
 let wasSwipe = false;
 
 /**
- * Browsers swipe by touch only. This lets a mouse move all that scrolls sideways, from now on and
- * wherever it stands. Another call adds nothing: the browser passes over listeners that it has.
+ * In browsers only fingers can swipe. This lets a mouse drag everything on the page that scrolls
+ * sideways. Calling it again has no effect: browsers ignore a listener that is already registered.
  */
 export function swipeByMouse() {
   document.addEventListener('pointerdown', pressed);
@@ -36,7 +36,7 @@ function pressed({ pointerType, button, target, clientX: x, clientY: y }: Pointe
   press = strip ? { strip, x, y } : undefined;
 }
 
-/** What a finger would move sideways from here. */
+/** Returns the element that a finger would scroll sideways from here. */
 function stripAround(target: HTMLElement): HTMLElement | undefined {
   if (target.matches('input, textarea, select')) return undefined;
   for (let element: HTMLElement | null = target; element; element = element.parentElement) {
@@ -49,7 +49,7 @@ function stripAround(target: HTMLElement): HTMLElement | undefined {
 }
 
 function moved({ clientX, clientY, pointerId, buttons }: PointerEvent) {
-  // The button came up outside the window.
+  // The mouse button was released outside the window.
   if (buttons === 0) press = undefined;
   if (!press) return;
   const { strip, x, y } = press;
@@ -73,13 +73,13 @@ function released() {
   }
 }
 
-/** Else the browser drags a picture out of the strip, or marks its texts. */
+/** Otherwise the browser would drag a picture out of the strip or select its texts. */
 function keepInPlace(event: Event) {
   if (press) event.preventDefault();
 }
 
 function swallow(event: MouseEvent) {
-  // A press by keyboard counts no clicks.
+  // `detail` is 0 for a press by key, which must still work.
   if (!wasSwipe || event.detail === 0) return;
   event.preventDefault();
   event.stopPropagation();

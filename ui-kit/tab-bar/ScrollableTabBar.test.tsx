@@ -22,14 +22,14 @@ beforeEach(() => {
   render(bar(titles));
 });
 
-test('selects the starting tab once it has its place, and tells so', () => {
+test('selects and reports the starting tab as soon as it has a position', () => {
   expect(selected()).toBe(-1);
   titles.forEach((_, index) => layOut(index));
   expect(selected()).toBe(1);
   expect(onTabClick.mock.calls).toEqual([[1]]);
 });
 
-test('a starting tab that changes its width does not take the selection back', async () => {
+test('the starting tab is not selected again when its width changes', async () => {
   layOut(1);
   await userEvent.press(tabs()[2]!);
   layOut(1);
@@ -37,7 +37,7 @@ test('a starting tab that changes its width does not take the selection back', a
   expect(onTabClick.mock.calls).toEqual([[1], [2]]);
 });
 
-test('selects by title, the last of equal ones in the end, and tells only if asked to', () => {
+test('selects all tabs with a title one by one, and reports them only if asked to', () => {
   act(() => handle.current?.scrollToTab('Rooms'));
   expect(selected()).toBe(3);
   expect(onTabClick).not.toHaveBeenCalled();
@@ -46,7 +46,7 @@ test('selects by title, the last of equal ones in the end, and tells only if ask
   expect(onTabClick.mock.calls).toEqual([[0], [3]]);
 });
 
-test('keeps its first tabs, but waits for some', () => {
+test('keeps the titles that it gets first, but not an empty list', () => {
   screen.rerender(bar(['Other']));
   expect(tabs()).toHaveLength(4);
 

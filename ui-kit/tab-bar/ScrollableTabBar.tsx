@@ -12,13 +12,13 @@ import { nativeDriver } from '../feedback/nativeDriver';
 import { Color } from '../theme/color';
 import { Tab, type TabStyles } from './Tab';
 
-/** Width of the underline before it is stretched to that of a tab. */
+/** Width of the underline before it is scaled to the width of a tab. */
 const MAX_TAB_WIDTH = 100;
 const ANIMATION_DURATION = 250;
 
 export interface ScrollableTabBarProps extends TabStyles {
   ref?: Ref<ScrollableTabBarHandle>;
-  /** The titles. The tabs are made once, of the first ones that come. */
+  /** Titles of the tabs. Once there are some, later changes have no effect. */
   data: string[];
   startingIndex?: number;
   onTabClick: (index: number) => void;
@@ -27,7 +27,7 @@ export interface ScrollableTabBarProps extends TabStyles {
 }
 
 export interface ScrollableTabBarHandle {
-  /** Selects the tabs with this title, one after the other, and tells `onTabClick` if asked to. */
+  /** Selects the tabs with this title one by one. Calls `onTabClick` only if `notify` is true. */
   scrollToTab(title: string, notify?: boolean): void;
 }
 
@@ -56,7 +56,7 @@ export function ScrollableTabBar({
     if (notify) onTabClick(index);
   }
 
-  /** Brings the tab to the middle of the bar and the underline under the tab. */
+  /** Scrolls the tab to the middle of the bar and moves the underline below it. */
   function mark(index: number) {
     marked.current = index;
     const place = places.current[index];

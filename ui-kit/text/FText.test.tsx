@@ -31,7 +31,7 @@ test.each(looks)('%s', (_, props, look) => {
   expect({ fontFamily, color }).toEqual(look);
 });
 
-test('mixed content joins its pieces in the test id, a given one replaces it', () => {
+test('the test id contains all parts of the text, unless the caller passes another one', () => {
   render(
     <>
       <FText>Room {2}</FText>

@@ -13,14 +13,14 @@ export const FONT_TYPE = {
 
 export interface FTextProps extends TextProps {
   type?: FontType;
-  /** Decides over `type` where both are given. */
+  /** Overrides `type`. */
   weight?: number | string | null;
   greyedOut?: boolean;
-  /** Of a heading. Only the title of a page says 1. */
+  /** Level of a heading. The title of a page has 1; the default is 2. */
   'aria-level'?: number;
 }
 
-/** The one text of the app: its face, its colour and a test id made of the words. */
+/** The text component of the whole app. It sets the font, the colour and a test id. */
 export function FText({
   type = FONT_TYPE.REGULAR,
   weight,
@@ -44,7 +44,7 @@ export function FText({
 
 const styles = StyleSheet.create({
   text: { color: Color.DARK },
-  // Phones give a text without words the height of a line, browsers none.
+  // On phones an empty text is as high as a line, in browsers it has no height.
   empty: { height: 0 },
   greyedOut: { color: Color.BLUEY_GREY },
 });

@@ -2,12 +2,13 @@ import { type CSSProperties, createContext, use } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { pressWithKey } from '../utils/pressWithKey';
 
-/** Whether the words stand inside others, whose size and lines they share. */
+/** True inside another text, which then sets the size and the line breaks. */
 const IsInside = createContext(false);
 
 /**
- * A list of hotels draws a hundred texts at a time, and most only show words. Those are plain
- * elements; the browser's general text also listens for touches and watches its own size.
+ * A list of hotels renders about a hundred texts at a time, and most of them only show words. For
+ * these a plain element is enough: React Native's `Text` also listens for touches and measures
+ * itself.
  */
 export function Words(props: TextProps) {
   const { testID, style, numberOfLines, children, ...further } = props;
@@ -38,14 +39,14 @@ export function Words(props: TextProps) {
 
 type ToCss = (style: StyleProp<TextStyle>) => [className: string, rest?: CSSProperties];
 
-/** In browsers the style sheet can be called, as all components do. */
+/** In browsers `StyleSheet` is also a function, which React Native's own components call. */
 const toCss = StyleSheet as unknown as ToCss;
 
 const styles = StyleSheet.create({
   words: {
     position: 'relative',
     boxSizing: 'border-box',
-    // A button or a heading around them has looks of its own.
+    // Resets the text style of a button or heading around the words.
     fontSize: 14,
     fontStyle: 'normal',
     fontWeight: 'normal',

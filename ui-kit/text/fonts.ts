@@ -4,7 +4,7 @@ export const FontFamily = 'Roboto';
 
 const face = (name: string) => ({ fontFamily: `${FontFamily}-${name}` });
 
-/** The faces by font type. */
+/** Font styles by font type. */
 export const Specs = StyleSheet.create({
   light: face('Light'),
   regular: face('Regular'),
@@ -15,7 +15,7 @@ export const Specs = StyleSheet.create({
 
 export type FontType = keyof typeof Specs;
 
-/** The faces by numeric weight. */
+/** Font styles by numeric weight. */
 export const FontWeightSpec: Partial<Record<string | number, { fontFamily: string }>> = {
   300: Specs.light,
   400: Specs.regular,

@@ -1,4 +1,4 @@
-/** The light palette. The last two of eight digits are the alpha, whatever number the name carries. */
+/** The light colours. The last two of eight digits are the opacity, even if the name differs. */
 export const Color = {
   BLACK: '#000000',
   DARK: '#101217',

@@ -1,4 +1,4 @@
-/** What components would take in the dark scheme. */
+/** Colours of the dark scheme, which the components do not use yet. */
 export const DarkColor = {
   PLACEHOLDER_BACKGROUND: '#3C3C3C',
   PLACEHOLDER_PRIMARY_COLOR: '#1E1E1E',

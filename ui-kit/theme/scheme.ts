@@ -3,10 +3,10 @@ import { useColorScheme, type ColorSchemeName } from 'react-native';
 
 type Scheme = 'light' | 'dark';
 
-// The guest app is drawn in the light scheme only, whatever the device is set to.
+// The guest app is always light, whatever the device is set to.
 let override: Scheme | '' = 'light';
 
-/** An empty scheme leaves the choice to the device. */
+/** Pass "" to use the scheme of the device. */
 export function setTheme(scheme: Scheme | '') {
   override = scheme;
   return scheme;
@@ -18,8 +18,8 @@ export function useScheme(): ColorSchemeName | null | undefined {
 }
 
 /**
- * The style sheet of a component, built once. `receive` gets it on every drawing, for components
- * whose other functions read it from a variable of their module.
+ * Returns the style sheet of a component, which is created only once. Passes it to `receive` on
+ * every render, for components whose other functions read it from a module variable.
  */
 export function useStyles<Sheet>(
   createStyles: (scheme: Scheme) => Sheet,

@@ -7,7 +7,7 @@ jest.mock('react-native/Libraries/Utilities/useColorScheme', () => ({
   default: () => 'dark',
 }));
 
-test('the light scheme holds over the device, until the override is taken away', () => {
+test('the scheme is light on every device, until the override is removed', () => {
   const { result, rerender } = renderHook(() => ({ scheme: useScheme(), ...useStyles(String) }));
   expect(result.current).toEqual({ scheme: 'light', theme: 'light', Styles: 'light' });
 
@@ -17,7 +17,7 @@ test('the light scheme holds over the device, until the override is taken away',
   setTheme('light');
 });
 
-test('a style sheet is built once for each factory and handed over on every drawing', () => {
+test('a style sheet is created once per function, and passed on every render', () => {
   const receive = jest.fn();
   const factories = [jest.fn(() => ({ flex: 1 })), jest.fn(() => ({ flex: 2 }))] as const;
   const { rerender } = renderHook((create: () => object) => useStyles(create, receive), {
@@ -34,11 +34,11 @@ test.each([
   ['light', '#FFFFFF'],
   ['DARK', '#FFFFFF'],
   [undefined, '#FFFFFF'],
-])('the scheme %s takes the colour %s', (scheme, color) => {
+])('the scheme %s has the colour %s', (scheme, color) => {
   expect(getThemeColor('#121212', '#FFFFFF', scheme)).toBe(color);
 });
 
-test('an opacity becomes an alpha pair', () => {
+test('an opacity becomes two hexadecimal digits', () => {
   expect(['100%', '50%', '5%', '0%'].map(convertOpacityPercentIntoHex)).toEqual([
     'FF',
     '80',

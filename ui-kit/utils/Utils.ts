@@ -6,7 +6,7 @@ import { getDataFromKey, isEmpty } from './records';
 import { tID } from './testId';
 import { getFirstAlphabetCapitalString } from './words';
 
-/** What the app's screens take of the utilities. */
+/** The utilities that the app's screens use. */
 export const Utils = {
   FontFamily,
   Specs,

@@ -3,10 +3,7 @@ export { getThemeColor } from '../theme/scheme';
 
 const decimalsOrThousands = /(\d\.\d+)|\B(?=(?:\d{3})+(?!\d))/g;
 
-/**
- * Puts commas between thousands, also inside a label: "Pay 12500" gives "Pay 12,500". Digits behind
- * a decimal point stay together.
- */
+/** Adds commas to numbers, also inside a label: "Pay 12500" becomes "Pay 12,500". */
 function convertPriceToLocaleString<Given extends string | number | null | undefined>(
   amount: Given,
 ): string | Given {

@@ -4,7 +4,7 @@ interface CrashReporter {
 
 let reporter: CrashReporter | undefined;
 
-/** The service that hears of errors which the guest does not notice. */
+/** Sets the service that receives errors which the guest does not notice. */
 export function setCrashLogger(crashReporter: CrashReporter) {
   reporter = crashReporter;
 }

@@ -16,18 +16,18 @@ export const cardStyleObj = {
   borderRadius: 12,
 } as const satisfies ViewStyle;
 
-/** A dialog takes at most this part of the window's height. */
+/** Returns the style of a dialog that takes at most this part of the window's height. */
 export function dialogBoxStyle(fraction = 0.5) {
   return { flexGrow: 0, maxHeight: Dimensions.get('window').height * fraction };
 }
 
-/** The same for what may be open while the phone is turned. */
+/** The same for a dialog that may be open while the phone is turned. */
 export function useDialogBoxStyle(fraction?: number) {
   useWindowDimensions();
   return dialogBoxStyle(fraction);
 }
 
-/** The next change of the layout glides into place. */
+/** Animates the next change of the layout. */
 export function animateLinearly() {
   LayoutAnimation.configureNext({ ...LayoutAnimation.Presets.linear, duration: 100 });
 }

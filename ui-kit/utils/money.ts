@@ -2,12 +2,12 @@ import { rupee } from '../strings/common';
 
 type Amount = number | string | null | undefined;
 
-/** Of an amount that comes out as zero, such as -0.2 without its decimals. */
+/** Finds the minus of an amount that is shown as zero, such as -0.2 without decimals. */
 const minusBeforeNothing = /^-(?=[0.]+$)/;
 
 /**
- * An amount as rupees in Indian groups, "₹12,34,567". Whatever cannot be read as a number comes
- * back as it is.
+ * Formats an amount in rupees with Indian groups of digits: "₹12,34,567". Returns anything that is
+ * not a number unchanged.
  */
 export function formattedPrice<Given extends Amount>(
   amount: Given,
@@ -27,7 +27,7 @@ export function formattedPrice<Given extends Amount>(
 
 const formats = new Map<string, Intl.NumberFormat>();
 
-/** Making a format takes longer than drawing the text, and lists are full of prices. */
+/** Keeps the formats: creating one takes longer than rendering a text, and lists need many. */
 function getFormat(minimumFractionDigits: number, maximumFractionDigits: number) {
   const key = `${minimumFractionDigits}-${maximumFractionDigits}`;
   const format =
@@ -47,7 +47,7 @@ function unitOf(value: number) {
   return value >= thousand.size ? thousand : undefined;
 }
 
-/** An amount in short, "₹1.5K". What follows the first decimal is dropped, never rounded. */
+/** Shortens an amount: "₹1.5K". Further decimals are cut off, not rounded. */
 export function getRepString<Given extends Amount>(amount: Given): string | Given {
   if (amount == null) return '';
   const unit = unitOf(Number(amount));

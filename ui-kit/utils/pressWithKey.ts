@@ -1,15 +1,15 @@
 import { type KeyboardEvent } from 'react';
 
 /**
- * By itself the browser presses buttons only. Guests expect Enter to press all else too, and the
- * space bar to press boxes, marks and tabs. It takes the key on its way down (`onKeyDownCapture`):
- * the area itself would hand it to whoever waits for a press, and that has a place on the page.
+ * Browsers press only real buttons by key. This makes Enter press every control, and Space every
+ * control but links. Use it as `onKeyDownCapture`, before React Native calls `onPress` with a key
+ * event, which has no position.
  */
 export function pressWithKey(event: KeyboardEvent<HTMLElement>) {
   const { key, repeat, target, currentTarget } = event;
   if (target !== currentTarget || currentTarget.matches('button, a')) return;
   if (key !== 'Enter' && (key !== ' ' || currentTarget.matches('[role=link]'))) return;
-  // Else the browser also presses a button around this one, or scrolls.
+  // Otherwise the browser would also press a button around this control, or scroll.
   event.preventDefault();
   event.stopPropagation();
   if (!repeat) currentTarget.click();

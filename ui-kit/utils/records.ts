@@ -1,4 +1,4 @@
-/** True for nothing, false, 0, an empty text, an empty list and a plain record without keys. */
+/** True for null, undefined, false, 0, "", an empty list and a plain object without keys. */
 export function isEmpty(value: unknown): boolean {
   if (!value) return true;
   if (Array.isArray(value)) return value.length === 0;
@@ -8,8 +8,8 @@ export function isEmpty(value: unknown): boolean {
 type Key = string | number;
 
 /**
- * What a record holds under a key, or under a path of keys. The fallback stands in where a path
- * meets something empty, not for a single key.
+ * Returns the value at a key or at a path of keys. Returns `fallback` if the record is empty and,
+ * for a path, also if the value is falsy.
  */
 export function getDataFromKey(record: unknown, keys: Key | Key[], fallback?: unknown): unknown {
   if (isEmpty(record)) return fallback;
@@ -20,12 +20,12 @@ export function getDataFromKey(record: unknown, keys: Key | Key[], fallback?: un
 
 const field = (record: unknown, key: Key) => (record as Record<Key, unknown>)[key];
 
-/** The entries of a list, without gaps. A server's record may hold anything else in its place. */
+/** Returns the entries of a list without null and undefined; none if the server sent no list. */
 export function entriesOf<Entry>(list: readonly Entry[] | null | undefined): NonNullable<Entry>[] {
   return Array.isArray(list) ? list.filter((entry) => entry != null) : [];
 }
 
-/** What can be drawn as a text; a record in its place would take the whole screen down. */
+/** Returns a string or number as text, and "" for the rest: rendering an object would crash. */
 export function wordsOf(value: unknown): string {
   return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 }

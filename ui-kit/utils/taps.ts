@@ -2,7 +2,7 @@ const quietTime = 200;
 
 let lastTap = 0;
 
-/** False for a tap that follows another one at once, wherever in the app that one was. */
+/** False for a tap that quickly follows another one, anywhere in the app. */
 export function isMutuallyExclusiveClick(): boolean {
   const now = Date.now();
   const goesAhead = now - lastTap > quietTime;

@@ -2,7 +2,7 @@ import { getBundleId } from 'react-native-device-info';
 
 const applicationId = getBundleId();
 
-/** Test tools see an id as the resource of an application. */
+/** On Android test tools expect ids that start with the name of the application. */
 export function tID(id?: string): string | undefined {
   return id ? `${applicationId}:id/${id}` : undefined;
 }

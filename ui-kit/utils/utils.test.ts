@@ -65,7 +65,7 @@ test.each([
   [getPluralText(0, 'guest'), 'guest'],
   [getPluralText(3, ' View receipt'), ' View receipts'],
   [getPluralText(3, ''), ''],
-])('a word in its number: "%s"', (text, expected) => {
+])('the singular or plural of a word: "%s"', (text, expected) => {
   expect(text).toBe(expected);
 });
 
@@ -74,7 +74,7 @@ test('knows what is empty', () => {
   expect([' ', 7, true, { a: undefined }, [0], new Date()].some(isEmpty)).toBe(false);
 });
 
-test('reads a record along its keys', () => {
+test('reads a value at a path of keys', () => {
   const trip = { actions: [{ type: 'CANCEL' }], title: undefined, rooms: 0 };
   expect(getDataFromKey(trip, ['actions', '0', 'type'], false)).toBe('CANCEL');
   expect(getDataFromKey(trip, ['actions', '1', 'type'], false)).toBe(false);
@@ -84,7 +84,7 @@ test('reads a record along its keys', () => {
   expect(getDataFromKey({}, 'title', 'x')).toBe('x');
 });
 
-test('every tap starts the quiet time anew', () => {
+test('every tap starts the waiting time again', () => {
   const now = jest.spyOn(Date, 'now');
   const answers = [10_000, 10_150, 10_300, 10_550].map((time) => {
     now.mockReturnValue(time);
@@ -94,7 +94,7 @@ test('every tap starts the quiet time anew', () => {
   now.mockRestore();
 });
 
-test('a dialog takes a part of the window, a test id names the application', () => {
+test('a dialog takes a part of the window, and a test id contains the name of the application', () => {
   const { height } = Dimensions.get('window');
   expect(dialogBoxStyle(0.6).maxHeight).toBeCloseTo(height * 0.6);
   expect(tID('button-filterTag')).toBe('unknown:id/button-filterTag');

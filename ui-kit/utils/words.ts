@@ -15,5 +15,5 @@ export function getFirstAlphabetCapitalString(text: string): string {
 
 type Word = string | number | false | null | undefined;
 
-/** What is known of several texts, such as "Mon - Tue", or "Mon" as long as the end is open. */
+/** Joins the texts that are not empty: "Mon - Tue", or only "Mon" if there is no end yet. */
 export const joinWords = (words: Word[], between = ' - ') => words.filter(Boolean).join(between);

@@ -15,7 +15,7 @@ interface ClaimFilterProps {
   onPressApply(options: ExpenseTypeOption[]): void;
 }
 
-/** The kinds of expenses that a list shall show. Nothing counts until it is applied. */
+/** Lets the user choose which kinds of expenses a list shows. The choice counts after "Apply". */
 export function ClaimFilter({ data, onPressCancel, onPressApply }: ClaimFilterProps) {
   const [options, setOptions] = useCopies(data);
 

@@ -10,16 +10,16 @@ import { type ExpenseItem } from '../types';
 
 interface ExpenseApprovalCardProps {
   item: ExpenseItem;
-  /** Place in the list. */
+  /** Position in the list. */
   index?: number;
   isSelected?: boolean;
   onPress?: PressHandler;
   onUploadReceipt?: PressHandler;
-  /** Also called where the box looks disabled: the owner decides. */
+  /** Also called while the checkbox looks disabled; the caller decides what happens. */
   _onPressCheckbox?: PressHandler;
 }
 
-/** An expense in the list of the one who has to approve it. */
+/** An expense in a list, for the person who has to approve it. */
 export function ExpenseApprovalCard({
   item,
   index,
@@ -54,7 +54,7 @@ export function ExpenseApprovalCard({
           </ExpenseSummary>
         </View>
         <FTouchableOpacity
-          // Takes the presses beside the box.
+          // Lets a press next to the checkbox count, too.
           accessible={false}
           focusable={false}
           onPress={_onPressCheckbox}

@@ -10,12 +10,12 @@ interface ExpenseApprovalHeaderProps {
     /** Number of claims. */
     total: number;
     month: string;
-    /** In rupees. */
+    /** Total in rupees. */
     amount: number;
   };
 }
 
-/** What somebody claims for a month, all in all. */
+/** The number and the total of the claims that somebody has made in a month. */
 export function ExpenseApprovalHeader({
   userDetails: { total, month, amount },
 }: ExpenseApprovalHeaderProps) {

@@ -21,7 +21,7 @@ interface ExpenseCardProps extends Omit<ExpenseItem, 'approverActionDisabled'> {
   onViewReceipt?: PressHandler;
 }
 
-/** An expense in the list of the one who made it. */
+/** An expense in a list, for the person who made it. */
 export function ExpenseCard({
   showSeparator,
   style,

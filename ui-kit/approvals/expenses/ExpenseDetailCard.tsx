@@ -17,7 +17,7 @@ interface ExpenseDetailCardProps {
   onOutOfPolicyPress?: PressHandler;
 }
 
-/** The head of an expense's own page. */
+/** The top of the page that shows one expense. */
 export function ExpenseDetailCard({ data, style, onOutOfPolicyPress }: ExpenseDetailCardProps) {
   const { expenseType, outOfPolicyReasons } = data;
   return (

@@ -12,22 +12,22 @@ const texts = Strings.createExpense;
 interface PolicyLimitRow {
   /** The kind of expense. */
   value: string;
-  /** In rupees, with and without a receipt. */
+  /** Limits in rupees, with and without a receipt. */
   expenseLimit?: number | null;
   noReceiptLimit?: number | null;
-  /** In rupees for a kilometre, and in kilometres. */
+  /** Rate in rupees per kilometre, and the longest distance in kilometres. */
   entitlementAmount?: number | null;
   maxTravelLimit?: number | null;
 }
 
 interface ExpensePolicySheetProps {
   tableData: PolicyLimitRow[];
-  /** The limits are those of drives. */
+  /** True for the limits of drives. */
   isMileageEntitlement?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What the company pays back at most. */
+/** A table with the highest amounts that the company pays back. */
 export function ExpensePolicySheet({
   tableData,
   isMileageEntitlement,
@@ -52,7 +52,7 @@ export function ExpensePolicySheet({
   );
 }
 
-/** Nothing is a limit too; only one that isn't there shows a dash. */
+/** Shows a dash only for a missing limit: 0 is a limit, too. */
 const shown = (limit: number | null | undefined, show: (limit: number) => string | number) =>
   limit == null ? '-' : show(limit);
 
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   table: { ...border, borderRadius: 2 },
   row: { flexDirection: 'row' },
   cell: { ...border, flex: 1, padding: 8 },
-  // Its words are longer than any amount.
+  // Wider than the others, because its words are longer than the amounts.
   category: { flex: 1.3 },
   head: { backgroundColor: Color.WHITE_SMOKE_2 },
 });

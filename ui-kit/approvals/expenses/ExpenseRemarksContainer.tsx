@@ -5,13 +5,13 @@ interface ExpenseRemarksContainerProps {
   remarks?:
     | {
         content?: string | null;
-        /** The one who reads it has the role "self". */
+        /** The role is "self" if the reader has written the remark. */
         author?: { name?: string | null; role?: string | null } | null;
       }[]
     | null;
 }
 
-/** What was written about a claim. */
+/** The remarks that people have written about a claim. */
 export const ExpenseRemarksContainer = ({ remarks }: ExpenseRemarksContainerProps) => (
   <RemarkThread
     remarks={entriesOf(remarks).map(({ content, author }) => ({

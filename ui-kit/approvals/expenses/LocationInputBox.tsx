@@ -8,14 +8,14 @@ import { Color } from '../../theme/color';
 import { stopLetter, StopMark } from '../parts/StopMark';
 
 interface LocationInputBoxProps {
-  /** Place of the stop in its route. */
+  /** Position of the stop in its route. */
   index: number;
   value?: string | null;
   error?: string;
-  /** A line leads on to the next field. */
+  /** A line to the next field. */
   joinBelow?: boolean;
   showRemoveButton?: boolean;
-  /** Leaves the room of a cross, beside fields that have one. */
+  /** A margin as wide as the remove button, to align with fields that have one. */
   addRightMargin?: boolean;
   onPress?: PressHandler;
   onRemove?: PressHandler;
@@ -74,7 +74,7 @@ function labelOf(index: number, value?: string | null) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // In the middle of the field's box, whatever stands around that.
+  // Centres the mark on the box of the field, which is below the middle of the row.
   mark: { marginTop: 12 },
   raisedMark: { marginTop: 10 },
   field: { flex: 1 },

@@ -11,7 +11,7 @@ import { type MonthOption } from '../types';
 interface MonthFilterProps {
   data: MonthOption[];
   onItemPress(month: MonthOption): void;
-  /** Taken so that both filters can be given the same inputs; a month needs no cancelling. */
+  /** Not used: it lets both filters take the same props. */
   onPressCancel?: PressHandler;
 }
 

@@ -6,7 +6,7 @@ import { Color } from '../../theme/color';
 import { entriesOf } from '../../utils/records';
 import { type MonthOption } from '../types';
 
-/** Place of the chip that opens the choice of all months. */
+/** Index of the chip that opens the list of all months. */
 const MORE = 2;
 
 interface MonthPickerProps {
@@ -15,7 +15,7 @@ interface MonthPickerProps {
   onMorePress: () => void;
 }
 
-/** The latest months, over a list of claims. */
+/** The latest months, above a list of claims. */
 export function MonthPicker({ data, onMonthChange, onMorePress }: MonthPickerProps) {
   return (
     <View style={styles.row}>

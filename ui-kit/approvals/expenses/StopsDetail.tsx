@@ -11,16 +11,16 @@ import { entriesOf } from '../../utils/records';
 import { StopMark } from '../parts/StopMark';
 
 interface ListProps {
-  /** The places of a drive, in their order. */
+  /** The places of a drive, in order. */
   data: { name: string }[];
 }
 
 interface CardProps extends ListProps {
-  /** Asks for the stops that the card leaves out. */
+  /** Called when the user wants to see the stops that the card hides. */
   onPress?: PressHandler;
 }
 
-/** Where a drive began and ended. More than one stop between is folded into a line. */
+/** The start and end of a drive. Several stops between them are shown only as their number. */
 function Card({ data: given, onPress }: CardProps) {
   const data = entriesOf(given);
   const between = data.length - 2;
@@ -62,7 +62,7 @@ function List({ data: given }: ListProps) {
   );
 }
 
-/** The drive of a mileage claim, in short and in full. */
+/** The drive of a mileage claim, as a short card and as a full list. */
 export const StopsDetail = { Card, List };
 
 interface RowProps {

@@ -65,7 +65,7 @@ test.each([
   [3, 'A B C'],
   [4, 'A 2 stops D'],
   [6, 'A 4 stops F'],
-])('a drive with %i stops in short', (count, expected) => {
+])('the short card of a drive with %i stops', (count, expected) => {
   render(<StopsDetail.Card data={Array.from({ length: count }, () => ({ name: 'Pune' }))} />);
   const marks = texts().filter((text) => text !== 'Pune');
   expect(marks.join(' ')).toBe(expected);
@@ -89,7 +89,7 @@ test.each([
 
 const months = ['Oct', 'Sep', 'Jun', 'May'].map((name) => ({ name, isSelected: name === 'Oct' }));
 
-test('the third month opens the choice of all, the others are chosen at once', async () => {
+test('the third month opens the list of all months, any other is selected', async () => {
   render(<MonthPicker data={months} onMonthChange={onPress} onMorePress={onOther} />);
   await userEvent.press(screen.getByText('Jun'));
   expect(onOther.mock.calls).toEqual([[]]);
@@ -97,14 +97,14 @@ test('the third month opens the choice of all, the others are chosen at once', a
   expect(onPress.mock.lastCall[0]).toBe(months[3]);
 });
 
-test('the sheet of months tells which one was pressed', async () => {
+test('the sheet of months reports the pressed month', async () => {
   renderSheet(<MonthFilter data={months} onItemPress={onPress} />);
   await userEvent.press(screen.getByRole('radio', { name: 'Sep' }));
   expect(onPress).toHaveBeenCalledWith({ name: 'Sep', isSelected: false });
   expect(screen.getByRole('radio', { name: 'Oct' })).toBeChecked();
 });
 
-test('expense types are chosen on a copy, which only "Apply" hands over', async () => {
+test('chosen expense types are reported only by "Apply", as copies', async () => {
   const data = ['Food', 'Fuel', 'Hotel'].map((name) => ({ key: name, name, isSelected: false }));
   renderSheet(<ClaimFilter data={data} onPressApply={onPress} />);
   await userEvent.press(screen.getByText('Food'));

@@ -22,13 +22,13 @@ export const CLAIM_CARD_TYPE = { LARGE: 'large', SMALL: 'small' } as const;
 export interface ClaimsCardProps {
   type?: (typeof CLAIM_CARD_TYPE)[keyof typeof CLAIM_CARD_TYPE];
   cardColor: string;
-  /** Shines in the upper left half. */
+  /** Colour that shines in the upper left half. */
   cardSecondaryColor: string;
   quantity?: number | string | null;
   subText?: string | null;
-  /** On small cards only. */
+  /** Shown on small cards only. */
   amount?: number | string | null;
-  /** This and what follows on large cards only. */
+  /** Shown on large cards only, like `showAddIcon` and `showActionNeeded`. */
   cardTitle?: string | null;
   showAddIcon?: boolean | null;
   showActionNeeded?: boolean | null;
@@ -37,7 +37,7 @@ export interface ClaimsCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** How many claims or approvals of one kind there are. It fills its place. */
+/** The number of claims or approvals of one kind. Fills its parent. */
 export function ClaimsCard(card: ClaimsCardProps) {
   const { type, cardColor, cardSecondaryColor, disabled, onPress, style } = card;
   const [place, setPlace] = useState<LayoutRectangle>();
@@ -57,7 +57,7 @@ export function ClaimsCard(card: ClaimsCardProps) {
         locations={[0, 0.6]}
         start={{ x: 1, y: 0 }}
         onLayout={({ nativeEvent }) => {
-          // The shade keeps its first size.
+          // Only the first layout sets the size of the triangle.
           if (!place?.height) setPlace(nativeEvent.layout);
         }}
         style={styles.face}
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     overflow: 'hidden',
   },
-  // A box of nothing but two borders, which part it from corner to corner.
+  // A triangle: an empty box whose two borders meet on its diagonal.
   shade: {
     position: 'absolute',
     right: 0,

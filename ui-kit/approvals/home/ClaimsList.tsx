@@ -3,7 +3,7 @@ import { entriesOf } from '../../utils/records';
 import { claimCardSize } from './claimCardSize';
 import { CLAIM_CARD_TYPE, ClaimsCard, type ClaimsCardProps } from './ClaimsCard';
 
-/** Its own type and `onPress` have no effect: cards of a list are large and report to the list. */
+/** `type` and `onPress` have no effect here: all cards are large and call the list's `onPress`. */
 type ClaimCardItem = ClaimsCardProps & { id: string };
 
 interface ClaimsListProps {
@@ -30,10 +30,10 @@ export function ClaimsList({ cardData, onPress }: ClaimsListProps) {
 }
 
 const styles = StyleSheet.create({
-  // In a column it would give way to what stands below.
+  // Otherwise the list would shrink when the content below it needs room.
   list: { flexGrow: 0, flexShrink: 0 },
-  // Grows with large texts.
+  // The card grows with large texts.
   card: { width: claimCardSize.width, minHeight: claimCardSize.height },
-  // Leaves room for the shadows.
+  // Padding for the shadows.
   cards: { gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
 });

@@ -22,14 +22,14 @@ import { useEscape } from './useEscape';
 const ripple = { color: '#EEE' };
 
 interface FloatingActionProps {
-  /** Whether the options are open. The owner keeps it, and is told of every change. */
+  /** Whether the options are open. `setFloatingAction` tells the caller to change this value. */
   floatingAction: boolean;
   setFloatingAction: (isOpen: boolean) => void;
   onPressTripRequest: () => void;
   onPressExpenseClaim: () => void;
 }
 
-/** A button in the corner of its parent, out of which come two things that can be started. */
+/** A button in the corner of its parent, which offers a trip request and an expense claim. */
 export function FloatingAction({
   floatingAction,
   setFloatingAction,
@@ -66,7 +66,7 @@ export function FloatingAction({
   });
 
   const choose = (start: () => void) => () => {
-    // The second of two quick taps meets an option that is still on its way back.
+    // Ignore the second of two quick taps: the option is still visible while the menu closes.
     if (!isOpen) return;
     toggle(false);
     start();
@@ -101,7 +101,7 @@ export function FloatingAction({
           <Plus />
         </Animated.View>
       </FTouchableOpacity>
-      {/* After the button, so that the Tab key leads on to them. */}
+      {/* After the button, so that the Tab key reaches the options next. */}
       <Option
         label=" Raise a trip request "
         icon={Briefcase}
@@ -125,7 +125,7 @@ export function FloatingAction({
 interface OptionProps {
   label: string;
   icon: Icon;
-  /** How far above the button it comes to rest. */
+  /** Distance above the button when the menu is open. */
   rise: number;
   reach: Insets;
   progress: SharedValue<number>;
@@ -134,7 +134,7 @@ interface OptionProps {
 
 function Option({ label, icon: OptionIcon, rise, reach, progress, onPress }: OptionProps) {
   const place = useAnimatedStyle(() => ({
-    // What cannot be seen must not take a press.
+    // An invisible option must not take presses.
     display: progress.get() > 0 ? 'flex' : 'none',
     transform: [{ translateY: -rise * progress.get() }, { scale: progress.get() }],
   }));

@@ -24,32 +24,32 @@ const CHEVRON_WIDTH = 50;
 const MAX_BACKDROP_OPACITY = 0.9;
 const PRIMARY_BUTTON_COLOR = Color.DANDELION;
 
-/** How far the button is from the label alone to the open menu. */
+/** Stages of the button: with its label, without it, and with the menu open. */
 const EXPANDED = 0;
 const COLLAPSED = 1;
 const OPEN = 2;
 
-/** Milliseconds between a choice and the button's return, which takes so long in its turn. */
+/** In milliseconds: how long the menu stays open after a choice, and how long it takes to close. */
 const PAUSE = 500;
 const RETURN = 200;
 
-// An animated style follows the values that it reads itself, so these are given the stage.
+// Pass the stage as a number: an animated style follows only the values that it reads itself.
 
 function between(stage: number, from: number, to: number, start: number, end: number) {
   'worklet';
   return interpolate(stage, [from, to], [start, end], 'clamp');
 }
 
-/** What cannot be seen must not take a press. */
+/** Invisible parts must not take presses. */
 function shownInMenu(stage: number) {
   'worklet';
   return stage > COLLAPSED ? 'flex' : 'none';
 }
 
 interface FloatingButtonHandle {
-  /** Leaves the icon and the chevron. */
+  /** Hides the label. The icon and the chevron stay. */
   collapse(): void;
-  /** Brings the label back. */
+  /** Shows the label again. */
   expand(): void;
 }
 
@@ -62,7 +62,7 @@ interface FloatingButtonProps {
   position?: StyleProp<ViewStyle>;
 }
 
-/** Creates a trip, or opens a small menu with an expense claim as well. */
+/** Creates a trip. The chevron opens a small menu, which also offers an expense claim. */
 export function FloatingButton({
   ref,
   onRaiseTripRequest,
@@ -105,7 +105,7 @@ export function FloatingButton({
 
   const hasChosen = useRef(false);
   const choose = (start?: () => void) => () => {
-    // The menu stays open behind what was chosen, where another tap would start it again.
+    // Ignore further taps: the menu stays open for a moment, and they would start the same again.
     if (hasChosen.current) return;
     hasChosen.current = true;
     setTimeout(() => {

@@ -9,7 +9,7 @@ import { Color } from '../../theme/color';
 interface HomeHeaderProps {
   profileName?: string | null;
   profileImage?: string | null;
-  /** Stand in the place of the picture. */
+  /** Shown if there is no picture. */
   nameInitials?: string | null;
   openProfileImagePicker?: PressHandler;
   style?: StyleProp<ViewStyle>;
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     gap: 16,
     paddingHorizontal: 16,
   },
-  // A long name breaks rather than push the picture away.
+  // A long name wraps instead of pushing the picture away.
   greeting: { flex: 1, minWidth: 0, lineHeight: 30 },
   avatar: {
     width: 45,

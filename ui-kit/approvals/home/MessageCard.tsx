@@ -8,7 +8,7 @@ interface MessageCardProps {
   title: string;
   message: string;
   dateTime?: string | null;
-  /** What hasn't been read yet stands out. */
+  /** Unread messages have bolder text. */
   isRead?: boolean | null;
   onPress?: PressHandler;
   style?: StyleProp<ViewStyle>;

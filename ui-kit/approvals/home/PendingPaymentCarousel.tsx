@@ -21,11 +21,11 @@ type OnPressPayment = (masterTripId: string) => void;
 interface CardProps {
   paymentRequest: PaymentRequest;
   onPressPayment: OnPressPayment;
-  /** Place in the list, for test tools. */
+  /** Position in the list, for test tools. */
   index: number;
 }
 
-/** A trip that waits for its payment. */
+/** A trip that still has to be paid. */
 function Card({ paymentRequest, onPressPayment, index }: CardProps) {
   const { masterTripId, tripTitle, start, end, amount } = paymentRequest;
   return (
@@ -63,7 +63,7 @@ function Card({ paymentRequest, onPressPayment, index }: CardProps) {
   );
 }
 
-/** Draws the cards of a list, anew only when the callback changes. */
+/** Returns the `renderItem` of a list. It changes only when the callback changes. */
 export function usePaymentCards(onPressPayment: OnPressPayment) {
   return useCallback<ListRenderItem<PaymentRequest>>(
     ({ item, index }) => (

@@ -22,7 +22,7 @@ interface PendingPaymentSheetProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The trips that wait for payment, and how long the one in view will wait. */
+/** The trips that still have to be paid, with the deadline of the one in view. */
 export function PendingPaymentSheet({
   paymentRequests,
   onPressPayment,
@@ -58,7 +58,7 @@ interface CardDotsProps {
   ref?: Ref<{ setIndex(index: number): void }>;
   data: unknown[];
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the active dot. */
+  /** Colour of the active dot. */
   dotColor?: ColorValue;
 }
 
@@ -90,7 +90,7 @@ export function CardDots({ ref, data, containerStyle, dotColor }: CardDotsProps)
 const styles = StyleSheet.create({
   sheet: { paddingTop: 16, paddingBottom: 8 },
   title: { ...Specs.medium, fontSize: 18, lineHeight: 24 },
-  // Browsers give an empty text no height, and the cards would jump.
+  // In browsers an empty text has no height, so the cards would jump.
   deadline: { margin: 16, minHeight: 20, lineHeight: 20 },
   dots: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   dot: {

@@ -1,2 +1,2 @@
-/** For browsers only: on phones no key moves the focus. */
+/** Only browsers need this: on phones no key moves the focus. */
 export function giveFocus(_target: object | null) {}

@@ -1,4 +1,4 @@
-/** What is only just appearing takes no focus yet, so it gets it with the next pictures. */
+/** An element that is just appearing cannot take the focus yet, so try again in the next frames. */
 export function giveFocus(target: Pick<HTMLElement, 'focus'> | null, attempts = 10) {
   target?.focus();
   if (target === document.activeElement || attempts === 0) return;

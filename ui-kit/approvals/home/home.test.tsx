@@ -44,7 +44,7 @@ function scrollTo(offset: number) {
 
 const deadline = (start: string) => screen.queryByText(start, { exact: false });
 
-test('the deadline and the counter follow the payment in view, also when fewer are left', () => {
+test('the deadline and the counter belong to the payment in view, even if the list gets shorter', () => {
   const sheet = (paymentRequests?: PaymentRequest[] | null) => (
     <GestureHandlerRootView>
       <PendingPaymentSheet paymentRequests={paymentRequests} onPressPayment={onPress} />
@@ -74,7 +74,7 @@ test('the deadline and the counter follow the payment in view, also when fewer a
   expect(screen.queryByText(/\d\/\d/)).toBeNull();
 });
 
-test('trips of a carousel open without offering anything else', async () => {
+test('a trip in a carousel can only be opened', async () => {
   const trips = tripCarouselProps.trips.map((trip) => ({ ...trip, actionsDisabled: false }));
   render(<TripCarousel trips={trips} onCardPress={onPress} />);
   expect(screen.queryByText('View details')).toBeNull();
@@ -83,7 +83,7 @@ test('trips of a carousel open without offering anything else', async () => {
   expect(trips[0]?.actionsDisabled).toBe(false);
 });
 
-test('a list of claims hands back the pressed card, and draws all of them large', async () => {
+test('a list of claims reports the pressed card and shows all cards large', async () => {
   const [first] = claimsListProps.cardData;
   const card = { ...first!, type: 'small' } as const;
   render(<ClaimsList cardData={[card]} onPress={onPress} />);
@@ -102,7 +102,7 @@ test.each([
   }
 });
 
-test('the owner of a menu hears that it closes before what was chosen, once for two quick taps', async () => {
+test('two quick taps on an option close the menu first, then report the option once', async () => {
   const calls: unknown[] = [];
   render(
     <FloatingAction
@@ -117,7 +117,7 @@ test('the owner of a menu hears that it closes before what was chosen, once for 
   expect(calls).toEqual([true, false, 'trip']);
 });
 
-test('until the menu of the create button has closed, one tap on it counts', () => {
+test('further taps on the create button are ignored until its menu has closed', () => {
   jest.useFakeTimers();
   const onTrip = jest.fn();
   render(<FloatingButton onRaiseTripRequest={onTrip} />);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** For what is open without holding the focus, so that the key has to be heard everywhere. */
+/** For menus that can be open without having the focus, so the whole page listens to the key. */
 export function useEscape(onEscape: () => void) {
   const press = useEffectEvent(({ key }: KeyboardEvent) => {
     if (key === 'Escape') onEscape();

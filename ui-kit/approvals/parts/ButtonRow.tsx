@@ -6,18 +6,18 @@ import { Color } from '../../theme/color';
 
 export type Amount = string | number | null;
 
-/** Its place beside the amount. The longest label needs this width. */
+/** Style of a button next to the amount. The longest label needs this width. */
 export const actionButton = { flexGrow: 5, flexShrink: 1, flexBasis: 84 } as const;
 
 interface ButtonRowProps {
-  /** Ready to be shown. */
+  /** The price, already formatted. */
   amount?: Amount;
   /** Buttons in the style `actionButton`. */
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a request costs, beside what can be done about it. */
+/** The price of a request, and the buttons for it. */
 export function ButtonRow({ amount, children, style }: ButtonRowProps) {
   return (
     <View style={[styles.row, style]}>
@@ -36,12 +36,12 @@ export function ButtonRow({ amount, children, style }: ButtonRowProps) {
   );
 }
 
-/** Parts the bar from what stands above it. */
+/** Separates the buttons from the content above them. */
 export const GreyBand = () => <Separator style={styles.band} />;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, padding: 16 },
-  // Never breaks inside the number.
+  // Never shrinks, so that the number does not wrap.
   amount: { flexGrow: 6, flexShrink: 0 },
   band: { height: 8 },
 });

@@ -13,18 +13,18 @@ interface ExpenseSummaryProps {
   icon?: Text;
   type?: Text;
   typeColor?: string;
-  /** Tells more than the type, such as the name of the restaurant. */
+  /** More detail than the type, such as the name of the restaurant. */
   description?: Text;
   descriptionColor?: string;
   amount?: Text;
   outOfPolicy?: boolean | null;
   date?: Text;
   dateColor?: string;
-  /** More can be seen elsewhere. */
+  /** An arrow, if a press opens more. */
   chevron?: boolean;
-  /** Rejected. */
+  /** True for a rejected expense. */
   greyedOut?: boolean;
-  /** Below, in line with the texts. */
+  /** Content below the texts, aligned with them. */
   children?: ReactNode;
 }
 
@@ -75,7 +75,7 @@ export function ExpenseSummary({
   );
 }
 
-/** Keeps its place when there is no picture. */
+/** Takes the same room if there is no picture. */
 function RenderExpenseIcon({ item, greyedOut }: { item?: Text; greyedOut: boolean }) {
   return (
     <View style={styles.icon}>

@@ -9,15 +9,15 @@ import { useDialogBoxStyle } from '../../utils/layout';
 interface OptionListProps<Option> {
   data: Option[];
   onPress: (option: Option, index: number) => void;
-  /** At the end of the row. */
+  /** The control at the end of a row. */
   mark: (option: Option, press: () => void) => ReactNode;
-  /** The rows are radio buttons. Without it the marks are the controls. */
+  /** If true, the rows are radio buttons; if not, only the marks are controls. */
   isSingleChoice?: boolean;
-  /** Goes before the place of the row. */
+  /** Start of the test ids. The index of the row follows. */
   testID: string;
 }
 
-/** The choices of a sheet, as high as half the window at most. */
+/** The options of a sheet, at most half as high as the window. */
 export function OptionList<Option extends { name: string; isSelected?: boolean | null }>({
   data,
   onPress,

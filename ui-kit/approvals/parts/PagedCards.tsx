@@ -19,7 +19,7 @@ import { useScrolledPage } from './pages';
 const INSET = 16;
 const GAP = 4;
 
-/** One card fills the window between the insets. */
+/** One card fills the window, except for the space at its sides. */
 export const cardWidth = DP.match_width - 2 * INSET;
 
 interface PagedCardsProps<Item> {
@@ -28,16 +28,16 @@ interface PagedCardsProps<Item> {
   counterColor?: string;
   data?: Item[] | null;
   keyOf: (item: Item) => string;
-  /** Draws a card of `cardWidth`. */
+  /** Renders a card of `cardWidth`. */
   renderItem: ListRenderItem<Item>;
-  /** The cards stand in a sheet that can be dragged. */
+  /** True inside a sheet that can be dragged. */
   inSheet?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Says more of the entry in view, between the title and the cards. */
+  /** Content between the title and the cards, for the card in view. */
   children?: (inView?: Item) => ReactNode;
 }
 
-/** Cards side by side, one to a page, under a title that counts them. */
+/** Cards side by side, one per page, below a title that counts them. */
 export function PagedCards<Item>({
   title,
   titleStyle,
@@ -52,7 +52,7 @@ export function PagedCards<Item>({
   const data = entriesOf(given);
   const [scrolledTo, setScrolledTo] = useState(0);
   const onScroll = useScrolledPage({ size: cardWidth, gap: GAP, inset: INSET }, setScrolledTo);
-  // The list may have become shorter since.
+  // The list may have become shorter since the last scroll.
   const page = Math.min(scrolledTo, data.length - 1);
   const List = inSheet ? SheetList : FlatList;
 
@@ -89,7 +89,7 @@ export function PagedCards<Item>({
 const styles = StyleSheet.create({
   title: { ...Specs.regular, fontSize: 12 },
   inset: { paddingHorizontal: INSET },
-  // Browsers snap a card to the edge of the list, not of its content.
+  // Browsers align a card with the edge of the list, not with that of its content.
   list: { flexGrow: 0, scrollPaddingLeft: INSET } as ViewStyle,
   cards: { gap: GAP, paddingTop: 8, paddingHorizontal: INSET, paddingBottom: 16 },
   below: { paddingTop: 0 },

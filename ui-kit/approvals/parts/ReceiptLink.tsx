@@ -12,13 +12,13 @@ interface ReceiptLinkProps {
   testID?: string;
 }
 
-/** Opens the receipts of an expense, and not the expense itself. */
+/** Opens the receipts of an expense, without opening the expense around it. */
 export function ReceiptLink({ count, onPress, testID }: ReceiptLinkProps) {
   return (
     <FTouchableOpacity
       accessibilityRole="button"
       testID={testID}
-      // Without a callback a press must not reach the row either.
+      // Always pass a handler: without one, the press would reach the row and open the expense.
       onPress={(event) => onPress?.(event)}
       hitSlop={4}
       style={styles.link}
@@ -36,6 +36,6 @@ export function ReceiptLink({ count, onPress, testID }: ReceiptLinkProps) {
 
 const styles = StyleSheet.create({
   link: { alignSelf: 'flex-start' },
-  // The text brings a blank of its own.
+  // Less padding at the left, because the text starts with a space.
   pill: { borderRadius: 12, paddingLeft: 6 },
 });

@@ -12,18 +12,18 @@ export function stopLetter(index: number): string {
 }
 
 interface StopMarkProps {
-  /** Place of the stop in its route. Without one the circle stands for several, and is hollow. */
+  /** Position of the stop in its route. Without it, the circle is hollow, for several stops. */
   index?: number;
-  /** A line leads on to the next stop. */
+  /** A line to the next stop. */
   joined?: boolean;
   dashSize?: number;
-  /** Where the line begins in the row, through whose height it runs. */
+  /** Distance of the line from the top of its row. The line is as long as the row is high. */
   top?: number;
-  /** Of the circle. */
+  /** Style of the circle. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** The circle of a stop, at the start of its row. */
+/** The circle with the letter of a stop, at the start of its row. */
 export function StopMark({ index, joined, dashSize = 4, top = 0, style }: StopMarkProps) {
   return (
     <>

@@ -12,29 +12,29 @@ import { getSubTripIcon } from '../../utils/subTripIcon';
 import { joinWords } from '../../utils/words';
 import { type TripSummary } from '../types';
 
-/** So many legs of a trip show their icons; the others are counted. */
+/** Number of legs that have an icon; the others are only counted. */
 const SHOWN_LEGS = 3;
 
 interface TripRequestCardProps {
   item: TripSummary;
-  /** Opens the trip, wherever the card is pressed. */
+  /** Opens the trip. Called wherever the card is pressed. */
   onPress: () => void;
   testID: string;
-  /** At the end of the first row. */
+  /** Content at the end of the first row. */
   marker?: ReactNode;
-  /** Puts each icon on a round badge. */
+  /** A round badge behind each icon. */
   badges?: boolean;
-  /** Colour of the number of legs without an icon. */
+  /** Colour of the number of legs that have no icon. */
   countColor?: string;
   requestedBy?: string | null;
-  /** At the end of the travellers' row. */
+  /** Content at the end of the travellers' row. */
   bell?: ReactNode;
-  /** Labels under a rule. They are no controls: a press on them opens the trip too. */
+  /** Labels below a line. They are no controls: a press on them opens the trip, too. */
   footer?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What the rows of all lists of trips have in common. */
+/** The card that all lists of trips use. */
 export function TripRequestCard({
   item,
   onPress,
@@ -70,7 +70,7 @@ export function TripRequestCard({
             <CardText weight={500} color={countColor}>{`+${hiddenLegs}`}</CardText>
           ) : null}
         </View>
-        {/* In the middle of the row, where a pill would stand at its top. */}
+        {/* Without this view a pill would be at the top of the row. */}
         <View style={styles.marker}>{marker}</View>
       </View>
       {requestedBy ? (

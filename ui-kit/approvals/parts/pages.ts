@@ -4,9 +4,9 @@ import { type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
 interface Pages {
   /** Width of each page. */
   size: number;
-  /** Between two pages. */
+  /** Space between two pages. */
   gap?: number;
-  /** Before the first page. */
+  /** Space before the first page. */
   inset?: number;
 }
 
@@ -14,7 +14,7 @@ interface Pages {
 const pageAt = (offset: number, { size, gap = 0, inset = 0 }: Pages) =>
   Math.max(0, Math.ceil((offset - inset - size / 2) / (size + gap)));
 
-/** Hands on which page a list has come to, from its scrolling: browsers tell nothing else of it. */
+/** Calls `onPage` when the list comes to another page. Browsers have no event for that. */
 export function useScrolledPage(pages: Pages, onPage: (page: number) => void, first = 0) {
   const page = useRef(first);
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

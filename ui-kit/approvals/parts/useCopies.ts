@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { entriesOf } from '../../utils/records';
 
-/** Copies of a list to work on, made when its first entries are there. Later changes don't count. */
+/** Copies the entries of a list for editing, once there are any. Later changes have no effect. */
 export function useCopies<Entry extends object>(given?: Entry[] | null) {
   const state = useState<Entry[]>([]);
   const [copies, setCopies] = state;

@@ -18,7 +18,7 @@ interface AddReceiptModalProps {
   onPress: (source: keyof typeof PICKER_TYPE) => void;
 }
 
-/** Where the next receipt comes from. */
+/** Asks where the next receipt comes from. */
 export const AddReceiptModal = ({ onPress }: AddReceiptModalProps) => (
   <View style={styles.sheet}>
     <TitleRow title={Strings.addAReceipt} />

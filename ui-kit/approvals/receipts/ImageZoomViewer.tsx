@@ -2,7 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
-/** A picture that fills its place, grows under two fingers, and springs back when they let go. */
+/** A picture that fills its parent. Two fingers enlarge it until they let go. */
 export function ImageZoomViewer({ item }: { item: string }) {
   const scale = useSharedValue(1);
   const pinch = Gesture.Pinch()
@@ -10,7 +10,7 @@ export function ImageZoomViewer({ item }: { item: string }) {
     .onFinalize(() => scale.set(withSpring(1)));
   const zoomed = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
   return (
-    // One finger swipes on to the next picture, also in browsers.
+    // One finger swipes to the next picture, also in browsers.
     <GestureDetector gesture={pinch} touchAction="pan-x">
       <Animated.View style={[styles.place, zoomed]}>
         <Image source={{ uri: item }} resizeMode="contain" style={styles.picture} />

@@ -19,7 +19,7 @@ import { useDeletion } from './useDeletion';
 
 export const RECEIPT_LIST_VIEW_TYPE = { IMAGE: 'image', LIST: 'list' } as const;
 
-/** Width of a receipt for a height of one. */
+/** Width of a receipt divided by its height. */
 const RATIO = 0.55;
 
 interface ReceiptListViewProps {
@@ -29,12 +29,12 @@ interface ReceiptListViewProps {
   onImagePress?(receipt: ReceiptFile, index: number): void;
   onPressDelete?: (index: number) => void;
   onScanAgainPress?: PressHandler;
-  /** Dims "Add another". The owner decides what a press still does. */
+  /** Dims "Add another". A press still calls `onScanAgainPress`: the caller decides. */
   scanDisabled?: boolean;
   onUploadReceiptPress?: PressHandler;
 }
 
-/** The receipts that were just picked, before they are uploaded. It fills its place. */
+/** The receipts that the user has just picked, before the upload. Fills its parent. */
 export function ReceiptListView({ data, ...view }: ReceiptListViewProps) {
   const { type, onClosePress, onScanAgainPress, scanDisabled, onUploadReceiptPress } = view;
   const receipts = placed(data);
@@ -103,7 +103,8 @@ function Single({ receipts: [only], onImagePress }: BodyProps) {
 function useNewestInView() {
   const list = useRef<FlatList<Placed>>(null);
   const scrollToEnd = () => {
-    // The list itself goes by the sizes of its rows, which phones report after that of the content.
+    // The list's own `scrollToEnd` needs the heights of its rows, which phones report later than
+    // the size of the content.
     const scroller = list.current?.getNativeScrollRef() as ScrollView | null | undefined;
     scroller?.scrollToEnd();
   };

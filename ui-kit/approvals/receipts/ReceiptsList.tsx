@@ -14,22 +14,22 @@ import { placed } from './placed';
 import { RECEIPT_LIST_VIEW_TYPE } from './ReceiptListView';
 import { useDeletion } from './useDeletion';
 
-/** With nothing but an address it is a text. */
+/** A string is the URL of a receipt. */
 type Receipt = ReceiptFile | string;
 
 interface ReceiptsListProps {
   receipts?: Receipt[] | null;
-  /** "image" draws pictures, anything else files with their names. */
+  /** "image" shows pictures; any other type shows files with their names. */
   type?: string;
   onImagePress?(receipt: Receipt, index: number): void;
   /** Without it, receipts can neither be added nor deleted. */
   onPressAddMore?: PressHandler;
   onPressDelete?: (index: number) => void;
-  /** Whether a lone receipt can be deleted. */
+  /** Whether the receipt can be deleted if it is the only one. */
   firstItemDelete?: boolean;
 }
 
-/** The receipts that an expense has already. */
+/** The receipts that an expense already has. */
 export function ReceiptsList({
   receipts: given,
   type,
@@ -88,7 +88,7 @@ export function ReceiptsList({
           horizontal
           showsHorizontalScrollIndicator={false}
           data={receipts}
-          // Cameras name many pictures alike.
+          // Cameras give many pictures the same name, so the key contains the index, too.
           keyExtractor={({ receipt, place }) => `${addressOf(receipt)} ${place}`}
           renderItem={({ item }) => drawTile(item, styles.small)}
           style={styles.list}

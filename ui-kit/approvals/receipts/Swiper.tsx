@@ -11,13 +11,13 @@ const size = DP.match_width;
 
 interface SwiperProps {
   itemData: ExpenseDetail;
-  /** Place of the receipt to begin with. */
+  /** Index of the receipt to start with. */
   count: number;
-  /** Told which receipt is in view, from the first one on. Later changes of it have no effect. */
+  /** Called for each receipt that comes into view, and for the first. Never replaced later. */
   updateView: (index: number) => void;
 }
 
-/** The receipts of an expense, one to a page, with what was paid for. It fills its place. */
+/** The receipts of an expense, one per page, above a caption about it. Fills its parent. */
 export function Swiper({ itemData, count, updateView }: SwiperProps) {
   const { name, notes, expenseDate, amount } = itemData;
   const receipts = itemData.receipts ?? [];
@@ -55,16 +55,16 @@ export function Swiper({ itemData, count, updateView }: SwiperProps) {
 
 interface PagesProps extends Omit<SwiperProps, 'itemData'> {
   receipts: string[];
-  /** Room that the pictures leave free. */
+  /** Space that the pictures leave free at the bottom. */
   below: number;
 }
 
-/** Begins with the receipts, which may come later than what was paid for. */
+/** Rendered only once there are receipts, which may arrive later than the rest of the expense. */
 function Pages({ receipts, below, count, updateView }: PagesProps) {
   const [first] = useState(() =>
     Math.max(0, Math.min(Math.trunc(count) || 0, receipts.length - 1)),
   );
-  // The viewer may be lower than the window.
+  // The viewer may not be as high as the window, so measure it.
   const [height, setHeight] = useState(0);
   const [report] = useState(() => updateView);
   const onScroll = useScrolledPage({ size }, report, first);
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 16,
     backgroundColor: 'rgba(52, 52, 52, 0.8)',
-    // A swipe over it turns the page, too.
+    // A swipe over the caption turns the page, too.
     pointerEvents: 'none',
   },
   texts: { flex: 1, gap: 4 },

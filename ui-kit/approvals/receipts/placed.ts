@@ -1,3 +1,3 @@
-/** The receipts that are there, each with its place in the host's list, which may have gaps. */
+/** Returns the receipts without gaps, each with its index in the original list. */
 export const placed = <Receipt>(receipts?: readonly Receipt[] | null) =>
   (receipts ?? []).flatMap((receipt, place) => (receipt == null ? [] : [{ receipt, place }]));

@@ -46,7 +46,7 @@ test.each([
   expect(screen.queryByRole('button', { name: /^Remove/ })).toBeNull();
 });
 
-test.each(['image', 'list'])('the newest receipt comes into view, kind "%s"', (type) => {
+test.each(['image', 'list'])('a list of the type "%s" scrolls to the newest receipt', (type) => {
   // Phones tell the size of the content before that of any row.
   const scrollToEnd = jest.spyOn(ScrollView.prototype, 'scrollToEnd');
   render(<ReceiptListView data={[file, file]} type={type} />);
@@ -58,7 +58,7 @@ test.each(['image', 'list'])('the newest receipt comes into view, kind "%s"', (t
 test.each([
   ['before', ReceiptListView],
   ['after', ReceiptsList],
-])('two quick taps delete one receipt, %s the upload', (_, List) => {
+])('two quick taps delete only one receipt, %s the upload', (_, List) => {
   function Host() {
     const [receipts, setReceipts] = useState(['A', 'B', 'C'].map((name) => ({ ...file, name })));
     const onPressDelete = (place: number) =>
@@ -78,13 +78,13 @@ test.each([
   now.mockRestore();
 });
 
-test('a dimmed button still asks for another receipt', async () => {
+test('"Add another" still works while it is dimmed', async () => {
   render(<ReceiptListView {...receiptListViewProps} onScanAgainPress={onPress} />);
   await userEvent.press(screen.getByText('Add another'));
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('the viewer tells which receipt is in view, once for each, when they have come', () => {
+test('the viewer reports each receipt in view once, as soon as there are receipts', () => {
   const viewer = { ...swiperProps, count: 2, updateView: onPress };
   render(<Swiper {...viewer} itemData={{ ...viewer.itemData, receipts: [] }} />);
   expect(onPress).not.toHaveBeenCalled();

@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { isMutuallyExclusiveClick } from '../../utils/taps';
 
 /**
- * Deletes one receipt for two quick taps: the second one meets the receipt that has moved to the
- * place of the first.
+ * Deletes only one receipt for two quick taps: the second tap would hit the next receipt, which has
+ * moved into the place of the deleted one.
  */
 export function useDeletion(count: number, onPressDelete?: (place: number) => void) {
   const countAtLastTap = useRef(count);

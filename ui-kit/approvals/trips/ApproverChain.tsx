@@ -17,7 +17,7 @@ const { approvalPending, approved, modificationRequested, rejected } = MANAGER_A
 
 interface Look {
   color: string;
-  /** Tells the state to those who see no colours. */
+  /** An icon for people who cannot tell the colours apart. */
   sign?: Icon;
   name?: string;
 }
@@ -33,7 +33,7 @@ interface ApproverChainProps {
   data?: ApproverRecord[] | null;
   title?: string | null;
   statusObj?: ExpenseStatusProps['statusObj'] | null;
-  /** Folds the chain until "View" in its title row is pressed. */
+  /** Hides the approvers until the user presses "View" in the title row. */
   showViewButton?: boolean;
   onViewPress?: () => void;
   hideApprovalIndicator?: boolean;
@@ -42,7 +42,7 @@ interface ApproverChainProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Who has to approve a request, one after the other, and how far it has come. */
+/** The people who have to approve a request, in order, and what they have decided so far. */
 export function ApproverChain({
   data: given,
   title,
@@ -55,7 +55,7 @@ export function ApproverChain({
 }: ApproverChainProps) {
   const data = entriesOf(given);
   const [wasUnfolded, setUnfolded] = useState(!showViewButton);
-  // Without the button nothing else would unfold it.
+  // If the button is gone, nothing else could show the approvers.
   const isUnfolded = wasUnfolded || !showViewButton;
 
   function unfold() {
@@ -105,7 +105,7 @@ interface IndicatorProps {
   isLast: boolean;
 }
 
-/** A ring that is filled once the approver has decided, and the line to the next one. */
+/** A ring, which is filled once the approver has decided, and the line to the next one. */
 function Indicator({ approver: { status, waiting }, isLast }: IndicatorProps) {
   const { color, sign: Sign, name }: Look = looks[status ?? ''] ?? { color: Color.DARK };
   const isPending = status === approvalPending;
@@ -175,7 +175,7 @@ function Approver({ approver, inItinerary }: ApproverProps) {
 
 const styles = StyleSheet.create({
   entry: { flexDirection: 'row', gap: 12, marginTop: 16 },
-  // Down to the next ring, which covers its end.
+  // Reaches down to the next ring, which covers its end.
   line: { position: 'absolute', top: 18, bottom: -18, left: 7.5 },
   ring: {
     width: 16,

@@ -15,7 +15,7 @@ interface EmployeeActionsProps {
   buttonContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The traveller's bar under a request that has to be paid. */
+/** The buttons below a request that the traveller has to pay. */
 export function EmployeeActions({
   onPayPress,
   msg,

@@ -1,7 +1,7 @@
 import { Pill } from '../../corporate/Pill';
 
 export interface ExpenseStatusProps {
-  /** The colour has six digits: the fill follows from it. */
+  /** `color` needs six hexadecimal digits, because the background is made from it. */
   statusObj: { text: string; color: string };
 }
 

@@ -14,7 +14,7 @@ export interface ListTypeFilterProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** Tabs above a list of trips, each for another list. */
+/** Tabs above a list of trips. Each tab shows another list. */
 export function ListTypeFilter({
   data,
   selected,
@@ -45,6 +45,6 @@ export function ListTypeFilter({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  // Each has room for its title first, and shares the rest.
+  // Each tab has room for its title, and all share the rest of the row.
   tab: { flexGrow: 1 },
 });

@@ -17,7 +17,7 @@ export const MANAGER_ACTIONS = named('APPROVE', 'DENY', 'REQUEST_MODIFICATION', 
 interface ManagerActionsProps {
   actions?: SubTripAction[] | null;
   msg?: ActionMessage | null;
-  /** Leaves nothing but to ask for another trip. */
+  /** If true, the only thing left to do is to ask for another trip. */
   isSubTripSoldOut?: boolean;
   amount?: Amount;
   onRequestModificationPress?: PressHandler;
@@ -26,7 +26,7 @@ interface ManagerActionsProps {
   testId?: string;
 }
 
-/** The approver's bar under a request. */
+/** The buttons below a request, for the person who has to approve it. */
 export function ManagerActions({
   actions,
   msg,

@@ -10,11 +10,11 @@ import { MANAGER_ACTIONS } from './ManagerActions';
 interface ReceivedCardProps {
   item: TripSummary;
   onCardPress: OnTripPress;
-  /** Place in the list, for test tools. */
+  /** Position in the list, for test tools. */
   index?: number;
 }
 
-/** A request as the one who has to approve it sees it. */
+/** A request in a list, for the person who has to approve it. */
 export function ReceivedCard({ item, onCardPress, index }: ReceivedCardProps) {
   const { masterTripId, status, requestedBy } = item;
   const actions = entriesOf(item.actions);

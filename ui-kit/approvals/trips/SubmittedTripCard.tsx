@@ -14,14 +14,14 @@ const { SEND_REMINDER } = EMPLOYEE_ACTIONS;
 
 interface SubmittedTripCardProps {
   item: TripSummary;
-  /** `isSBT` tells of a trip that the traveller books himself. */
+  /** `isSBT` is true for a trip that the travellers book themselves. */
   onCardPress: (trip: { masterTripId: string; isSBT: boolean }) => void;
   onActionPress?: (action: { masterTripId: string; actionType: string }) => void;
-  /** Place in the list, for test tools. */
+  /** Position in the list, for test tools. */
   index?: number;
 }
 
-/** A request as the one who made it sees it. */
+/** A request in a list, for the person who made it. */
 export function SubmittedTripCard({
   item,
   onCardPress,
@@ -76,6 +76,6 @@ export function SubmittedTripCard({
 
 const styles = StyleSheet.create({
   card: { marginBottom: 16 },
-  // The first action stands at the right end.
+  // Puts the first action at the right end.
   footer: { flexDirection: 'row-reverse', justifyContent: 'space-between', gap: 12 },
 });

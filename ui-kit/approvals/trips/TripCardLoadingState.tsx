@@ -15,7 +15,7 @@ interface TripCardLoadingStateProps extends Pick<
   showSortAndFilter?: boolean;
 }
 
-/** A list of trips that loads. Its tabs work already. */
+/** A list of trips while it loads. Its tabs already work. */
 export function TripCardLoadingState({
   showSortAndFilter = true,
   ...tabs

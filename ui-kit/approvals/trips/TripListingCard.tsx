@@ -10,7 +10,7 @@ interface TripListingCardProps {
   item: TripSummary;
   onCardPress: OnTripPress;
   style?: StyleProp<ViewStyle>;
-  /** Place in the list, for test tools. */
+  /** Position in the list, for test tools. */
   index?: number;
 }
 

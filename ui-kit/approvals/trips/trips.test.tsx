@@ -14,7 +14,7 @@ const deny = { type: 'DENY', name: 'Reject' };
 const view = { type: 'VIEW_DETAILS', name: 'View details' };
 const modify = { type: 'REQUEST_MODIFICATION' };
 
-/** The texts on screen, in their order. A text inside another one stands in both. */
+/** The texts on screen, in order. A text inside another one is listed twice. */
 const texts = () => screen.getAllByTestId(/^FText-/).map(({ props }) => [props.children].join(''));
 
 test.each([
@@ -42,7 +42,7 @@ test.each([
   expect(texts().filter((text) => !['Pune', 'Mon - Tue'].includes(text))).toEqual(shown);
 });
 
-test('what is not known of a trip leaves no trace on its card', () => {
+test('the card of a trip leaves out missing data', () => {
   render(
     <ReceivedCard item={{ masterTripId: '', tripStartDate: 'Mon' }} onCardPress={onCardPress} />,
   );
@@ -50,8 +50,8 @@ test('what is not known of a trip leaves no trace on its card', () => {
   expect(texts().join('')).not.toMatch(/null|undefined| - /);
 });
 
-test('the bell sends one reminder for two quick presses, and leaves the card closed', async () => {
-  // Between two presses a busy machine may let more time pass than any thumb.
+test('two quick presses on the bell send one reminder and do not open the card', async () => {
+  // Fake timers, because a busy machine may need more time between two presses than a thumb.
   jest.useFakeTimers();
   const onActionPress = jest.fn();
   const inputs = { ...submittedTripCardProps, onCardPress, onActionPress };
@@ -85,12 +85,12 @@ test.each<[string, Partial<Parameters<typeof ManagerActions>[0]>, string[]]>([
     [...notify, 'Sold', '₹9', hint, 'Reject', 'Approve'],
   ],
   ['no price', { actions: [deny], amount: 0 }, ['Sold', 'Reject']],
-])("the approver's bar with %s", (_, inputs, shown) => {
+])("the approver's buttons with %s", (_, inputs, shown) => {
   render(<ManagerActions msg={{ type: 'INFO', value: 'Sold' }} amount="₹9" {...inputs} />);
   expect(screen.queryAllByTestId(/^FText-/).map(({ props }) => props.children)).toEqual(shown);
 });
 
-test('a folded chain of approvers opens for good', async () => {
+test('"View" shows the approvers and disappears', async () => {
   const onViewPress = jest.fn();
   const data = [{ managerName: 'Meera Joshi' }];
   render(<ApproverChain title="Status" data={data} showViewButton onViewPress={onViewPress} />);
@@ -101,7 +101,7 @@ test('a folded chain of approvers opens for good', async () => {
   expect(screen.queryByText('View')).toBeNull();
 });
 
-test('a folded chain shows its approvers once the host takes the button away', () => {
+test('hidden approvers appear when the caller removes the button', () => {
   const data = [{ managerName: 'Meera Joshi' }];
   render(<ApproverChain title="Status" data={data} showViewButton />);
   screen.rerender(<ApproverChain title="Status" data={data} />);

@@ -6,7 +6,7 @@ import { tID } from '../../utils';
 import { FilterSection } from './FilterSection';
 
 interface DividedSectionProps extends ComponentProps<typeof FilterSection> {
-  /** Stands between the heading and the content. */
+  /** Text between the heading and the content. */
   note?: string;
   dividerTestID?: string;
 }

@@ -12,7 +12,7 @@ export interface FilterRowsProps {
   onItemSelect: OnItemSelect;
 }
 
-/** What the lists with more to tell than names show beside them. */
+/** What these lists show in addition to the names. */
 const details: Partial<Record<FilterType, (item: FilterItem) => Partial<TitleNSubtitleProps>>> = {
   policies: ({ shortDescription }) => ({ subTitle: wordsOf(shortDescription) }),
   brands: ({ description, icon }) => ({
@@ -31,7 +31,7 @@ export function FilterRows({
   return (
     <View testID={tID(testID)} style={styles.rows}>
       {items.map((item, index) =>
-        // A row without a name offers nothing, but counts: the caller knows the others by their place.
+        // Skip a row without a name, but count it: the caller identifies the others by their index.
         wordsOf(item?.name) ? (
           <TitleNSubtitle
             key={index}

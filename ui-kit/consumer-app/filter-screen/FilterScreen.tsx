@@ -34,14 +34,14 @@ interface FilterScreenProps {
   onItemSelect: OnItemSelect;
   knowMoreBrands?: PressHandler;
   onPressDone?: () => void;
-  /** How many hotels the current choice leaves. Null when they could not be counted. */
+  /** Number of hotels that match the current choice. Null if they could not be counted. */
   propertyCount: number | null;
   isLoading?: boolean;
 }
 
 const footerHeight = 80;
 
-/** The filters of a search. Their record stays with the caller, who hears of every change. */
+/** The filters of a search. The caller keeps their record and gets every change. */
 export function FilterScreen({
   ref,
   filters,
@@ -163,7 +163,7 @@ export function FilterScreen({
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Color.WHITE },
-  // A control that the Tab key reaches in a browser is not to stand behind the results button.
+  // In browsers a control that is reached by the Tab key must not be behind the results button.
   view: { scrollPaddingBottom: footerHeight } as ViewStyle,
   list: { paddingTop: 10, paddingHorizontal: 24, paddingBottom: footerHeight },
   heading: { marginBottom: 20, fontSize: 16, lineHeight: 18, color: Color.BLACK },

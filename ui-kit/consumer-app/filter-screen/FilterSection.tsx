@@ -9,7 +9,7 @@ import { Glyph } from '../Glyph';
 
 interface FilterSectionProps extends PropsWithChildren {
   title?: string;
-  /** At the far end of the heading. */
+  /** Content at the right end of the heading. */
   titleLeftComponent?: ReactElement;
   style?: StyleProp<ViewStyle>;
   onLayout?: ViewProps['onLayout'];

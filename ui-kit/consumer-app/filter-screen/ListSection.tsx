@@ -9,7 +9,7 @@ interface ListSectionProps
   items?: FilterItem[];
 }
 
-/** A list of choices under its title, or nothing where the search offers none. */
+/** A list of options under its title. Renders nothing if the search offers no options. */
 export function ListSection({
   items,
   filterType,

@@ -18,7 +18,7 @@ const shownAtFirst = 6;
 
 export function PopularLocalities({ localityFilters, onItemSelect }: PopularLocalitiesProps) {
   const [isOpen, setOpen] = useState(false);
-  /** What is chosen already has its place, also if the guest takes it back. */
+  /** Localities that were chosen at first stay visible, even if the guest deselects them. */
   const [wasChosen] = useState(() => localityFilters.map((item) => !!item?.isSelected));
   const isShown = (index: number) => isOpen || index < shownAtFirst || wasChosen[index];
   return (

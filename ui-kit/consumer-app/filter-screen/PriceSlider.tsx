@@ -8,7 +8,7 @@ import { tID } from '../../utils';
 import { FILTER_TYPES, type OnItemSelect } from './filterTypes';
 
 export interface PriceSliderHandle {
-  /** Reports an amount that still waits. */
+  /** Reports the amount now, if it differs from the caller's. */
   settle: () => void;
 }
 
@@ -21,7 +21,7 @@ interface PriceSliderProps {
   onItemSelect: OnItemSelect;
 }
 
-/** Each report costs a request for a new count, so it waits until the thumb is still. */
+/** Milliseconds without movement before a report, because each one causes a request. */
 const stillness = 300;
 
 export function PriceSlider({ ref, maxValue, onItemSelect, ...range }: PriceSliderProps) {
@@ -37,7 +37,8 @@ export function PriceSlider({ ref, maxValue, onItemSelect, ...range }: PriceSlid
     },
   }));
 
-  // The slider is memoised, and this row is drawn again for each amount that passes.
+  // Keep this function the same: the slider is memoised, and this component renders for every
+  // amount.
   const onChange = useCallback(
     (_: number, upper: number) => {
       setAmount(upper);

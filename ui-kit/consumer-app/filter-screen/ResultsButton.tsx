@@ -13,7 +13,7 @@ interface ResultsButtonProps {
   onPress?: PressHandler;
 }
 
-/** Floats over the end of the list, which fades out behind it. */
+/** A button over the end of the list, which fades out behind it. */
 export function ResultsButton({ propertyCount, isLoading, onPress }: ResultsButtonProps) {
   return (
     <View style={styles.footer}>

@@ -19,7 +19,7 @@ export interface TitleNSubtitleProps {
   toggleChecked: (isChecked: boolean) => void;
 }
 
-/** A choice that can be turned on and off. It shows a press at once, before the caller answers. */
+/** An option that can be turned on and off. It shows a press before the caller has reacted. */
 export function TitleNSubtitle({
   title,
   subTitle,
@@ -71,7 +71,7 @@ export function TitleNSubtitle({
           </FText>
         ) : null}
       </View>
-      {/* Without a press of its own: it keeps a press on the control from reaching the row too. */}
+      {/* Has no `onPress`: it only keeps a press on the control from reaching the row, too. */}
       <FTouchableOpacity
         testID={tID('container-rightButton')}
         accessible={false}

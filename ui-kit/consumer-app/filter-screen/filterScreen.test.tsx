@@ -29,7 +29,7 @@ const listOf = (count: number): FilterItem[] =>
 
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 
-test('more than six localities fold, and each is reported by its place in the whole list', async () => {
+test('only six localities are visible at first, and a press reports the index in the full list', async () => {
   const { rerender } = render(filterScreen({ filters: { localities: listOf(6) } }));
   expect(screen.getAllByRole('checkbox')).toHaveLength(6);
   expect(screen.queryByText('View more localities')).toBeNull();
@@ -44,7 +44,7 @@ test('more than six localities fold, and each is reported by its place in the wh
   expect(screen.getAllByRole('checkbox')).toHaveLength(6);
 });
 
-test('the recommended order is reported as none', async () => {
+test('the recommended order is reported as null', async () => {
   const sortData = [
     { name: 'Recommended', value: null },
     { name: 'Price (Low to high)', value: 'price_asc' },
@@ -71,7 +71,7 @@ test.each([
   expect(screen.queryByText('Price Per Night') !== null).toBe(isShown);
 });
 
-test('the price is shown at once, reported when the thumb is still, and not after closing', async () => {
+test('the price is shown at once, reported when the thumb stops, and never after closing', async () => {
   const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
   const drag = (...distances: number[]) => {
     const moves = distances.map((absoluteX) => ({ state: State.ACTIVE, absoluteX }));
@@ -85,7 +85,7 @@ test('the price is shown at once, reported when the thumb is still, and not afte
   };
 
   const { unmount } = render(filterScreen({ filters: { price } }));
-  // The thumb travels 400 units: ten rupees each.
+  // The thumb can move by 400 units, so one unit is ten rupees.
   const layout = { width: 424 };
   fireEvent(screen.getByLabelText('Maximum'), 'layout', { nativeEvent: { layout } });
   await pass(50);
@@ -96,7 +96,7 @@ test('the price is shown at once, reported when the thumb is still, and not afte
   await pass(100);
   expect(onItemSelect.mock.calls).toEqual([['price', 3500]]);
 
-  // Whoever is done does not wait for it.
+  // The results button reports the amount at once.
   await drag(-100);
   fireEvent.press(screen.getByText('View 12 results'));
   expect(onItemSelect.mock.calls.slice(1)).toEqual([['price', 2500]]);
@@ -120,7 +120,7 @@ test.each([
   expect(onPressDone).toHaveBeenCalledTimes(presses);
 });
 
-test('a row shows a press before its caller answers, then follows the caller', async () => {
+test('a row shows a press at once, then the value that its caller passes', async () => {
   const toggleChecked = jest.fn();
   const row = (isChecked: boolean) => (
     <TitleNSubtitle

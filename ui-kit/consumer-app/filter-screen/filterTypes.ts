@@ -1,4 +1,4 @@
-/** What a change on the filter screen concerns: the names of the fields of the filter record. */
+/** The kinds of filters. The values are field names of the filter record. */
 export const FILTER_TYPES = {
   PRICE: 'price',
   POLICIES: 'policies',
@@ -12,5 +12,5 @@ export const FILTER_TYPES = {
 
 export type FilterType = (typeof FILTER_TYPES)[keyof typeof FILTER_TYPES];
 
-/** Gets the index of a pressed row in its list, the value of a sort order, or the highest price. */
+/** `value` is the index of the pressed row, the sort order or the highest price. */
 export type OnItemSelect = (filterType: FilterType, value: number | string | null) => void;

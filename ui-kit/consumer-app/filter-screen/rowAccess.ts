@@ -1,6 +1,6 @@
 import { type RowAccess } from './types';
 
-/** On phones a screen reader meets the whole row as one control, which a finger finds easily. */
+/** On phones the whole row is one control for screen readers, because a finger finds it easily. */
 export const rowAccess: RowAccess = {
   row: (accessibilityRole, isChecked) => ({ accessibilityRole, 'aria-checked': isChecked }),
   control: {

@@ -1,6 +1,6 @@
 import { type RowAccess } from './types';
 
-/** In the browser the switch or box itself takes the focus; the row is there for the mouse. */
+/** In browsers the switch or checkbox itself takes the focus; the row only takes presses. */
 export const rowAccess: RowAccess = {
   row: () => ({ focusable: false }),
   control: {},

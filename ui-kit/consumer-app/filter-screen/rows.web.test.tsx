@@ -6,7 +6,7 @@ Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 const page = document.body.appendChild(document.createElement('main'));
 const root = jest.requireActual('react-dom/client').createRoot(page);
 
-// The control lies within the row, and a browser hands each press on to what lies around.
+// The control is inside the row, and browsers pass each press on to the elements around it.
 test.each([
   ['Switch', '[role=switch]'],
   ['Checkbox', '[role=checkbox]'],

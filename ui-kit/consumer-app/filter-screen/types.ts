@@ -1,6 +1,6 @@
 import { type TouchableOpacityProps } from 'react-native';
 
-/** What makes a row with a switch or a box known to screen readers and the keyboard. */
+/** Props that let screen readers and the keyboard use a row with a switch or a checkbox. */
 export interface RowAccess {
   row: (role: 'switch' | 'checkbox', isChecked: boolean) => TouchableOpacityProps;
   control: TouchableOpacityProps;

@@ -9,7 +9,7 @@ import { pictureName } from './pictureName';
 const placeholder = require('../../assets/images/story-placeholder.svg');
 
 export interface BlogEntry {
-  /** The address of its picture. */
+  /** URL of the picture. */
   image: string;
   url: string;
   title?: string;
@@ -66,7 +66,7 @@ function getContainerSize(size?: string) {
   return { width: size === 'MEDIUM' ? 144 : 236, height: 132 };
 }
 
-/** The texts wrap below the picture. */
+/** As wide as the picture, so that the texts wrap below it. */
 const getTitleSize = (size?: string) => ({ width: getContainerSize(size).width });
 
 const styles = StyleSheet.create({

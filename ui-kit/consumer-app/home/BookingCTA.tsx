@@ -14,7 +14,7 @@ interface BookingCTAProps {
   isPrimaryCTA: boolean;
 }
 
-/** The face of a button on a booking; the tile takes the press. */
+/** The look of a button on a booking. The tile around it handles the press. */
 export function BookingCTA({ ctaText, ctaType, isPrimaryCTA }: BookingCTAProps) {
   const label = getCtaLabel(ctaText);
   if (isPrimaryCTA) {
@@ -44,7 +44,7 @@ export function BookingCTA({ ctaText, ctaType, isPrimaryCTA }: BookingCTAProps) 
   );
 }
 
-/** With commas in its amount. */
+/** Returns the label with commas in its amount. */
 export const getCtaLabel = (ctaText: unknown): string =>
   ConsumerUtils.convertPriceToLocaleString(wordsOf(ctaText));
 

@@ -12,12 +12,12 @@ import { SectionHeading, SectionLink } from './SectionHeading';
 
 interface BookingOnHomeProps {
   booking?: BookingProps;
-  /** Hears of every press. */
+  /** Called for every press. */
   _bookingCtaCallback: (press: BookingCtaCallbackProps) => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The stays that lie ahead, or nothing where there are none. */
+/** The guest's next stays. Renders nothing if there are none. */
 export function BookingOnHome({
   booking,
   _bookingCtaCallback,
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   section: { width: '100%', backgroundColor: Color.WHITE },
   link: { flexGrow: 1, justifyContent: 'flex-end' },
   tiles: { paddingTop: 10, paddingHorizontal: 10 },
-  // The last tile stands further from the edge than the first.
+  // More space after the last tile than before the first one.
   severalTiles: { paddingRight: 30 },
 });

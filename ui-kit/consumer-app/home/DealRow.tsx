@@ -9,25 +9,25 @@ const placeholder = require('../../assets/images/deal-placeholder.svg');
 
 export interface DealCard {
   id?: string;
-  /** The address of its picture. */
+  /** URL of the picture. */
   img?: string;
-  /** Where it leads; the caller follows it. */
+  /** Target of the deal. The caller opens it. */
   url: string;
 }
 
 interface DealRowProps {
   data: DealCard;
   source?: string;
-  /** "heroDeals" for a card as wide as the page. */
+  /** "heroDeals" makes the card as wide as the page. */
   tag?: string;
   navigate: (deal: DealCard) => void;
-  /** Is the test id. */
+  /** Position in the list, and the test id. */
   index: number;
 }
 
 /**
- * A deal is a picture. It fits into a place that is kept from the start, since a row that grows with
- * its pictures would push away what stands below it.
+ * The picture of a deal. It has a fixed size, because a row that grows while its pictures load
+ * would move the content below.
  */
 export function DealRow({
   data,
@@ -39,7 +39,7 @@ export function DealRow({
   const { width: window } = useWindowDimensions();
   const picture = wordsOf(data.img);
   const isHero = tag === AppSourceAndTag.HERO_DEALS;
-  // Two cards leave the start of a third one in sight, or fill a grid.
+  // Two cards fill a row of the grid. In a strip they leave the start of the third one visible.
   const half = (window - (source === AppSourceAndTag.OFFER ? 32 : 64)) / 2;
 
   return (

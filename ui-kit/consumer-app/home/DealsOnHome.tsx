@@ -10,11 +10,11 @@ import { SubscribeBox } from './SubscribeBox';
 interface DealsOnHomeProps {
   data: DealCard[];
   title?: string;
-  /** "offer" for a grid of its own page, else the deals are a strip that leads there. */
+  /** "offer" shows all deals in a grid. Otherwise they are a strip with a link to that page. */
   source?: string;
-  /** "heroDeals" for a deal that stands alone. */
+  /** "heroDeals" for a single deal that is as wide as the page. */
   tag?: string;
-  /** The guest gets the deals by mail already. */
+  /** True if the guest already gets the deals by e-mail. */
   subscribed?: boolean;
   handleDealPress: (deal: DealCard) => void;
   onViewAllClick?: () => void;
@@ -48,7 +48,7 @@ export function DealsOnHome({
     />
   );
 
-  /** In whole rows of two: a deal without a neighbour is left out. */
+  /** Renders full rows of two: a last deal without a neighbour is left out. */
   const renderItems = () =>
     Array.from({ length: Math.floor(deals.length / 2) }, (_, row) => (
       <View key={row} style={styles.row}>
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   section: { backgroundColor: Color.WHITE },
   grid: { marginTop: 10, marginLeft: 16 },
   row: { flexDirection: 'row' },
-  // Browsers draw a ring around what has the focus, and the strip would cut it off.
+  // Room for the browser's focus ring, which the strip would cut off.
   strip: { marginTop: 6, marginBottom: -4 },
   deals: { paddingHorizontal: 16, paddingVertical: 4 },
 });

@@ -9,7 +9,7 @@ interface PopularCityListProps {
   title?: string;
   subTitle?: string;
   popularCities: QuickSearchCity[];
-  /** Gets the name of the city. */
+  /** Called with the name of the city. */
   onPress: (name: string) => void;
   headerContainerStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -54,7 +54,7 @@ export function PopularCityList({
 const styles = StyleSheet.create({
   widget: { backgroundColor: Color.WHITE },
   subTitle: { fontSize: 12, color: Color.PAYNE_GREY },
-  // Browsers draw a ring around what has the focus, and the strip would cut it off.
+  // Room for the browser's focus ring, which the strip would cut off.
   strip: { marginTop: 12, marginBottom: -4 },
   cities: { gap: 16, paddingHorizontal: 16, paddingVertical: 4 },
 });

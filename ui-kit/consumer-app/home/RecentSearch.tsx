@@ -7,7 +7,7 @@ import { SectionHeading } from './SectionHeading';
 
 interface RecentSearchProps {
   recentSearches: RecentSearchEntry[];
-  /** Gets the title of the place, and the city that it was given with. */
+  /** Called with the title of the place and, if the entry has one, its city. */
   fnPressRecentItem: (cardSearchTitle: string, city?: string) => void;
   title?: string;
   containerStyle?: StyleProp<ViewStyle>;

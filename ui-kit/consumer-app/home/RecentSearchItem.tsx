@@ -8,9 +8,9 @@ import { getPluralText, joinWords, tID, wordsOf } from '../../utils';
 import { Glyph } from '../Glyph';
 
 export interface RecentSearchEntry {
-  /** The place. */
+  /** Name of the place. */
   cardSearchTitle: string;
-  /** Where it lies, for places whose name does not tell. */
+  /** City of the place, if the name does not say it. */
   city?: string;
   displayCheckIn?: string;
   displayCheckOut?: string;
@@ -20,7 +20,7 @@ export interface RecentSearchEntry {
 interface RecentSearchItemProps {
   data: RecentSearchEntry;
   fnPressRecentItem: (cardSearchTitle: string, city?: string) => void;
-  /** Place in the strip, for the test ids. */
+  /** Position in the strip, for the test ids. */
   index: number;
 }
 
@@ -51,7 +51,7 @@ export function RecentSearchItem({ data, fnPressRecentItem, index }: RecentSearc
   );
 }
 
-/** The city, and below it the stay in words; a search for a place alone has no dates yet. */
+/** Returns the city, and below it the dates and guests. A search for only a place has no dates. */
 function detailsOf({ city, displayCheckIn, displayCheckOut, guests }: RecentSearchEntry): string {
   const dates = joinWords([displayCheckIn, displayCheckOut].map(wordsOf));
   const count = wordsOf(guests);

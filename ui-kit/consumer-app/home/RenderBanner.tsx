@@ -8,28 +8,28 @@ import { tID, wordsOf } from '../../utils';
 import { pictureName } from './pictureName';
 
 export interface BannerRecord {
-  /** The address of its picture. */
+  /** URL of the picture. */
   img: string;
-  /** From edge to edge, with square corners. */
+  /** True for a picture from edge to edge, with square corners. */
   fullWidth?: boolean;
-  /** What it leads to. The caller follows it; here it only gives the banner its name. */
+  /** Target of the banner. The caller opens it; here it only provides the banner's name. */
   action?: { actionTitle?: string; url?: string };
 }
 
 export interface RenderBannerProps<Banner extends BannerRecord> {
   data?: Banner | null;
   onBannerPress?: (banner: Banner) => void;
-  /** Nothing opens: it is there to be looked at, though presses are told. */
+  /** True if a press opens nothing. `onBannerPress` is called all the same. */
   isPicture?: boolean;
-  /** "homepage200" for a picture in the proportions of its tag, else it fills a band. */
+  /** "homepage200" gives the picture the proportions of its tag. Otherwise its height is fixed. */
   source?: string;
   tag?: string;
-  /** Ends the test ids. */
+  /** End of the test ids. */
   testKey?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A picture that invites to something. Its place is kept from the start, however late it loads. */
+/** A picture that can be pressed. It has its final size from the start, so nothing moves. */
 export function RenderBanner<Banner extends BannerRecord>({
   data,
   onBannerPress,
@@ -68,7 +68,7 @@ export function RenderBanner<Banner extends BannerRecord>({
   );
 }
 
-/** The sections of the server tell banners apart by the end of their names: "bannerWhatsapp". */
+/** The server tells banners apart by the end of their tags, as in "bannerWhatsapp". */
 const describe = (tag?: string) => wordsOf(tag).replace(/^banner/i, '');
 
 function ratioOf(tag?: string): number {

@@ -17,10 +17,10 @@ type Booking = BookingProps['data'][number];
 
 interface RenderBookingsTileProps {
   item: Booking;
-  /** It fills the width then. */
+  /** True for the only tile, which then fills the width. */
   isAlone: boolean;
   callback: (press: BookingCtaCallbackProps) => void;
-  /** Place in the strip, for the test ids. */
+  /** Position in the strip, for the test ids. */
   index: number;
 }
 
@@ -52,7 +52,7 @@ export function RenderBookingsTile({ item, isAlone, callback, index }: RenderBoo
       <FTouchableOpacity
         testID={tID(`button-bookingTile-cta-${place}`)}
         accessibilityRole="button"
-        // Other stays have the same buttons.
+        // Name the stay, because other stays have the same buttons.
         accessibilityLabel={`${getCtaLabel(action.name)}: ${property}, ${checkIn}`}
         onPress={() => fnBookingCtaTapped(action)}
       >
@@ -64,7 +64,8 @@ export function RenderBookingsTile({ item, isAlone, callback, index }: RenderBoo
   return (
     <FTouchableOpacity
       testID={tID(`button-bookingTile-${index}`)}
-      // Its edges take a press too, but only the part without the buttons can be a button itself.
+      // A press on the edge of the tile counts, too. But the tile contains buttons, so it cannot be
+      // a button itself.
       accessible={false}
       focusable={false}
       onPress={fnBookingTileTapped}
@@ -158,7 +159,7 @@ const styles = StyleSheet.create({
   property: { marginBottom: 6, fontSize: 14, color: Color.PAYNE_GREY },
   dates: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 20 },
   date: { fontSize: 16 },
-  // Two long labels stand below each other. In a strip all tiles are as high as the highest.
+  // Two long labels wrap onto two lines. In a strip all tiles are as high as the highest one.
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -6,9 +6,9 @@ import { SectionHeading, SectionLink } from './SectionHeading';
 
 export interface BlogSection {
   title?: string;
-  /** To all stories; the caller follows it. */
+  /** Link to all stories. The caller opens it. */
   link?: { name: string; url: string };
-  /** Of the cards: "SMALL", "MEDIUM", or large ones. */
+  /** Size of the cards: "SMALL" or "MEDIUM"; anything else is large. */
   size?: string;
   data?: BlogEntry[];
 }
@@ -19,7 +19,7 @@ interface RenderCarouselProps extends Pick<BlogItemProps, 'onTravelBlogPress'> {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Travel stories to leaf through. */
+/** Travel stories in a strip. */
 export function RenderCarousel({
   blogs,
   fnOpenTravelBlogs,

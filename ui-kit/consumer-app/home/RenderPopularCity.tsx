@@ -8,16 +8,16 @@ import { tID, wordsOf } from '../../utils';
 import { Glyph } from '../Glyph';
 
 export interface QuickSearchCity {
-  /** "Near You" stands for where the guest is. */
+  /** "Near You" means the guest's current position. */
   name: string;
-  /** The address of its picture. */
+  /** URL of the picture. */
   icon?: string;
 }
 
 interface RenderPopularCityProps {
   city: QuickSearchCity;
   onPress: () => void;
-  /** Place in the strip, for the test ids. */
+  /** Position in the strip, for the test ids. */
   index: number;
 }
 

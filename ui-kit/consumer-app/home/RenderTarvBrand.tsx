@@ -7,16 +7,16 @@ import { entriesOf, tID, wordsOf } from '../../utils';
 
 export interface BrandCard {
   title: string;
-  /** The address of its picture, as for each bullet. */
+  /** URL of the picture. Each bullet has one, too. */
   icon: string;
   bullets?: { icon: string; text: string }[];
 }
 
 interface RenderTarvBrandProps {
   item: BrandCard;
-  /** Without it the card is only there to be read. */
+  /** Without it the card cannot be pressed. */
   onPress?: () => void;
-  /** Place in the strip, for the test ids. */
+  /** Position in the strip, for the test ids. */
   index: number;
 }
 

@@ -10,7 +10,7 @@ interface SectionHeadingProps {
   title?: string;
   testID?: string;
   style?: StyleProp<ViewStyle>;
-  /** Stands at the far end. */
+  /** Content at the right end. */
   children?: ReactNode;
 }
 
@@ -30,20 +30,20 @@ export function SectionHeading({ title, testID, style, children }: SectionHeadin
 
 interface SectionLinkProps {
   text: string;
-  /** The title of the section. A page has several such links, which are told apart by it. */
+  /** Title of the section, for screen readers: a page has several links with the same text. */
   section?: string;
   onPress?: () => void;
-  /** How far the arrow stands from the text. */
+  /** Distance between the text and the arrow. */
   gap?: number;
   fontSize?: number;
   arrowSize?: number;
-  /** What its test ids end in. */
+  /** End of the test ids. */
   name?: string;
   hitSlop?: number | Insets;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Leads from a part of something to the whole. */
+/** A link that opens the full list of a section. */
 export function SectionLink({
   text,
   section,

@@ -5,7 +5,7 @@ import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
 import { tID } from '../../utils';
 
-/** Offers the deals by mail. */
+/** Offers to send the deals by e-mail. */
 export function SubscribeBox({ onPress }: { onPress: () => void }) {
   return (
     <View style={styles.box}>

@@ -17,7 +17,7 @@ const onPress = jest.fn();
 
 beforeEach(() => onPress.mockClear());
 
-test('"Near You" has a mark in place of a picture and reports its name as any city', async () => {
+test('"Near You" has an icon instead of a picture, and reports its name like any city', async () => {
   const popularCities = [
     { name: 'Near You', icon: 'near.png' },
     { name: 'near you', icon: 'town.png' },
@@ -30,7 +30,7 @@ test('"Near You" has a mark in place of a picture and reports its name as any ci
   expect(onPress.mock.calls).toEqual([['Near You']]);
 });
 
-test('a press on a brand hands out its record', async () => {
+test('a press on a brand reports its record', async () => {
   const data = [
     { title: 'Tarvilo', icon: '1.png', bullets: [{ icon: 'wifi.png', text: 'Fast Wi-Fi' }] },
     { title: 'Tarvmont', icon: '2.png', bullets: [] },
@@ -46,7 +46,7 @@ test.each([
   ['homepage200', 'bannerWhatsapp', { aspectRatio: 104 / 37 }],
   ['homepage200', undefined, { aspectRatio: 39 / 11 }],
   ['offer', 'bannerSignup', { height: 112 }],
-])('a banner keeps its place: source %s, tag %s', async (source, tag, place) => {
+])('a banner has a fixed size: source %s, tag %s', async (source, tag, place) => {
   const data = { img: 'banner.png' };
   render(<RenderBanner data={data} source={source} tag={tag} onBannerPress={onPress} />);
   const [picture] = (screen.toJSON() as ReactTestRendererJSON).children as ReactTestRendererJSON[];
@@ -73,7 +73,7 @@ test.each([
   expect(screen.queryByText('View All') !== null).toBe(!('source' in inputs));
 });
 
-test('a recent search tells its stay, and a press on it its place', async () => {
+test('a recent search shows its dates and guests, and a press reports its place', async () => {
   const search = { displayCheckIn: '14 Aug', displayCheckOut: '16 Aug', guests: 2 };
   const recentSearches = [
     { ...search, cardSearchTitle: 'Kesarpur' },
@@ -87,7 +87,7 @@ test('a recent search tells its stay, and a press on it its place', async () => 
   expect(onPress.mock.calls).toEqual([['Tarvilo Inn', 'Madhuvanta']]);
 });
 
-test('a story hands out its address and title alone', async () => {
+test('a press on a story reports only its URL and title', async () => {
   const story = { image: '1.png', url: '/stories/1', title: 'Two days', subTitle: '', tags: [] };
   const blogs = { title: 'Stories', link: { name: '', url: '/stories' }, data: [story] };
   render(<RenderCarousel blogs={blogs} onTravelBlogPress={onPress} />);
@@ -117,7 +117,7 @@ const stay = (bookingId: string, actions: unknown[]) => ({
 });
 const trips = (data: object[]) => ({ title: '', data }) as BookingProps;
 
-test('each press on a booking is told once, and by the part that was pressed', async () => {
+test('each press on a booking is reported once, for the part that was pressed', async () => {
   const booking = trips([stay('1', [pay, map]), stay('2', [{ ...pay, type: 'NEW' }, map, pay])]);
   render(<BookingOnHome booking={booking} _bookingCtaCallback={onPress} />);
   const second = within(screen.getByTestId(/button-bookingTile-1$/));
@@ -179,7 +179,7 @@ test.each<[string, (list: never[]) => ReactElement, never[]]>([
     (list) => <BookingOnHome booking={trips(list)} _bookingCtaCallback={onPress} />,
     [...oddRecords('bookingId', 'city', 'property', 'actions'), stay('1', [null, odd]) as never],
   ],
-])('records with gaps leave the other %s standing', (_, widget, list) => {
+])('malformed records do not break the list of %s', (_, widget, list) => {
   const { rerender } = render(widget(list));
   expect(screen.queryByText(/undefined|null|object/)).toBeNull();
   rerender(widget(null as never));

@@ -1,8 +1,8 @@
 import { wordsOf } from '../../utils';
 
 /**
- * Names a control that is a picture alone, for those who do not see it, by what it leads to:
- * "/deals/old-towns" is "old towns".
+ * Returns a name for screen readers, for a control that is only a picture. The name comes from the
+ * URL that it opens: "/deals/old-towns" becomes "old towns".
  */
 export function pictureName(kind: string, address: unknown): string {
   const [path = ''] = wordsOf(address).split(/[?#]/);

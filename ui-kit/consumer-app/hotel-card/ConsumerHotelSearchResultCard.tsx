@@ -22,19 +22,19 @@ import { readHotel, type ShownHotel } from './readHotel';
 
 const hotelPlaceholder = require('../../assets/images/hotel-image-placeholder.svg');
 
-/** Of several pictures. The next one shows at the edge, so that guests see there are more. */
+/** Width of one of several pictures. The next one is partly visible, so that guests see it. */
 export const IMAGE_WIDTH = Math.round(DP.match_width * 0.7);
 
 const galleryHeight = 128;
 const gallerySize = { height: galleryHeight, width: DP.match_width - 16 };
 
-/** Hotels whose pictures are all fetched ahead. The records themselves belong to the store. */
+/** Hotels whose pictures are all preloaded. Their records in the store are read-only. */
 const preloaded = new WeakSet<HotelSearchResult>();
 
 interface HotelCardProps {
   data: HotelSearchResult;
   onPress?: () => void;
-  /** Asks the picture server for a size; it goes behind the address of each further picture. */
+  /** Query for the size of a picture. Added to the URLs of all pictures but the first. */
   imageDimension?: string;
   formattedCheckinDate?: string;
   toggleBrandModal?: (brandType: string) => void;
@@ -42,7 +42,7 @@ interface HotelCardProps {
   placeHolderImage?: FImageProps['defaultSource'];
   containerStyle?: StyleProp<ViewStyle>;
   isLoggedIn?: boolean;
-  /** In per cent, on top of all others. */
+  /** Discount in per cent, on top of all others. */
   membersDiscount?: number;
   loginPressed?: PressHandler;
 }

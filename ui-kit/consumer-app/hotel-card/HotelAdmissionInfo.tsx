@@ -9,7 +9,7 @@ interface HotelAdmissionInfoProps {
   hotelAdmissionInfo: string[];
 }
 
-/** What speaks for booking this hotel: free cancellation, payment on arrival and the like. */
+/** Reasons to book this hotel, such as free cancellation. */
 export function HotelAdmissionInfo({ hotelAdmissionInfo }: HotelAdmissionInfoProps) {
   return (
     <View testID={tID('container-admissionInfo')} style={styles.list}>
@@ -20,7 +20,7 @@ export function HotelAdmissionInfo({ hotelAdmissionInfo }: HotelAdmissionInfoPro
   );
 }
 
-/** Memoised, since a list reuses its cards and most hotels offer the same. */
+/** Memoised, because a list reuses its cards and most hotels offer the same. */
 const BenefitsItem = memo(function BenefitsItem({ item }: { item: string }) {
   return (
     <View testID={tID('container-benefitsItem')} style={styles.row}>

@@ -10,7 +10,7 @@ interface PersuasionLineProps {
   toggleBrandModal?: (brandType: string) => void;
 }
 
-/** A press on it is never one on the hotel: it tells about the brand, or does nothing. */
+/** A press on this line never opens the hotel: it explains the brand, or does nothing. */
 export function PersuasionLine({ hotel, toggleBrandModal }: PersuasionLineProps) {
   const { primaryPersuasion, secondaryPersuasion, brandType } = hotel;
   const { desc, textColor } = getSecondaryPersuasionObject(primaryPersuasion, secondaryPersuasion);
@@ -22,7 +22,7 @@ export function PersuasionLine({ hotel, toggleBrandModal }: PersuasionLineProps)
       <FTouchableOpacity
         testID={tID('button-secondaryPersuasion')}
         onPress={isControl ? () => toggleBrandModal(brandType) : undefined}
-        // It has no role, since the card around it is a button and cannot hold another one.
+        // Has no role: the card around it is a button, and a button cannot contain another one.
         accessible={isControl}
         focusable={isControl}
       >

@@ -16,7 +16,7 @@ export function PictureArea({ rating, children }: PictureAreaProps) {
 }
 
 const styles = StyleSheet.create({
-  // The rating stays readable where the focus ring of the details crosses it.
+  // Keeps the rating readable where the focus ring of the details crosses it.
   area: { zIndex: 1 },
   pictures: { borderTopLeftRadius: 4, borderTopRightRadius: 4, overflow: 'hidden' },
 });

@@ -20,7 +20,7 @@ export function PriceBlock({ preAppliedDiscount, rackPrice, price, priceMsg }: P
         {priceBefore ? (
           <FText
             testID={tID('label-rackPrice')}
-            // Nobody hears the line through it.
+            // Screen readers do not say that the price is crossed out.
             accessibilityLabel={`instead of ${priceBefore}`}
             style={styles.rackPrice}
           >

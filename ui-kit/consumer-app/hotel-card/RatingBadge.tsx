@@ -10,8 +10,8 @@ interface RatingBadgeProps {
 }
 
 /**
- * Straddles the lower edge of the pictures; a press goes through to what lies below. Memoised, since
- * a list draws its cards far more often than a rating changes.
+ * Overlaps the lower edge of the pictures; presses go through to what is below. Memoised, because a
+ * list renders its cards far more often than a rating changes.
  */
 export const RatingBadge = memo(function RatingBadge({
   rating: { rating, reviewCount, color },

@@ -6,7 +6,7 @@ import { DP } from '../../theme/dp';
 import { type HotelSearchResult } from '../types';
 import { ConsumerHotelSearchResultCard, IMAGE_WIDTH } from './ConsumerHotelSearchResultCard';
 
-// Without a screen nothing is measured, and the real list would draw no pictures.
+// Nothing has a size in tests, so the real list would render no pictures.
 jest.mock('@shopify/flash-list', () => ({
   FlashList: jest.requireActual('react-native').FlatList,
 }));
@@ -64,7 +64,7 @@ test.each<[Partial<HotelSearchResult>, string, string | undefined]>([
 const odd = { text: 'odd' };
 
 test.each([undefined, null, '', {}, odd, [], [null, odd]])(
-  'a hotel with %j in each place that may lack something is drawn with the rest',
+  'a hotel with %j in all optional fields is shown without them',
   (gap) => {
     const gaps = Object.fromEntries(
       [
@@ -91,7 +91,7 @@ test.each([undefined, null, '', {}, odd, [], [null, odd]])(
   },
 );
 
-test('the rating has one decimal, the count Indian groups', () => {
+test('the rating has one decimal, and the number of ratings has Indian groups of digits', () => {
   render(card({ rating: { rating: 4, reviewCount: 123456, color: 'green' } }));
   expect(screen.getByText('4.0')).toBeTruthy();
   expect(screen.getByText('1,23,456 ratings')).toBeTruthy();
@@ -127,7 +127,7 @@ test.each<[string, Partial<HotelSearchResult>, [string, string] | undefined]>([
   );
 });
 
-test('a press on the persuasion line tells about a brand and never opens the hotel', async () => {
+test('a press on the persuasion line explains the brand and never opens the hotel', async () => {
   const { rerender } = render(card({ primaryPersuasion: popular, secondaryPersuasion: looking }));
   await userEvent.press(screen.getByText(popular.text));
   expect(toggleBrandModal).not.toHaveBeenCalled();
@@ -156,7 +156,7 @@ test.each([
   [{ membersDiscount: 10 }, true],
   [{ membersDiscount: 10, isLoggedIn: true }, false],
   [{ membersDiscount: 0 }, false],
-])('with %j the strip to log in shows: %s', async (inputs, isShown) => {
+])('with %j the login strip is visible: %s', async (inputs, isShown) => {
   const loginPressed = jest.fn();
   render(card({}, { ...inputs, loginPressed }));
   const strip = screen.queryByRole('button', { name: 'LOGIN to get extra 10% off' });
@@ -172,7 +172,7 @@ const pictureWidth = () => {
   return StyleSheet.flatten(picture!.props.style).width;
 };
 
-test('several pictures leave the next one in sight, a lone one fills the card', () => {
+test('the next of several pictures is partly visible, and a single picture fills the card', () => {
   const { rerender } = render(card({}));
   expect(pictureWidth()).toBe(IMAGE_WIDTH);
 
@@ -180,7 +180,7 @@ test('several pictures leave the next one in sight, a lone one fills the card', 
   expect(pictureWidth()).toBe(DP.match_width);
 });
 
-test('the pictures of a hotel are fetched ahead once, though the store lets nobody write', () => {
+test('the pictures of a hotel are preloaded only once, although its record is read-only', () => {
   const preload = jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
   const data = Object.freeze({ ...hotel });
   for (const drawing of [1, 2]) {

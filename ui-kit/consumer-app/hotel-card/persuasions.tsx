@@ -6,11 +6,11 @@ import { type HotelSearchResult } from '../types';
 
 interface Persuasion {
   lineColor: string;
-  /** The tag on the picture: its background, its glyph and the test id of that. */
+  /** The tag on the picture: its background, its glyph and the test id of the glyph. */
   pill?: [color: string, glyph: GlyphName, testID: string];
 }
 
-/** How the reasons to book a hotel soon look, by the tag that the server gives them. */
+/** Looks of the reasons to book a hotel soon, by the tag that the server sends. */
 const persuasions: Partial<Record<string, Persuasion>> = {
   FILLING_FAST: {
     lineColor: Color.PASTEL_RED,
@@ -46,7 +46,9 @@ export function setPersuasionTheme(propertyTag: string): PersuasionTheme {
 
 type Persuasions = Pick<HotelSearchResult, 'primaryPersuasion' | 'secondaryPersuasion'>;
 
-/** The line below the prices. The secondary persuasion fills in what the primary one lacks. */
+/**
+ * Returns the line below the prices. The secondary persuasion is used where the primary is empty.
+ */
 export function getSecondaryPersuasionObject(
   primary: Persuasions['primaryPersuasion'],
   secondary: Persuasions['secondaryPersuasion'],

@@ -2,18 +2,22 @@ import { Color } from '../../theme/color';
 import { entriesOf, wordsOf } from '../../utils';
 import { type HotelSearchResult } from '../types';
 
-/** What a card draws of a hotel. Whatever is missing here has no place on it. */
+/** The data of a hotel that its card shows. The card leaves out what is undefined or empty. */
 export interface ShownHotel extends Omit<HotelSearchResult, 'price' | 'rating' | 'images'> {
   price?: number;
   rating?: { rating: number; reviewCount?: number; color: string };
-  /** The addresses of all pictures, without the size that is asked for. */
+  /** URLs of the further pictures, without the query for their size. */
   furtherPictures: string[];
 }
 
-/** By record, since a list draws its cards again and again and parts of them only anew if these differ. */
+/**
+ * Results by record: memoised parts of a card need the same objects each time to skip rendering.
+ */
 const read = new WeakMap<HotelSearchResult, ShownHotel>();
 
-/** Takes from a hotel what can be drawn: a server leaves fields out, or empty, or sends another kind. */
+/**
+ * Returns what the card can show, because the server may leave fields out or change their types.
+ */
 export function readHotel(hotel: HotelSearchResult): ShownHotel {
   const known = read.get(hotel);
   if (known) return known;
@@ -50,13 +54,13 @@ function ratingOf(given: HotelSearchResult['rating']): ShownHotel['rating'] {
   return { rating, reviewCount: amountOf(given?.reviewCount), color };
 }
 
-/** A number, also one that came as a text. */
+/** Returns a number, also from a numeric string. */
 function amountOf(value: unknown): number | undefined {
   const amount = Number(wordsOf(value) || NaN);
   return Number.isFinite(amount) ? amount : undefined;
 }
 
-/** The named texts of a record, or nothing where it has none of them. */
+/** Returns these fields of a record as texts, or undefined if all of them are empty. */
 function textsOf<Key extends string>(record: unknown, ...keys: Key[]) {
   const texts = keys.map((key) => [key, wordsOf(Object(record)[key])] as const);
   return texts.some(([, text]) => text)

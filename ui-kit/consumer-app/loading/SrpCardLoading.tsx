@@ -3,7 +3,7 @@ import { Block, Shimmer, type ShimmerProps } from '../../feedback/Shimmer';
 import { Color } from '../../theme/color';
 import { shadowObj } from '../../utils';
 
-/** The light that crosses the outlines of the results page. */
+/** The light that moves over the placeholders of the results page. */
 export const band: ShimmerProps = {
   colors: [Color.VERY_LIGHT_PINK, Color.OFF_WHITE, Color.VERY_LIGHT_PINK],
   bandWidth: 50,
@@ -17,7 +17,7 @@ const texts = [
   { width: '60%', gap: 35 },
 ] as const;
 
-/** The outline of a hotel card. */
+/** The placeholder of a hotel card. */
 export function SrpCardLoading() {
   return (
     <Shimmer {...band} style={styles.card}>

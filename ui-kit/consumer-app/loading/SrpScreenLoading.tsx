@@ -4,7 +4,7 @@ import { Color } from '../../theme/color';
 import { shadowObj } from '../../utils';
 import { band, SrpCardLoading } from './SrpCardLoading';
 
-/** The outline of the results page, until its first hotels arrive. */
+/** The placeholder of the results page, until its first hotels arrive. */
 export function SrpScreenLoading() {
   return (
     <View accessibilityRole="progressbar" accessibilityLabel="Loading">

@@ -12,7 +12,7 @@ import { QuickLink, type QuickLinkProps } from './QuickLink';
 export interface QuickLinkItem {
   key: string;
   placeholder: string;
-  /** The choice in words; empty for none. */
+  /** The choice in words; empty if nothing is chosen. */
   value?: string;
 }
 
@@ -22,10 +22,10 @@ interface ETAFilterStripProps extends Pick<QuickLinkProps, 'onFilterTagPress' | 
   isFilterApplied?: boolean;
 }
 
-/** The strip's own space at its end comes on top. */
+/** Room for the button, in addition to the padding of the strip. */
 const buttonRoom = 60;
 
-/** The filters that guests use most, and the button to all others. */
+/** The filters that guests use most, and the button that opens all of them. */
 export function ETAFilterStrip({
   quickLinks,
   onPressFilterIcon,
@@ -40,7 +40,8 @@ export function ETAFilterStrip({
       <ScrollView
         ref={chips}
         horizontal
-        // A choice makes its chip longer, and pushes the cross out of view.
+        // Choosing a filter makes its chip longer. For the last chip, scroll until its cross is
+        // visible.
         onContentSizeChange={() => isLastChosen && chips.current?.scrollToEnd({ animated: false })}
         showsHorizontalScrollIndicator={false}
         style={styles.view}
@@ -77,7 +78,7 @@ export function ETAFilterStrip({
 const styles = StyleSheet.create({
   strip: {
     ...shadowObj,
-    // Its shadow and the button reach over the results, whichever of them stands first.
+    // Puts the shadow and the button above the results, even if those are rendered later.
     zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
@@ -85,9 +86,9 @@ const styles = StyleSheet.create({
     paddingLeft: 0,
     backgroundColor: Color.WHITE,
   },
-  // The chips end, or fade out, before they touch the button.
+  // The chips end or fade out before they reach the button.
   view: { flex: 1, marginVertical: -4, marginRight: buttonRoom },
-  // Browsers draw a ring around what has the focus, and the strip would cut it off.
+  // Room for the browser's focus ring, which the strip would cut off.
   chips: { paddingVertical: 4, paddingRight: 16 },
   fade: {
     position: 'absolute',
@@ -98,6 +99,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   button: { position: 'absolute', right: 0, bottom: 0, borderRadius: 35 },
-  // The shadow at its foot ends below the strip, where there may be no screen left to press.
+  // Only the shadow at the foot of the picture reaches below the strip: the screen may end there,
+  // and the button must stay pressable.
   picture: { width: 70, height: 70, marginBottom: -6 },
 });

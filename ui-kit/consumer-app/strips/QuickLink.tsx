@@ -13,7 +13,7 @@ export interface QuickLinkProps {
   clearTagFilter: (filterKey: string) => void;
 }
 
-/** A filter as a chip: with its choice and a cross to clear it, or with its name. */
+/** A filter as a chip: it shows its choice and a cross to clear it, or only its name. */
 export function QuickLink({
   filterKey,
   placeholder,

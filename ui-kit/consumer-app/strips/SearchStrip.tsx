@@ -20,7 +20,7 @@ interface SearchStripProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The stay that was searched for; a press on a part of it is there to change that part. */
+/** The dates and guests of the search. Guests press one of them to change it. */
 export function SearchStrip({
   checkInDateFormatted,
   checkOutDateFormatted,
@@ -79,7 +79,7 @@ export function SearchStrip({
 interface PillProps {
   /** For the test ids. */
   name: string;
-  /** What the text says, for those who do not see the glyph. */
+  /** Meaning of the text, for screen readers. */
   label: string;
   text: string | number;
   color: string;
@@ -112,10 +112,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    // With the margins of the pills 8, also between two lines of them.
+    // With the margins of the pills this makes 8, also between two lines of them.
     paddingVertical: 4,
   },
-  // In line with the hotel cards; in a header the back button stands before the strip.
+  // Aligned with the hotel cards. In a header the back button is before the strip, so no padding is
+  // needed.
   light: { paddingLeft: 8 },
   dates: {
     flexShrink: 1,
@@ -145,6 +146,6 @@ const styles = StyleSheet.create({
     marginHorizontal: -5,
     borderRadius: 9,
   },
-  // A view of its own, since it may wrap where the pills need the whole width.
+  // A view instead of padding, because it can wrap when the pills need the whole width.
   end: { width: isPlatformIos() ? 30 : 10 },
 });

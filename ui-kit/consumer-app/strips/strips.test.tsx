@@ -29,7 +29,7 @@ test.each([
   ['Check-in Fri, 11 Aug', 'handleCheckInDatePress'],
   ['Check-out Sat, 12 Aug', 'handleCheckOutDatePress'],
   ['Guests 2', 'handleGuestPress'],
-])('a press on "%s" is there to change only that', async (name, callback) => {
+])('a press on "%s" only calls its own handler', async (name, callback) => {
   const handlers = {
     handleCheckInDatePress: jest.fn(),
     handleCheckOutDatePress: jest.fn(),

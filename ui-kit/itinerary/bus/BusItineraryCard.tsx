@@ -13,7 +13,7 @@ import { type BusSubTrip, type ItineraryCardProps } from '../types';
 import { BusRoute } from './BusRoute';
 
 interface BusItineraryCardProps extends Omit<ItineraryCardProps<BusSubTrip>, 'status'> {
-  /** Stands in for the status of the booking. */
+  /** Used if the booking has no status. */
   status?: string | StatusObject | null;
 }
 

@@ -3,7 +3,7 @@ import { joinWords } from '../../utils/words';
 import { NamedLines } from '../parts/NamedLines';
 import { type CabVehicle } from '../types';
 
-/** Numbered where a booking has several vehicles. */
+/** Returns the heading for a vehicle, with a number if there are several. */
 export const vehicleTitle = (index: number, count: number) =>
   joinWords([Strings.vehicle, count > 1 && index + 1, Strings.details], ' ');
 

@@ -1,7 +1,7 @@
 import { Aeroplane } from '../../icons/travel';
 import { Color } from '../../theme/color';
 
-/** Flies from the departure to the arrival. */
+/** An aeroplane that points from the departure to the arrival. */
 export const FlightArrow = ({ size = 18 }: { size?: number }) => (
   <Aeroplane
     width={size}

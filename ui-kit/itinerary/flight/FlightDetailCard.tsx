@@ -120,7 +120,7 @@ interface TravellerProps {
   isGuestEnabled?: boolean;
 }
 
-/** A traveller, and what is booked for them on each part of the flight. */
+/** A traveller, with the add-ons for each part of the flight. */
 function Traveller({ traveller, isGuestEnabled }: TravellerProps) {
   const addOns = Object.entries(traveller.sourceDestinationWiseAddOns ?? {});
   return (
@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
   part: { paddingBottom: 16 },
   addOns: { flexDirection: 'row', gap: 8 },
   line: { lineHeight: 20 },
-  // Leaves room for what is booked.
+  // Leaves room for the add-ons.
   ends: { maxWidth: '50%' },
   booked: { flex: 1 },
 });

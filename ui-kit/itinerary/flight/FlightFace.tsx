@@ -15,7 +15,7 @@ interface FlightFaceProps {
   children: ReactNode;
 }
 
-/** The airline with its flight, and from where to where it goes. */
+/** The airline, the flight number and the route. */
 export function FlightFace({ leg, children }: FlightFaceProps) {
   const { sourceAirportTerminal, destinationAirportTerminal } = leg;
   return (

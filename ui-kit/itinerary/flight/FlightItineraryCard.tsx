@@ -19,7 +19,7 @@ import { PnrLine } from './PnrLine';
 
 interface FlightItineraryCardProps extends ItineraryCardProps<FlightSubTrip> {
   travelClass?: Texts<'key' | 'value'> | null;
-  /** Place of the card in its trip, for test tools. */
+  /** Position of the card in its trip, for test tools. */
   index?: number;
 }
 
@@ -28,7 +28,7 @@ interface FaceProps {
   leg: FlightSubTrip;
 }
 
-/** A request that has a price is a flight already picked, and is drawn like a booked one. */
+/** A request with a price is a flight that is already chosen, so it looks like a booked one. */
 export function FlightItineraryCard(card: FlightItineraryCardProps) {
   const leg = (card.showPreBookingCard ? card.tripRequest : card.bookingDetails) ?? {};
   const isRequest = card.showPreBookingCard && !leg.price;

@@ -2,7 +2,7 @@ import { Strings } from '../../strings/corporate';
 import { Reference } from '../parts/Reference';
 import { type FlightSubTrip } from '../types';
 
-/** Fades by itself where the record says so. */
+/** The booking reference. It fades only if `reduceOpacity` of its own record is set. */
 export const PnrLine = ({ leg }: { leg: FlightSubTrip }) => (
   <Reference
     label={`${Strings.pnr}: `}

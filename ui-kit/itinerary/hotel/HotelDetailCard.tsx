@@ -115,8 +115,8 @@ export function HotelDetailCard({
 const halfTurn = { inputRange: [0, 1], outputRange: ['0deg', '180deg'] };
 
 /**
- * One value fades the details in and turns the arrow. Closing takes them away at once. Once the host
- * takes the toggle away, they show whatever it was left at: nothing else would bring them back.
+ * `progress` fades the details in and turns the arrow. Closing hides the details at once. Without a
+ * toggle they are always visible, because nothing else could show them.
  */
 function useDetails(hasToggle: boolean) {
   const [isExpanded, setIsExpanded] = useState(!hasToggle);

@@ -14,7 +14,7 @@ interface InclusionSheetProps {
   isGreyedOut?: boolean;
 }
 
-/** Everything that a stay includes, when its card shows only the first few. */
+/** The full list of what a stay includes. Its card shows only the first few entries. */
 export const InclusionSheet = ({ data, isGreyedOut = false }: InclusionSheetProps) => (
   <Greyed value={isGreyedOut}>
     <SheetList

@@ -17,7 +17,7 @@ interface PostTripHotelActionsProps {
   onActionPress?(action: SubTripAction): void;
 }
 
-/** What is left to do after a stay, in a box above its card. */
+/** The actions that are left after a stay, in a box above its card. */
 export function PostTripHotelActions({ actions, onActionPress }: PostTripHotelActionsProps) {
   const offered = [SUBMIT_POS, VIEW_INVOICE, SUBMIT_REVIEW].flatMap(
     (type) => isActionEnabled(actions, type) ?? [],

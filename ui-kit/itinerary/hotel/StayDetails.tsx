@@ -17,7 +17,7 @@ import { isActionEnabled, travellerLabel } from '../rules';
 import { type HotelDetailItem, type SubTripAction } from '../types';
 import { Inclusion } from './InclusionSheet';
 
-/** How many inclusions the card itself lists. */
+/** Number of inclusions that the card itself shows. */
 const LISTED = 3;
 
 export interface StayDetailsProps {
@@ -28,7 +28,7 @@ export interface StayDetailsProps {
   onContactSupportPress?: PressHandler;
 }
 
-/** What a stay's card shows when it is opened. */
+/** The details of a stay, visible when its card is open. */
 export function StayDetails({
   item,
   isGuestEnabled,
@@ -123,7 +123,7 @@ interface FactProps {
   title: string;
   value?: string | null;
   children?: string;
-  /** Leaves the shortage of room to the others. */
+  /** Never shrinks. If there is too little room, the other facts do. */
   isWhole?: boolean;
 }
 

@@ -11,16 +11,16 @@ import { type DetailCardProps } from '../types';
 
 interface Props {
   card: DetailCardProps;
-  /** Stands above the card. */
+  /** Heading above the card. */
   title?: string | null;
   cardStyle?: StyleProp<ViewStyle>;
-  /** What a press anywhere on the card reports. */
+  /** Content of the card. A press on it calls `onCardPress`. */
   children: ReactNode;
-  /** What takes no part in that press. */
+  /** Rows that do not belong to that press. */
   rows?: ReactNode;
 }
 
-/** A booked leg in full: its notice, the card, and the actions at its foot. */
+/** All details of a booked leg: its notice, the card, and the actions at the bottom. */
 export function DetailCard({ card, title, cardStyle, children, rows }: Props) {
   return (
     <View style={card.style}>
@@ -52,7 +52,7 @@ export function DetailCard({ card, title, cardStyle, children, rows }: Props) {
   );
 }
 
-/** The rows of a detail card that keep clear of its sides. */
+/** Keeps rows of a detail card away from its sides. */
 export const Inset = ({ children }: { children: ReactNode }) => (
   <View style={styles.inset}>{children}</View>
 );

@@ -12,7 +12,7 @@ interface DetailRowProps {
   children: ReactNode;
 }
 
-/** A label at the left, and what it names at the right. A press on it opens no card around it. */
+/** A label with its value at the right. A press on the row does not open the card around it. */
 export const DetailRow = ({ icon, label, children }: DetailRowProps) => (
   <FTouchableOpacity accessible={false} focusable={false} style={styles.row}>
     <View style={styles.label}>

@@ -3,7 +3,7 @@ import { SubTripInfoComponent, type SubTripInfoProps } from '../SubTripInfoCompo
 import { type OnSubTripInfoPress } from '../types';
 import { InsetSeparator } from './InsetSeparator';
 
-/** A row of information under the line that parts it from what stands above. */
+/** A row of information, below a line. */
 export const InfoRow = (props: SubTripInfoProps) => (
   <>
     <InsetSeparator />
@@ -17,7 +17,7 @@ interface PolicyRowProps {
   onSubTripInfoPress?: OnSubTripInfoPress;
 }
 
-/** Never greyed out: the reasons stay worth reading. */
+/** Never greyed out, because the reasons stay important. */
 export const PolicyRow = ({ type, reasons, onSubTripInfoPress }: PolicyRowProps) => (
   <InfoRow
     type={type}

@@ -10,15 +10,15 @@ import { LegRows } from './LegRows';
 
 interface LegCardProps extends ComponentProps<typeof LegRows> {
   icon: Icon;
-  /** Of the face, the part of the card that can be pressed. */
+  /** Test id of the upper part of the card, which can be pressed. */
   testID?: string;
   cardTestID?: string;
-  /** The rows that only this kind of leg has, above those of all. */
+  /** Rows that only this kind of leg has, above the common ones. */
   ownRows?: ReactNode;
   children: ReactNode;
 }
 
-/** A leg on the timeline of its trip: the icon with the line, and the card with its rows. */
+/** A leg on the timeline of its trip: an icon, the line below it, and the card with its rows. */
 export function LegCard({
   icon: ModeIcon,
   testID,

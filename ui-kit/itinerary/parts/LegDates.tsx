@@ -4,9 +4,9 @@ import { type SubTripDate } from '../types';
 
 interface LegDatesProps {
   from: SubTripDate;
-  /** Makes a range, which names the month once if both dates share it. */
+  /** End of a range. If both dates are in the same month, the month is shown only once. */
   to?: SubTripDate | null;
-  /** Between two days of one month. */
+  /** Text between two days of the same month. */
   dash?: string;
   monthColor?: string;
 }

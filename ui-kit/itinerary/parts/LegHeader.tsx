@@ -23,7 +23,7 @@ interface LegHeaderProps extends HeaderEnd {
   processingGreyedOut?: boolean;
 }
 
-/** The date of a leg, and at the far end the first thing that there is to tell. */
+/** The date of a leg and, at the right end, its most important information. */
 export function LegHeader({ date, isProcessing, processingGreyedOut, ...end }: LegHeaderProps) {
   return (
     <View style={styles.row}>
@@ -54,7 +54,7 @@ function End({ status, isSoldOut, text, chevron }: HeaderEnd) {
   return chevron ? <ChevronRight width={18} height={18} stroke={chevron} /> : null;
 }
 
-/** The colour of the chevron that leads to a leg's details; nothing where it is hidden. */
+/** Returns the colour of the arrow to a leg's details, or undefined if the arrow is hidden. */
 export function chevronOf(
   { hideChevron, reduceOpacity }: ItineraryCardProps<unknown>,
   color: string = Color.DARK,
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    // What has no room beside the date stands below it.
+    // Content that does not fit next to the date wraps below it.
     flexWrap: 'wrap',
     gap: 8,
   },

@@ -7,17 +7,17 @@ import { InfoRow, PolicyRow } from './InfoRow';
 
 interface LegRowsProps {
   card: ItineraryCardProps<unknown>;
-  /** The row of the reasons why the leg breaks the travel policy, when it does. */
+  /** Type of the row with the reasons why the leg breaks the travel policy, if it does. */
   policy?: 'BusPolicy' | 'FlightPolicy' | 'HotelPolicy' | false;
-  /** Charges share the row of the remarks. */
+  /** True to show the charges in the row of the remarks. */
   withCharges?: boolean;
-  /** The notification greys out with the card, as a rule. */
+  /** By default the notification is greyed out with the card. */
   noticeGreyedOut?: boolean;
-  /** The types of the actions that show the shortlist, and that ask for one. */
+  /** Types of two actions: `view` shows the shortlist, `pick` asks for one. */
   shortlist?: { view: string; pick: string };
 }
 
-/** What stands under the face of a leg's card, in the same order on all of them. */
+/** The rows below the upper part of a leg's card. All cards have them in the same order. */
 export function LegRows({
   card,
   policy,

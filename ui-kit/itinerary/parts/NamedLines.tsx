@@ -5,11 +5,11 @@ import { Color } from '../../theme/color';
 
 interface NamedLinesProps extends PropsWithChildren {
   name: string;
-  /** Those that are missing take no room. */
+  /** Lines below the name. Missing ones take no room. */
   details: (string | null | undefined)[];
 }
 
-/** The name of a train, a car or a bus company over what else is known of it. */
+/** The name of a train, a car or a bus company, with further details below. */
 export const NamedLines = ({ name, details, children }: NamedLinesProps) => (
   <View style={styles.lines}>
     <CardText size={14} numberOfLines={1}>

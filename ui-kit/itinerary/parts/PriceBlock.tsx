@@ -5,9 +5,9 @@ import { LoadingPlaceholder } from '../../feedback/LoadingPlaceholder';
 
 interface PriceBlockProps {
   price?: string | null;
-  /** A light moves in its place until the price is known. */
+  /** False while the price is loading. A placeholder is shown then. */
   isFetched?: boolean | null;
-  /** What the price includes. */
+  /** Text about what the price includes. */
   note?: string;
   isOutOfPolicy?: boolean | null;
 }

@@ -3,13 +3,13 @@ import { CardText } from '../../corporate/CardText';
 import { Color } from '../../theme/color';
 
 interface ReferenceProps {
-  /** With its colon and the blank behind it. */
+  /** Label with a colon and a space at its end. */
   label: string;
   value?: string | null;
   style?: StyleProp<TextStyle>;
 }
 
-/** The number under which a booking is known. */
+/** The reference number of a booking. */
 export const Reference = ({ label, value, style }: ReferenceProps) => (
   <CardText color={Color.BLUEY_GREY} style={[styles.shrinking, style]}>
     {label}
@@ -18,6 +18,6 @@ export const Reference = ({ label, value, style }: ReferenceProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Breaks a number that is longer than its line, as it has no blank.
+  // Lets a long number wrap, although it contains no spaces.
   shrinking: { flexShrink: 1, minWidth: 0 },
 });

@@ -12,7 +12,7 @@ interface SeatedTravellersProps {
   isPrimary: (traveller: SubTripTraveller) => boolean | null | undefined;
 }
 
-/** Who travels on a bus or a train, and on which seat. */
+/** The travellers on a bus or a train, with their seats. */
 export function SeatedTravellers({
   travellers: given,
   isGuestEnabled,

@@ -4,7 +4,7 @@ import { CardText } from '../../corporate/CardText';
 import { InsetSeparator } from './InsetSeparator';
 import { Notch } from './Notch';
 
-/** A part of a detail card under a heading of its own. */
+/** A part of a detail card with its own heading. */
 export const Section = ({ title, children }: PropsWithChildren<{ title: string }>) => (
   <>
     <InsetSeparator />

@@ -5,13 +5,13 @@ import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 
 interface TravellerMarksProps {
-  /** How the company counts the traveller. */
+  /** Kind of traveller, as the company calls it. */
   label?: string | null;
   greyedOut?: boolean;
   isPrimary?: boolean | null;
 }
 
-/** What stands at the far end of a traveller's row. */
+/** The labels at the right end of a traveller's row. */
 export function TravellerMarks({ label, greyedOut, isPrimary }: TravellerMarksProps) {
   if (!label && !isPrimary) return null;
   return (

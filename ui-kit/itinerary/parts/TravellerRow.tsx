@@ -5,11 +5,11 @@ import { TravellerMarks } from './TravellerMarks';
 
 interface TravellerRowProps {
   name?: string | null;
-  /** Under the name: the ticket, the seat or the address. */
+  /** Text below the name: the ticket, the seat or the address. */
   detail?: string | null;
   label?: string | null;
   isPrimary?: boolean | null;
-  /** Of the name and the label, which stay readable on most greyed cards. */
+  /** True to grey out the name and the label. On most greyed-out cards they stay readable. */
   greyedOut?: boolean;
 }
 

@@ -3,21 +3,21 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { CardText } from '../../corporate/CardText';
 import { Color } from '../../theme/color';
 
-/** False leaves a line out; a missing text keeps its place. */
+/** False removes the line; a missing text leaves it empty. */
 type Line = string | number | false | null | undefined;
 
 interface TwoSidesProps {
   left: Line[];
   right: Line[];
-  /** Between the two; a text is small. */
+  /** Content between the two sides. A string gets a small font. */
   middle?: ReactNode;
-  /** Size of the first lines where they stand out from the others. */
+  /** Font size of the first line on each side, if it differs from the others. */
   lead?: number;
-  /** The sides are times or codes, of which no letter may be missing. Names share the row. */
+  /** True for times and codes, which must never be cut off. Names share the row equally. */
   whole?: boolean;
 }
 
-/** Where a leg starts at the left, where it ends at the right. */
+/** The start of a leg at the left, and its end at the right. */
 export function TwoSides({ left, right, middle, lead, whole }: TwoSidesProps) {
   const side = { lead, style: whole ? undefined : styles.half };
   return (
@@ -63,7 +63,7 @@ function Side({ lines, lead, isEnd, style }: SideProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  // In large letters two times have no room beside each other.
+  // With large text two times do not fit next to each other.
   wrapping: { flexWrap: 'wrap' },
   side: { alignSelf: 'flex-start', gap: 2 },
   last: { marginLeft: 'auto' },

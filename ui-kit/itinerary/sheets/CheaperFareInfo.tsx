@@ -8,7 +8,7 @@ interface CheaperFareInfoProps extends Pick<SubTripInfoDetails, 'reasonsList'> {
   cheaperFare?: number | string | null;
 }
 
-/** Why a cheaper flight was passed over. */
+/** Explains why a cheaper flight was not chosen. */
 export const CheaperFareInfo = memo(function CheaperFareInfo({
   cheaperFare = 0,
   reasonsList,

@@ -10,7 +10,7 @@ interface InfoSheetProps extends PropsWithChildren {
   style?: ViewStyle;
 }
 
-/** The body of a small sheet that explains one row of a card. */
+/** The content of a small sheet that explains one row of a card. */
 export const InfoSheet = ({ title, style, children }: InfoSheetProps) => (
   <View style={[styles.sheet, style]}>
     <CardText type="medium" size={14} role="heading">
@@ -26,7 +26,7 @@ export const InfoText = ({ children }: PropsWithChildren) => (
   </CardText>
 );
 
-/** Reasons, each behind a dot at the height of its first line. */
+/** A list of reasons. Each has a dot at the height of its first line. */
 export function Bullets({ reasons }: { reasons?: string[] | null }) {
   return entriesOf(reasons).map((reason, index) => (
     <View key={index} style={styles.bullet}>

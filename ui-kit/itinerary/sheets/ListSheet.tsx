@@ -19,7 +19,7 @@ interface Props<Item> extends ListSheetProps<Item> {
   renderRow: (item: Item) => ReactElement;
 }
 
-/** A titled list in a sheet, with one button below it. */
+/** The content of a sheet: a list with a title, and a button below it. */
 export function ListSheet<Item>({
   ref,
   title,
@@ -57,6 +57,6 @@ export function ListSheet<Item>({
 const styles = StyleSheet.create({
   sheet: { gap: 16, padding: 16 },
   list: { flexGrow: 0, flexShrink: 1 },
-  // Also without a label.
+  // Keeps the button's height if it has no label.
   button: { minHeight: 40 },
 });

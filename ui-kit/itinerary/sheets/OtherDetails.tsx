@@ -11,10 +11,10 @@ interface OtherDetailField {
   fieldType?: FieldType;
 }
 
-/** The answers to the company's own questions about a trip. */
+/** The answers to the questions that the company asks about a trip. */
 export function OtherDetails(sheet: ListSheetProps<OtherDetailField>) {
   const list = useRef<FlatList<OtherDetailField>>(null);
-  // After every drawing: the list may have grown beyond its sheet.
+  // After every render, because the list may have become longer than its sheet.
   useEffect(() => list.current?.flashScrollIndicators());
   return <ListSheet {...sheet} ref={list} renderRow={(field) => <OtherDetailItem {...field} />} />;
 }

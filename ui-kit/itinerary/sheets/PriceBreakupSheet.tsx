@@ -25,7 +25,7 @@ interface PriceBreakupSheetProps {
   onOkPress?: PressHandler;
 }
 
-/** How the price of a trip is made up. */
+/** A list of all parts of a trip's price. */
 export function PriceBreakupSheet({ data, containerStyle, onOkPress }: PriceBreakupSheetProps) {
   const maxHeight = useWindowDimensions().height * 0.5;
   if (!data) return null;

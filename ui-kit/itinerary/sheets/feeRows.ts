@@ -1,7 +1,7 @@
 import { Strings } from '../../strings/corporate';
 import { formattedPrice } from '../../utils/money';
 
-/** Rupees, as a number or a text of one. */
+/** An amount in rupees, as a number or a numeric string. */
 export type Amount = number | string | null;
 
 interface Charges {
@@ -51,19 +51,19 @@ export interface PriceBreakup {
 export interface FeeRow {
   title: string;
   subtitle?: string;
-  /** Ready to be shown. */
+  /** The amount, already formatted. */
   amount?: Amount;
 }
 
 const texts = Strings.priceBreakup;
 
-/** Nothing to pay is no row for most charges. */
+/** Most charges have no row if they are 0. */
 export const isGiven = (amount?: Amount) => Boolean(amount);
 
-/** For charges that also tell that they are free, in a word or as nothing to pay. */
+/** For charges that are shown even if they are free, which the server says with 0 or a word. */
 const isKeyValid = (amount?: Amount) => amount != null && !(Number(amount) < 0);
 
-/** To the whole rupee above, or to the last paisa. */
+/** Rounds up to whole rupees, or to paise if `isExact` is true. */
 export const inRupees = (amount?: Amount, isExact = false) =>
   amount === undefined
     ? undefined
@@ -76,7 +76,7 @@ const fee = (title: string, amount?: Amount): FeeRow => ({ title, amount: inRupe
 const counted = (title: string, count?: Amount, amount?: Amount, isExact?: boolean) =>
   isGiven(count) && { title, subtitle: `X ${count}`, amount: inRupees(amount, isExact) };
 
-/** Needs both numbers to make sense. */
+/** Returns undefined if one of the two numbers is missing. */
 const perPerson = ({ count, pricePerPax }: { count?: number | null; pricePerPax?: Amount }) =>
   count == null || pricePerPax == null ? undefined : `(${count} X ${inRupees(pricePerPax)})`;
 
@@ -85,7 +85,7 @@ const charges = (title: string, given?: Charges | null, isShown = isGiven, subti
     ? [{ ...fee(title, given.amount), subtitle }, fee(texts.convenienceFee, given.convFeeWithGst)]
     : [];
 
-/** The rows of each section, in order. A section without rows is not drawn. */
+/** Returns the rows of each section, in order. Sections without rows are not shown. */
 export function getFeeSections(data: PriceBreakup): FeeRow[][] {
   const { flightBreakup: flight, hotelBreakup: hotel, busBreakup: bus } = data;
   const sections = [
@@ -123,7 +123,7 @@ export function getFeeSections(data: PriceBreakup): FeeRow[][] {
     charges(texts.hotelCancellationCharges, data.hotelCancellationCharges),
     charges(texts.hotelModificationCharges, data.hotelModificationCharges, isGiven, texts.included),
     charges(texts.flightCancellationCharges, data.flightCancellationCharges),
-    // A free change of a flight is worth telling.
+    // A free change of a flight is shown, too.
     charges(texts.flightModificationCharges, data.flightModificationCharges, isKeyValid),
     charges(texts.busCancellationCharges, data.busCancellationCharges),
   ];

@@ -59,12 +59,12 @@ const Title = ({ children }: { children: string }) => (
 
 interface MarkedProps {
   width: DimensionValue;
-  /** A line of a section: larger, and clear of what stands above. */
+  /** True for a line of a section, which is larger and has space above it. */
   isRow?: boolean;
   style?: object;
 }
 
-/** A sign and its text. */
+/** An icon and its text. */
 const Marked = ({ width, isRow, style }: MarkedProps) => (
   <View style={[styles.marked, isRow && styles.row, style]}>
     <SkeletonBlock width={isRow ? 16 : 14} height={isRow ? 16 : 14} />

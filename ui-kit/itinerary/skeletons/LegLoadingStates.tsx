@@ -7,7 +7,7 @@ import { FlightArrow } from '../flight/FlightArrow';
 
 type Lines = ComponentProps<typeof Skeleton>['lines'];
 
-/** Twice, as a trip there and back has two legs. */
+/** Renders its content twice, because a return trip has two legs. */
 const Pair = ({ headerGap = 16, children }: { headerGap?: number; children: ReactNode }) => (
   <View style={styles.column}>
     {[0, 1].map((leg) => (
@@ -19,7 +19,7 @@ const Pair = ({ headerGap = 16, children }: { headerGap?: number; children: Reac
   </View>
 );
 
-/** A card whose outline is a plain column under its date and its status. */
+/** Cards with a date and a status, and simple lines below them. */
 const PlainCards = ({ lines }: { lines: Lines }) => (
   <Pair>
     <View style={[styles.card, styles.plain]}>
@@ -90,7 +90,7 @@ export const FlightDetailLoadingState = () => (
   </Pair>
 );
 
-/** A time over its place. */
+/** A time above its place. */
 const Stack = ({ widths, isLast }: { widths: [number, number]; isLast?: boolean }) => (
   <View style={[styles.stack, isLast && styles.last]}>
     <SkeletonBlock width={widths[0]} height={17} />

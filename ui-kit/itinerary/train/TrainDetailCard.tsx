@@ -41,7 +41,7 @@ export function TrainDetailCard({
   );
 }
 
-/** Both sides name their platform as soon as one is known. */
+/** If one platform is known, both sides have a line for it. */
 function Stations({ leg }: { leg: TrainSubTrip }) {
   const { source, destination, sourcePlatform, destinationPlatform } = leg;
   const hasTimes = Boolean(leg.departureTime || leg.arrivalTime);

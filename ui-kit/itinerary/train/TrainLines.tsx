@@ -15,7 +15,7 @@ export const TrainLines = ({ leg }: { leg: TrainSubTrip }) => (
   />
 );
 
-/** One date for a train that arrives on the day of its departure. */
+/** Shows only one date if the train arrives on the day of its departure. */
 export function TrainDates({ departureDate, arrivalDate }: TrainSubTrip) {
   const isOneDay =
     departureDate?.date === arrivalDate?.date && departureDate?.month === arrivalDate?.month;

@@ -3,7 +3,7 @@ import { entriesOf } from '../../utils/records';
 import { type Texts } from '../types';
 
 interface Remark extends Texts<'content' | 'senderName'> {
-  /** Written by somebody else. */
+  /** True if somebody else has written the remark. */
   received?: boolean | null;
 }
 

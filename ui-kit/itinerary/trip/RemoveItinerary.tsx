@@ -7,7 +7,7 @@ import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 
 interface RemoveItineraryProps {
-  /** Counted from 1. */
+  /** Number of the itinerary, starting with 1. */
   itinerary: number;
   showLabel?: boolean;
   showRemove?: boolean;
@@ -17,7 +17,7 @@ interface RemoveItineraryProps {
   margin?: number;
 }
 
-/** The head of one of several itineraries, with the way to take it out. */
+/** The heading of one of several itineraries, with a button that removes it. */
 export function RemoveItinerary({
   itinerary,
   showLabel,

@@ -4,7 +4,7 @@ import { formattedPrice } from '../../utils/money';
 import { AddOnRow } from './AddOnRow';
 
 interface BaggageAddOnProps extends Texts<'baggageDescription'>, Numbers<'price'> {
-  /** Of the host, which gets it back. */
+  /** Any value of the app. `onPress` returns it. */
   item?: unknown;
   isSelected?: boolean;
   onPress(item: unknown, isSelected: boolean): void;

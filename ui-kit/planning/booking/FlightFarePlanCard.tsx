@@ -8,7 +8,7 @@ import { Color } from '../../theme/color';
 import { entriesOf } from '../../utils/records';
 import { OptionRow } from '../parts/OptionRow';
 
-/** One of the terms of a fare. */
+/** One of the conditions of a fare. */
 type FarePlanDetail = Texts<'title' | 'value' | 'textColor'>;
 
 interface FlightFarePlanCardProps

@@ -8,7 +8,7 @@ import { AddOnRow } from './AddOnRow';
 
 interface MealAddOnProps {
   data: MealOption;
-  /** Only low-cost carriers charge for meals. */
+  /** True for low-cost carriers. Only they charge for meals. */
   isLcc?: boolean;
   isSelected?: boolean;
   onPress(meal: MealOption, isSelected: boolean): void;

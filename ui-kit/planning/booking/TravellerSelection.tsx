@@ -15,13 +15,13 @@ const GAP = 8;
 
 interface TravellerSelectionProps {
   travellersInfo: SelectablePassenger[];
-  /** The second value asks to take the passenger's choice away. */
+  /** `isRemoval` is true if the user wants to remove the passenger's choice. */
   onClick: (passengerId: string, isRemoval?: true) => void;
-  /** Of every chip. */
+  /** Test id of every chip. */
   testId?: string;
 }
 
-/** The passengers side by side. The one whose turn it is comes into view. */
+/** The passengers side by side. The strip scrolls to the active one. */
 export function TravellerSelection({ travellersInfo, onClick, testId }: TravellerSelectionProps) {
   const strip = useRef<ScrollView>(null);
   const passengers = entriesOf(travellersInfo);
@@ -30,8 +30,8 @@ export function TravellerSelection({ travellersInfo, onClick, testId }: Travelle
     passengers.map(({ info, infoText, price }) => [info, infoText, price]),
   );
 
-  // With each choice: its passenger is at work. A host that merely draws itself anew, for instance
-  // with a clock, leaves the strip where it was moved to.
+  // Scroll after each choice, to show its passenger. If the app only renders again, for example
+  // because of a clock, the strip stays where the user has moved it.
   useEffect(() => {
     if (active < 0) return;
     const x = active * (CHIP_WIDTH + GAP);
@@ -118,7 +118,7 @@ function Choice({
 }
 
 const styles = StyleSheet.create({
-  // In a column it would give way to what stands below.
+  // Otherwise the strip would shrink when the content below it needs room.
   scroller: { flexGrow: 0, flexShrink: 0 },
   strip: { gap: GAP, paddingHorizontal: 16 },
   chip: {

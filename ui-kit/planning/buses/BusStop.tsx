@@ -13,7 +13,7 @@ interface BusStopProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A place to board the bus, or to leave it. */
+/** A place where passengers get on or off the bus. */
 export const BusStop = memo(function BusStop({
   data,
   isSelected = false,

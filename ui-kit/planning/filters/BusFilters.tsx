@@ -25,7 +25,7 @@ interface BusFiltersHandle {
 interface BusFiltersProps extends Cities {
   ref?: Ref<BusFiltersHandle>;
   filterData: BusFilterData;
-  /** Gets the filter's data as chosen, without the lists that were empty. */
+  /** Called with the filter's data and the user's choice, without lists that were empty. */
   onApply(result: BusFilterData): void;
   showSingleKnob?: boolean;
 }

@@ -9,7 +9,7 @@ interface FilterSectionProps extends PropsWithChildren {
   title?: string;
 }
 
-/** A titled part of a filter sheet, with a line to the next one. */
+/** A part of a filter sheet: a title, the content, and a line below. */
 export const FilterSection = ({ ref, title, children }: FilterSectionProps) => (
   <View ref={ref}>
     <View style={styles.section}>

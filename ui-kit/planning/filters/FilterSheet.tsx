@@ -10,18 +10,18 @@ import { useDialogBoxStyle } from '../../utils/layout';
 import { SheetContext, type Section } from './sections';
 
 export interface FilterSheetHandle {
-  /** Brings a section into view, with all its options. */
+  /** Scrolls to a section and shows all its options. */
   scrollToSection: (name: string) => void;
   flashScrollIndicators: () => void;
 }
 
 interface FilterSheetProps<Data> extends PropsWithChildren {
   ref?: Ref<FilterSheetHandle>;
-  /** Gets what each section that is shown holds, by its name. */
+  /** Called with the data of each visible section, by the section's name. */
   onApply: (chosen: Data) => void;
 }
 
-/** The sections of a filter between its heading and its button. They hold what the user chooses. */
+/** The sections of a filter, with a heading and a button. Each section keeps the user's choice. */
 export function FilterSheet<Data>({ ref, onApply, children }: FilterSheetProps<Data>) {
   const boxStyle = useDialogBoxStyle(0.6);
   const scroll = useRef<ScrollView>(null);

@@ -16,7 +16,7 @@ interface FlightFilterData extends TimeSlots {
 
 interface FlightFilterProps extends Cities {
   filterData: FlightFilterData;
-  /** Gets the filter's data as chosen, without the lists that were empty. */
+  /** Called with the filter's data and the user's choice, without lists that were empty. */
   onApply(result: FlightFilterData): void;
   showSingleKnob?: boolean;
 }

@@ -25,7 +25,7 @@ interface HotelFilterHandle {
 interface HotelFilterProps {
   ref?: Ref<HotelFilterHandle>;
   filterData: HotelFilterData;
-  /** Gets the filter's data as chosen, with null for each list that was empty. */
+  /** Called with the filter's data and the user's choice. Lists that were empty are null. */
   onApply(result: HotelFilterData): void;
 }
 

@@ -39,22 +39,22 @@ const looks = {
 } satisfies Record<string, Look>;
 
 interface OptionSectionProps {
-  /** Of the list in the filter's data and in its result. */
+  /** Name of the list in the filter's data and in its result. */
   name: string;
   title: string;
   options?: FilterOption[] | null;
   look: keyof typeof looks;
-  /** What options have in common that are chosen together. */
+  /** Options with the same value in this field are selected together. */
   match?: 'id' | 'name';
-  /** The title stands even over an empty list. */
+  /** True to show the title even if the list is empty. */
   showEmpty?: boolean;
 }
 
-/** The options of a filter under their title. The section comes and goes with them. */
+/** The options of a filter, with a title. Renders nothing if there are no options. */
 export function OptionSection({ options: given, showEmpty, ...section }: OptionSectionProps) {
   const options = entriesOf(given);
   const isEmpty = options.length === 0;
-  // Options that arrive while the title stands already begin a new section.
+  // If options arrive while only the title is shown, mount the section again to use them.
   return isEmpty && !showEmpty ? null : (
     <Options key={isEmpty ? 'empty' : 'filled'} given={options} {...section} />
   );
@@ -64,7 +64,7 @@ interface OptionsProps extends Omit<OptionSectionProps, 'options' | 'showEmpty'>
   given: FilterOption[];
 }
 
-/** Holds copies with the user's choice. The host's records stay as they are. */
+/** Keeps copies of the options with the user's choice. The app's records stay unchanged. */
 function Options({ name, title, given, look, match = 'id' }: OptionsProps) {
   const [options, setOptions] = useState(() => given.map((option) => ({ ...option })));
   const [allVisible, setAllVisible] = useState(false);

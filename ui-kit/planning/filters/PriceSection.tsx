@@ -8,12 +8,12 @@ import { FilterSection } from './FilterSection';
 import { useSection } from './sections';
 
 interface PriceSectionProps {
-  /** Nothing while the prices are not known. */
+  /** Null or undefined while the prices are not known. */
   priceData?: PriceRangeData | null;
   showSingleKnob?: boolean;
 }
 
-/** Shown where the prices differ by a step at least. */
+/** Renders nothing if the prices differ by less than one step. */
 export function PriceSection({ priceData, showSingleKnob }: PriceSectionProps) {
   const slider = useRef<RangeSliderHandle>(null);
   const view = useSection('priceData', {
@@ -29,7 +29,8 @@ export function PriceSection({ priceData, showSingleKnob }: PriceSectionProps) {
     <FilterSection title={Strings.price} ref={view}>
       <View style={styles.slider}>
         <RangeSlider
-          // Other limits begin a new choice, or what was shown of the old ones would be applied.
+          // Mount the slider again when the limits change. Otherwise it would apply prices of the
+          // old range.
           key={`${minLimit} ${maxLimit} ${granularity}`}
           ref={slider}
           minLimit={minLimit}
@@ -45,5 +46,5 @@ export function PriceSection({ priceData, showSingleKnob }: PriceSectionProps) {
   );
 }
 
-// Its thumbs reach beyond it.
+// Room for the thumbs, which are higher than the slider.
 const styles = StyleSheet.create({ slider: { paddingBottom: 8 } });

@@ -22,7 +22,7 @@ interface QuickLinksProps {
   onFilterPress?: PressHandler;
 }
 
-/** The likeliest ways to sort and filter a list, and the button to all others. */
+/** The most useful ways to sort and filter a list, and the button that opens all of them. */
 export const QuickLinks = ({
   quickLinks,
   onQuickLinkSelect,

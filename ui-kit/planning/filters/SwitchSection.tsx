@@ -7,12 +7,12 @@ import { FilterSection } from './FilterSection';
 import { useSection } from './sections';
 
 interface SwitchSectionProps {
-  /** Of the value in the filter's data and in its result. */
+  /** Name of the value in the filter's data and in its result. */
   name: string;
   text: string;
-  /** Stands until the switch is used, also as nothing. */
+  /** First value. It stays in the result, even as null, until the user presses the switch. */
   value?: boolean | null;
-  /** The sheet's "Clear all" leaves it alone. */
+  /** True if "Clear all" does not change the switch. */
   staysWhenCleared?: boolean;
 }
 

@@ -12,7 +12,7 @@ export interface Cities {
   destinationCity?: string | null;
 }
 
-/** The parts of the day in which a journey may start, and those in which it may end. */
+/** Filters for the time of day of the departure and of the arrival. */
 export const TimeFilters = ({
   departureTimeSlot,
   arrivalTimeSlot,

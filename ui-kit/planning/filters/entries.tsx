@@ -20,22 +20,22 @@ const chipOf = ({ option, onPress }: EntryProps) => ({
   onPress,
 });
 
-/** As wide as its name. */
+/** A chip that is as wide as its name. */
 export const NameChip = (entry: EntryProps) => (
   <Chip {...chipOf(entry)} label={entry.option.name ?? ''} style={styles.chip} />
 );
 
-/** Shares a row that never breaks with its neighbours. */
+/** A chip that shares a row equally with the others. The row never wraps. */
 export const EqualChip = (entry: EntryProps) => (
   <Chip {...chipOf(entry)} label={entry.option.name ?? ''} style={styles.equal} />
 );
 
-/** One of two in a row. */
+/** A chip that takes half a row. */
 export const HalfChip = (entry: EntryProps) => (
   <Chip {...chipOf(entry)} label={entry.option.name ?? ''} style={styles.half} />
 );
 
-/** A part of the day, with its hours. */
+/** A part of the day, such as the morning, with its hours. */
 export function TimeChip(entry: EntryProps) {
   const { name, displayRange, selected } = entry.option;
   return (
@@ -64,7 +64,8 @@ export function CheckRow({ option, onPress, logo }: EntryProps & { logo?: ReactN
   const { name, selected } = option;
   return (
     <FTouchableOpacity
-      // Phones would read the row as one, without the state of its box.
+      // On phones screen readers would read the row as one element, without the state of its
+      // checkbox.
       accessible={false}
       focusable={false}
       onPress={onPress}

@@ -1,4 +1,4 @@
-/** Those of the named lists that hold anything. */
+/** Returns only those of the named lists that are not empty. */
 export function filledLists<Data, Name extends keyof Data>(
   chosen: Data,
   ...names: Name[]

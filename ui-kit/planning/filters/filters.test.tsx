@@ -16,7 +16,7 @@ const priceData = { minLimit: 0, maxLimit: 900, granularity: 100, minValue: 200,
 const atLimits = { ...priceData, minValue: 0, currency: 'INR' };
 const narrow = { ...priceData, minLimit: 850 };
 
-/** Options of these names; a star marks a chosen one. */
+/** Creates options with these names. A star marks a selected option. */
 const options = (...names: string[]): FilterOption[] =>
   names.map((name) => ({
     id: name.replace('*', ''),
@@ -29,7 +29,7 @@ const airlines = ['Skylark', 'Monsoon', 'Coconut', 'Banyan', 'Heron*'];
 
 test.each<{ rule: string; sheet: ReactElement; presses: string[]; result: object }>([
   {
-    rule: 'flights, untouched: nothing of what was empty, and all that the host added',
+    rule: 'flights, unchanged: no empty lists, but all additional fields',
     sheet: (
       <FlightFilter
         filterData={{ priceData: { ...priceData, currency: 'INR' }, stop: [] }}
@@ -40,7 +40,7 @@ test.each<{ rule: string; sheet: ReactElement; presses: string[]; result: object
     result: { priceData: { ...priceData, currency: 'INR' }, showOOP: undefined },
   },
   {
-    rule: 'flights: what is hidden stays chosen',
+    rule: 'flights: hidden options stay selected',
     sheet: (
       <FlightFilter
         filterData={{
@@ -60,7 +60,7 @@ test.each<{ rule: string; sheet: ReactElement; presses: string[]; result: object
     },
   },
   {
-    rule: 'flights, cleared: all but the switch of the policy',
+    rule: 'flights: "Clear all" leaves the policy switch on',
     sheet: (
       <FlightFilter
         filterData={{
@@ -81,7 +81,7 @@ test.each<{ rule: string; sheet: ReactElement; presses: string[]; result: object
     },
   },
   {
-    rule: 'hotels: null for what is not shown, and one id is one choice',
+    rule: 'hotels: empty lists are null, and options with the same id are selected together',
     sheet: (
       <HotelFilter
         filterData={{ priceData, starRatings: [], localities: sameId('Old Fort', 'Mill Lane') }}
@@ -100,7 +100,7 @@ test.each<{ rule: string; sheet: ReactElement; presses: string[]; result: object
     },
   },
   {
-    rule: 'hotels, cleared: recommended ones no longer, out of policy still',
+    rule: 'hotels: "Clear all" turns off "recommended", but not "out of policy"',
     sheet: (
       <HotelFilter
         filterData={{ priceData, recommendedOnly: true, outOfPolicyHotels: true }}
@@ -119,7 +119,7 @@ test.each<{ rule: string; sheet: ReactElement; presses: string[]; result: object
     },
   },
   {
-    rule: 'buses: stops are told apart by their names',
+    rule: 'buses: stops with the same id but other names are selected one by one',
     sheet: (
       <BusFilters
         filterData={{
@@ -152,7 +152,7 @@ const flights = (lists: object) => (
   </GestureHandlerRootView>
 );
 
-test('sections come and go with their lists, and keep the choice in those that stay', async () => {
+test('a section is shown while its list has entries, and the others keep their choice', async () => {
   const all = {
     stop: options('Non stop', 'One stop'),
     departureTimeSlot: options('Morning'),
@@ -186,9 +186,9 @@ test.each([
   { lengths: [], count: 0, more: false },
   { lengths: Array<number>(6).fill(10), count: 6, more: false },
   { lengths: Array<number>(8).fill(10), count: 6, more: true },
-  // A later, shorter name still counts.
+  // A name that is short enough still fits after one that was too long.
   { lengths: [50, 40, 5], count: 2, more: true },
-])('two rows hold $count names of the lengths $lengths', ({ lengths, count, more }) => {
+])('$count names of the lengths $lengths fit into two rows', ({ lengths, count, more }) => {
   expect(shouldShowViewMoreButton(names(...lengths), false)).toEqual({
     visibleItemCount: count,
     showViewMoreButton: more,

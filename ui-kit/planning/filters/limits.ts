@@ -6,10 +6,10 @@ interface Limit {
   showViewMoreButton: boolean;
 }
 
-/** Room for chips in a row of a sheet. */
+/** Width of a row of chips in a sheet. */
 const ROW_WIDTH = DP.match_width - 48;
 
-/** How many chips about fill two rows, judged by the length of their names. */
+/** Estimates how many chips fit into two rows, from the length of their names. */
 export function shouldShowViewMoreButton(options: FilterOption[], allVisible: boolean): Limit {
   let width = 0;
   let count = 0;

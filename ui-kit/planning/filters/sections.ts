@@ -1,9 +1,9 @@
 import { createContext, useContext, useLayoutEffect, useRef, type RefObject } from 'react';
 import { type View } from 'react-native';
 
-/** How a sheet reaches what its sections hold. */
+/** Gives the sheet access to the data of a section. */
 export interface FilterSectionHandle {
-  /** What the section shows now. */
+  /** The data that the section shows now. */
   readonly data: unknown;
   clearAll?: () => void;
   showAll?: () => void;
@@ -19,13 +19,13 @@ type Register = (name: string, section: Section) => () => void;
 export const SheetContext = createContext<Register>(() => () => {});
 
 /**
- * Makes a section part of the sheet around it, under the name that its data has in the result.
- * Gives the ref of the section's view.
+ * Registers a section in the sheet around it. `name` is the name of its data in the result. Returns
+ * the ref for the section's view.
  */
 export function useSection(name: string, handle: FilterSectionHandle) {
   const register = useContext(SheetContext);
   const view = useRef<View>(null);
-  // On each drawing, for the handle speaks of what was drawn.
+  // After every render, because the handle contains the data of that render.
   useLayoutEffect(() => register(name, { handle, view }));
   return view;
 }

@@ -11,7 +11,7 @@ import { FlightSearchResultCard } from './FlightSearchResultCard';
 
 interface CheapFlightOptionProps {
   flightInfo: FlightOption;
-  /** What the traveller saves, in rupees. */
+  /** Amount that the traveller saves, in rupees. */
   priceDifference: number;
   style?: StyleProp<ViewStyle>;
   onIgnore?: PressHandler;

@@ -12,7 +12,7 @@ interface FlightDetailsProps {
   flightItineraries?: FlightSegment[] | null;
 }
 
-/** Airport by airport, how a flight gets to its destination. */
+/** The route of a flight, airport by airport. */
 export function FlightDetails({ flightItineraries }: FlightDetailsProps) {
   const segments = entriesOf(flightItineraries);
   return (
@@ -66,7 +66,7 @@ const Time = ({ title, value }: { title: string; value: string }) => (
 );
 
 const styles = StyleSheet.create({
-  // The last row brings the space below it.
+  // No padding at the bottom, because the last row has some.
   route: { padding: 16, paddingBottom: 0 },
   row: { paddingBottom: 16 },
   time: {

@@ -15,10 +15,10 @@ import { useFading, type AnimatedNumber } from './useFading';
 
 interface FlightPreferenceCardProps {
   flightInfo: FlightOption;
-  /** Size of the content, which is cut off where it doesn't fit. */
+  /** Size of the content. What does not fit is cut off. */
   width?: AnimatedNumber;
   height?: AnimatedNumber;
-  /** Of all that a narrow card does without. */
+  /** Opacity of everything that a narrow card does not show. */
   opacity?: AnimatedNumber;
   onPress?: PressHandler;
   onTapToSetPreferences?: PressHandler;

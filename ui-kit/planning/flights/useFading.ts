@@ -3,10 +3,10 @@ import { type Animated, type ViewStyle } from 'react-native';
 
 export type AnimatedNumber = number | Animated.Value | Animated.AnimatedInterpolation<number>;
 
-/** Keeps its room, but takes neither presses nor, in browsers, the focus. */
+/** An invisible element keeps its room, but takes no presses and, in browsers, no focus. */
 const gone = { pointerEvents: 'none', visibility: 'hidden' } as ViewStyle;
 
-/** The style of what comes and goes with the opacity that a host gives. */
+/** Returns the style of an element that the app fades in and out with `opacity`. */
 export function useFading(opacity?: AnimatedNumber) {
   const subscribe = useCallback(
     (onChange: () => void) => {
@@ -16,7 +16,7 @@ export function useFading(opacity?: AnimatedNumber) {
     },
     [opacity],
   );
-  // Only as JSON does an animated value tell where it stands.
+  // `JSON.stringify` is the only public way to read the current value of an `Animated.Value`.
   const isGone = useSyncExternalStore(subscribe, () => JSON.stringify(opacity) === '0');
   return [{ opacity }, isGone && gone];
 }

@@ -23,12 +23,12 @@ const placeholder = require('../../assets/images/hotel-image-placeholder.svg');
 interface FormProps {
   item: HotelOption;
   onCardPress?: PressHandler;
-  /** Sets the traveller's preference. */
+  /** The button that sets the traveller's preference. */
   button: ReactNode;
 }
 
 interface HotelPreferenceCardProps extends Omit<FormProps, 'button'> {
-  /** The hotel has no content beyond its address. */
+  /** True for a hotel that has an address, but no pictures or ratings. */
   offline?: boolean;
   onTapToSetPreferences?: PressHandler;
   onViewMapPress?: (address: HotelOption['googleMapUrl']) => void;
@@ -118,7 +118,7 @@ function RichHotelView({ item, onCardPress, button }: FormProps) {
               placeHolderImage={placeholder}
               style={pictureStyle(hotelImages.length)}
               label={`${hotelName ?? ''}, picture ${index + 1} of ${hotelImages.length}`}
-              // The strip takes the press from whatever lies around it.
+              // Presses on the strip do not reach the card around it.
               onPress={onCardPress as () => void}
             />
           )}
@@ -225,7 +225,7 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE,
     pointerEvents: 'none',
   },
-  // Without pictures it has to make its own room, or it would be cut off.
+  // Without pictures the tag needs room of its own, or it would be cut off.
   tagAlone: { position: 'relative', alignSelf: 'flex-start', marginBottom: 8 },
   rich: { paddingTop: 12, paddingHorizontal: 8, paddingBottom: 16 },
   richName: { marginBottom: 4 },

@@ -22,7 +22,7 @@ const placeholder = require('../../assets/images/hotel-image-placeholder.svg');
 
 const gallerySize = { height: PICTURE_HEIGHT, width: DP.match_width - 16 };
 
-/** Hotels whose pictures are all fetched ahead. A host may keep its records frozen. */
+/** Hotels whose pictures are all preloaded. Their own records may be read-only. */
 const preloaded = new WeakSet<HotelOption>();
 
 function rememberPreload(hotel: HotelOption) {
@@ -33,7 +33,7 @@ function rememberPreload(hotel: HotelOption) {
 interface HotelSearchResultCardProps {
   item: HotelOption;
   onCardPress?(item: HotelOption): void;
-  /** The prices are still on their way. */
+  /** True while the prices are loading. */
   showLoader?: boolean;
 }
 

@@ -8,7 +8,7 @@ interface RatingScoreBadgeProps extends Pick<HotelOption, 'reviewsCount'> {
   score: HotelOption['ratingScore'];
 }
 
-/** What guests think of a hotel. Without a good word it only keeps its place. */
+/** The guests' rating of a hotel. A rating below 1 is not shown, but its room stays. */
 export const RatingScoreBadge = memo(function RatingScoreBadge({
   score,
   reviewsCount,
@@ -25,7 +25,7 @@ export const RatingScoreBadge = memo(function RatingScoreBadge({
   );
 });
 
-/** A hotel without a score isn't marked down for it. */
+/** Without a score (NaN) the colour is that of a good rating. */
 function colorOf(value: number) {
   if (value < 2) return Color.PASTEL_RED;
   return value < 4 ? Color.MANGO : Color.DARK_SEA_FOAM;

@@ -16,9 +16,9 @@ const MOST_ADULTS = 4;
 const MOST_ROOMS = 6;
 
 interface SelectRoomSheetProps {
-  /** The adults of each room. Nothing is shown before they are known. */
+  /** Number of adults in each room. Nothing is shown until it is known. */
   roomData?: number[] | null;
-  /** The editing starts over with each change of it, as with a new `roomData`. */
+  /** When this or `roomData` changes, the user's changes are discarded. */
   visible?: boolean;
   onApply?: (rooms: number[]) => void;
   onCancel?: PressHandler;
@@ -26,7 +26,7 @@ interface SelectRoomSheetProps {
 
 const sum = (counts: number[]) => counts.reduce((total, count) => total + count, 0);
 
-/** Spreads a fixed number of travellers over rooms. */
+/** Lets the user distribute a fixed number of travellers among rooms. */
 export function SelectRoomSheet({ roomData, visible, onApply, onCancel }: SelectRoomSheetProps) {
   const boxStyle = useDialogBoxStyle(0.4);
   const [start, setStart] = useState({ roomData, visible });

@@ -1,7 +1,7 @@
 import { Strings } from '../../strings/corporate';
 import { type HotelOption } from '../types';
 
-/** What the traveller's colleagues think of a hotel, if any of them have rated it. */
+/** Returns how the traveller's colleagues have rated a hotel, or null if none of them has. */
 export const colleaguesRating = ({ colleaguesCount, colleaguesRatingAvg }: HotelOption) =>
   colleaguesCount && colleaguesRatingAvg != null
     ? Strings.colleagueAvgRating(colleaguesCount, colleaguesRatingAvg)

@@ -1,4 +1,4 @@
-/** How far each of the five bars of a rating is filled: 3.5 gives three full ones and a half. */
+/** Returns how far each of the five bars of a rating is filled: for 3.5, three and a half bars. */
 export function ratingsArray(rating: number): string[] {
   const hundredfold = rating * 100;
   const full = Math.trunc(hundredfold / 100);

@@ -33,10 +33,10 @@ test.each<[number[], string, number[][], string | undefined]>([
   [[2, 3], 'fewer rooms, apply, more rooms', [], missing(3)],
   [[2, 3], 'fewer rooms, more rooms, +2, +2, +2, apply', [[2, 3]], undefined],
   [[1], '-1, fewer rooms, apply', [[1]], undefined],
-  // A room that is full takes nobody more, nor does a seventh room open.
+  // A full room takes no more travellers, and there are at most six rooms.
   [[4, 2], '-2, +1, apply', [], missing(1)],
   [[2, 1, 1, 1, 1, 1], '-1, more rooms, apply', [], missing(1)],
-])('from rooms for %j: %s', async (roomData, presses, applied, message) => {
+])('rooms for %j, pressed: %s', async (roomData, presses, applied, message) => {
   render(sheet(roomData));
   for (const press of presses.split(', ')) await userEvent.press(controls[press]!());
   expect(onApply.mock.calls).toEqual(applied.map((rooms) => [rooms]));
@@ -46,7 +46,7 @@ test.each<[number[], string, number[][], string | undefined]>([
 test.each([
   { change: 'an equal list', next: sheet([2, 3]) },
   { change: 'closing', next: 'closed' as const },
-])('$change drops what was not applied', async ({ next }) => {
+])('$change discards changes that were not applied', async ({ next }) => {
   const roomData = [2, 3];
   render(sheet(roomData));
   await userEvent.press(controls['fewer rooms']!());
@@ -59,7 +59,7 @@ test.each([
   expect(onApply).toHaveBeenCalledWith([2, 3]);
 });
 
-test('rooms that arrive later are shown then', async () => {
+test('rooms that arrive late are shown', async () => {
   render(sheet());
   expect(screen.queryByText('Apply')).toBeNull();
   screen.rerender(sheet([2, 3]));

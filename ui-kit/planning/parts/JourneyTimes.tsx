@@ -8,11 +8,11 @@ import { type FlightOption } from '../types';
 interface JourneyTimesProps {
   option: Pick<FlightOption, 'departureTime' | 'arrivalTime' | 'arrivalDepartureDayDifference'>;
   size: number;
-  /** Stands beside the departure. */
+  /** Content after the departure time. */
   children?: ReactNode;
 }
 
-/** When a journey starts and ends. Where there is no room for both, the arrival moves as a whole. */
+/** The departure and arrival times. If there is no room for both, the arrival wraps as a whole. */
 export const JourneyTimes = ({ option, size, children }: JourneyTimesProps) => (
   <View style={styles.row}>
     <CardText size={size}>{option.departureTime}</CardText>

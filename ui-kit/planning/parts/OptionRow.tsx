@@ -5,13 +5,13 @@ import { RadioActive, RadioPassive } from '../../icons/status';
 
 interface OptionRowProps extends ComponentProps<typeof FTouchableOpacity> {
   isSelected?: boolean | null;
-  /** Where the mark stands beside a high content. */
+  /** Vertical position of the radio mark. */
   markAt?: 'top' | 'middle';
-  /** Below the row over its whole width, and part of the same press. */
+  /** Content below the row. A press on it counts as a press on the row. */
   footer?: ReactNode;
 }
 
-/** One of several options, with its radio mark at the far end. */
+/** One of several options, with a radio mark at the right end. */
 export function OptionRow({
   isSelected,
   markAt = 'middle',

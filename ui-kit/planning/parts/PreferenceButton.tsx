@@ -10,13 +10,13 @@ interface PreferenceButtonProps extends Pick<FTouchableOpacityProps, 'onPress' |
   option: Preference;
 }
 
-/** Sets or resets the place of an option among the others, and shows it. */
+/** Shows the rank of an option among the others. A press sets or resets it. */
 export function PreferenceButton({ option, onPress, testID }: PreferenceButtonProps) {
   const { preference } = option;
   const isLocked = Boolean(option.disablePref);
   const look = lookOf(option);
   return (
-    // A locked button lets presses through, which would open the card around it.
+    // A locked button lets presses through. This view stops them, or they would open the card.
     <FTouchableOpacity accessible={false} focusable={false} onPress={ignore}>
       <FTouchableOpacity
         accessibilityRole="button"
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 10,
-    // Clear of the circle at either side, so that the text stays in the middle.
+    // Room for the circle on both sides, so that the text stays centred.
     paddingHorizontal: 38,
     borderWidth: 1,
     borderRadius: 18,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RatingStar } from '../../icons/status';
 
-/** One star for each of a hotel's class. */
+/** Shows as many stars as the hotel has. */
 export function Stars({ count, color }: { count?: number | null; color?: string }) {
   return (
     <View style={styles.row}>

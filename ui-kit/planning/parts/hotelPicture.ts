@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { DP } from '../../theme/dp';
 
-/** Of several pictures. The next one shows at the edge, so that travellers see there are more. */
+/** Width of one of several pictures. The next one is partly visible, so that travellers see it. */
 export const IMAGE_WIDTH = Math.round(DP.match_width * 0.7);
 
 export const PICTURE_HEIGHT = 128;
 
-/** Look of each picture in a strip of so many. */
+/** Returns the style of each picture in a strip of `count` pictures. */
 export const pictureStyle = (count = 0) => (count < 2 ? styles.only : styles.oneOfSeveral);
 
 const styles = StyleSheet.create({

@@ -24,7 +24,7 @@ interface BusLayoutItem
     Numbers<'baseFare' | 'taxesAndFees'>,
     Flags<'available' | 'ladiesSeat' | 'malesSeat'>,
     FieldsOfHost {
-  /** One of `BUS_LAYOUT_ITEM_TYPE`. */
+  /** A value of `BUS_LAYOUT_ITEM_TYPE`. */
   type: string;
   rowIndex?: number;
   columnIndex?: number;
@@ -33,7 +33,7 @@ interface BusLayoutItem
 interface BusSeatSelectionProps<Seat> {
   /** The lanes of the deck from left to right, each from front to back. */
   data: Seat[][];
-  /** The deck, for the host. */
+  /** The app's own value for this deck. `onSeatPress` returns it. */
   berth?: unknown;
   onSeatPress(seat: Seat & { berth: unknown; toolTip: BusSeatToolTip }): void;
   seatPassengerMap: SeatHolders;
@@ -43,7 +43,7 @@ interface BusSeatSelectionProps<Seat> {
   seatContainerWidth: number;
 }
 
-/** One deck of a bus. The host decides who gets the place that was tapped. */
+/** One deck of a bus. The app decides who gets the pressed seat. */
 export function BusSeatSelection<Seat extends BusLayoutItem>({
   data,
   berth,
@@ -177,7 +177,7 @@ const Item = memo(function Item({
   return (
     <SeatTile
       name={item.name}
-      // A seat whose fare isn't known isn't free.
+      // A seat with an unknown fare is not free of charge.
       price={item.baseFare == null ? null : priceOf(item)}
       color={item.colourCode}
       isAvailable={item.available}
@@ -196,7 +196,7 @@ const Item = memo(function Item({
 const priceOf = ({ baseFare, taxesAndFees }: BusLayoutItem) =>
   (baseFare ?? 0) + (taxesAndFees ?? 0);
 
-/** Instead of the seat, for a passenger whom it isn't meant for. */
+/** Returns the message for a passenger who must not take this seat. */
 function warningFor(
   { ladiesSeat, malesSeat }: BusLayoutItem,
   passenger?: SelectablePassenger | null,
@@ -210,7 +210,7 @@ function warningFor(
   return undefined;
 }
 
-/** Under the middle of the place, as far as the edges of the deck allow. */
+/** Puts the tooltip below the middle of the seat, but keeps it inside the deck. */
 function placeOf({ x, y, seatWidth, seatHeight, totalWidth, width, height }: BusSeatToolTip) {
   const middle = x + seatWidth / 2;
   const isAtRight = totalWidth - middle < width / 2;

@@ -28,16 +28,16 @@ interface FlightSeatCell
 interface SeatSelectionProps<Seat> {
   /** The rows of the cabin from front to back. */
   data: Seat[][];
-  /** The labels of the columns; an empty one stands for the aisle. */
+  /** Labels of the columns. That of the aisle is empty. */
   listColumns: (string | null | undefined)[];
   seatPassengerMap: SeatHolders;
   activePassenger: SelectablePassenger;
-  /** Which flight of the journey is shown. */
+  /** Index of the shown flight within the journey. */
   activeStoppage: number;
   onSeatPress(seat: Seat & { toolTip: FlightSeatToolTip }): void;
 }
 
-/** The cabin of a flight. The host decides who gets the seat that was tapped. */
+/** The cabin of a flight. The app decides who gets the pressed seat. */
 export function SeatSelection<Seat extends FlightSeatCell>({
   data,
   listColumns,
@@ -47,7 +47,7 @@ export function SeatSelection<Seat extends FlightSeatCell>({
   onSeatPress,
 }: SeatSelectionProps<Seat>) {
   const places = usePlaces(data);
-  // Turning the phone moves the seats.
+  // Turning the phone moves the seats, so the key contains the width.
   const plan = getMapKey(places, useWindowDimensions().width);
   const bottoms = useRef<number[]>([]);
   const { keepTile, tileAt } = useTiles();
@@ -148,7 +148,7 @@ interface CellProps {
   rowIndex: number;
   columnIndex: number;
   isSelected: boolean;
-  /** How many places share the row. */
+  /** Number of places in the row. */
   count: number;
   onPress: (cell: FlightSeatCell, rowIndex: number, columnIndex: number) => void;
   onLayout: (tile: LayoutRectangle, rowIndex: number, columnIndex: number) => void;
@@ -187,16 +187,16 @@ const Cell = memo(function Cell({
   );
 });
 
-/** With so many places in a row, a narrow phone has room for nothing else. */
+/** With this many places in a row, a narrow phone has no room for anything else. */
 const MANY = 10;
 
-/** The more places in a row, the smaller its texts. */
+/** The more places in a row, the smaller its text. */
 const textSizeOf = (count: number) => (count >= MANY ? 8 : count === 4 ? 16 : 11);
 
 const placeStyle = (count: number) => [styles.place, count >= MANY && styles.closePlace];
 const aisleStyle = (count: number) => (count >= MANY ? styles.narrowAisle : styles.aisle);
 
-/** Under the middle of the seat, as far as the edges of the map allow. */
+/** Puts the tooltip below the middle of the seat, but keeps it inside the map. */
 function placeOf({ x, y, seatWidth, totalWidth }: FlightSeatToolTip) {
   const half = TOOLTIP_WIDTH / 2;
   const rightmost = totalWidth - TOOLTIP_WIDTH - 8;

@@ -16,14 +16,14 @@ interface SeatTileProps {
   isSelected: boolean;
   textSize: number;
   onPress: () => void;
-  /** Gets where the seat stands within its row or lane, whose direct child it must be. */
+  /** Called with the seat's position in its row or lane, which must be the direct parent. */
   onLayout: (layout: LayoutRectangle) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   children?: ReactNode;
 }
 
-/** A seat with its price, or the mark of one that is chosen or taken. */
+/** A seat with its price, or with a mark if it is selected or taken. */
 export function SeatTile({
   name,
   price,
@@ -58,7 +58,7 @@ export function SeatTile({
         <Check width={16} height={16} stroke={Color.WHITE} />
       ) : isAvailable ? (
         <CardText
-          // A seat doesn't grow with the device's texts, and would cut its price off.
+          // A seat does not grow with the user's text size, so a larger price would be cut off.
           size={textSize}
           allowFontScaling={false}
           numberOfLines={1}

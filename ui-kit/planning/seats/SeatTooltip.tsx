@@ -9,11 +9,11 @@ interface SeatTooltipProps {
   passengerName?: string | null;
   seat: string;
   price: string | number;
-  /** Stands in place of all else. */
+  /** Message that replaces all other texts. */
   msg?: string;
 }
 
-/** Tells who holds a seat, or why it can't be had. What lies below can still be tapped. */
+/** Says who has a seat, or why the passenger cannot take it. Touches reach the seats below. */
 export const SeatTooltip = ({ place, passengerName, seat, price, msg }: SeatTooltipProps) => (
   <View role="status" testID="seatTooltip" style={[styles.box, place]}>
     {msg ? (

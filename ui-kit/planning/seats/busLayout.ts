@@ -1,6 +1,6 @@
 import { named } from '../../enums/named';
 
-/** What can stand in the lane of a bus. */
+/** The kinds of places in a lane of a bus. */
 export const BUS_LAYOUT_ITEM_TYPE = named(
   'SEAT',
   'VERTICAL_SLEEPER',

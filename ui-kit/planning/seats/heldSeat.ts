@@ -4,12 +4,12 @@ import { type LayoutChangeEvent, type ScrollView } from 'react-native';
 const SHOWN_FOR = 2000;
 
 interface HeldSeatInputs<Seat, ToolTip> {
-  /** The part of the view's height that stays above a seat which is scrolled to. */
+  /** Part of the view's height that stays visible above a seat after scrolling to it. */
   above: number;
   places: Seat[][];
-  /** What the map shows. With another plan the seat isn't where it was. */
+  /** Key of the map (see `getMapKey`). When it changes, seats may have moved. */
   plan: string;
-  /** Whose turn it is, for which part of the journey, and the seat that they have there. */
+  /** The active passenger, the shown part of the journey, and the passenger's seat there. */
   passengerId?: string;
   part?: number;
   ownSeat?: string;
@@ -17,7 +17,7 @@ interface HeldSeatInputs<Seat, ToolTip> {
   toolTipOf: (seat: Seat, rowIndex: number, columnIndex: number) => ToolTip;
 }
 
-/** The seat whose holder is being told, for a moment after a tap or when a passenger's turn comes. */
+/** Returns the seat with a tooltip: for a moment after a press, or when its passenger is active. */
 export function useHeldSeat<Seat, ToolTip extends { y: number }>({
   above,
   places,
@@ -38,7 +38,8 @@ export function useHeldSeat<Seat, ToolTip extends { y: number }>({
     setHeld({ toolTip, plan, part });
   }
 
-  // Where the seat is now, not where the host remembers it: the map may have another size since.
+  // Use the seat's current position, not the one that the app has stored: the size of the map may
+  // have changed.
   const showAgain = useEffectEvent(() => {
     if (!ownSeat || size.current.height === 0) return;
     places.forEach((line, rowIndex) => {

@@ -1,7 +1,10 @@
 import { useCallback, useLayoutEffect, useMemo, useRef } from 'react';
 import { type LayoutRectangle } from 'react-native';
 
-/** One function for good, which does what the last drawing wants: no seat is redrawn for it. */
+/**
+ * Returns a function that never changes but always calls the newest `callback`, so that seats do
+ * not re-render.
+ */
 export function useStableCallback<Values extends unknown[]>(callback: (...values: Values) => void) {
   const latest = useRef(callback);
   useLayoutEffect(() => {
@@ -10,7 +13,7 @@ export function useStableCallback<Values extends unknown[]>(callback: (...values
   return useCallback((...values: Values) => latest.current(...values), []);
 }
 
-/** Where each seat stands within its row or lane. */
+/** Remembers the position of each seat within its row or lane. */
 export function useTiles() {
   const tiles = useRef<Partial<Record<string, LayoutRectangle>>>({});
   const keepTile = useCallback((layout: LayoutRectangle, rowIndex: number, columnIndex: number) => {
@@ -32,8 +35,8 @@ interface Place {
 const gap = Object.freeze({ type: 'NO_SEAT' });
 
 /**
- * The places of a map, with a gap for each one that is missing. Writes into each record where it
- * stands. A host may keep its records frozen.
+ * Returns the places of a map, with a gap for each missing one. Writes row and column into each
+ * record that is not read-only.
  */
 export function usePlaces<Seat extends Place>(data: Seat[][] | null | undefined): Seat[][] {
   const places = useMemo(
@@ -53,8 +56,8 @@ function numberPlaces(places: Place[][]) {
 }
 
 /**
- * As a key, has another map drawn anew. Browsers tell of a new size only, and a seat that merely
- * moved would keep its old place.
+ * A React key that changes with the seats and the size, so that the map is mounted again. Browsers
+ * report a new size of a seat, but not a new position.
  */
 export const getMapKey = (places: Place[][], ...sizes: number[]) =>
   JSON.stringify([

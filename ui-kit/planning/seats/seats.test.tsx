@@ -102,7 +102,7 @@ test.each<[string, SelectablePassenger['gender'], object, string]>([
 test.each([
   { seat: 'first', x: 4, left: 4 },
   { seat: 'middle', x: 170, left: 135 },
-  // On a wide phone the window seat ends less than half a tooltip before the edge.
+  // On a wide phone the last seat is less than half a tooltip away from the edge.
   { seat: 'last', x: 324, left: 266 },
 ])('the tooltip of the $seat seat in a row stays within the map', ({ x, left }) => {
   render(flight({ seatPassengerMap: { '1A': { fullName: 'Ravi' } } }));
@@ -113,7 +113,7 @@ test.each([
   expect(screen.getByText('₹0')).toBeVisible();
 });
 
-test('each tap has its holder told for two seconds', () => {
+test('each tap on a taken seat shows its passenger for two seconds', () => {
   const data = [['1A', '1B'].map((code) => ({ type: 'SEAT', code, isSeatAvailable: true }))];
   render(
     flight({ data, seatPassengerMap: { '1A': { fullName: 'Ravi' }, '1B': { fullName: 'Meera' } } }),
@@ -127,7 +127,7 @@ test('each tap has its holder told for two seconds', () => {
   expect(tooltip()).toBeNull();
 });
 
-test('what is told of a seat ends when the phone is turned, which moves the seat', () => {
+test('a tooltip disappears when the phone is turned, because the seat moves', () => {
   render(flight({ seatPassengerMap: { '1A': { fullName: 'Ravi' } } }));
   fireEvent.press(screen.getByTestId('flightSeat-0:0'));
   expect(tooltip()).toBeVisible();
@@ -137,7 +137,7 @@ test('what is told of a seat ends when the phone is turned, which moves the seat
   act(() => Dimensions.set({ window }));
 });
 
-test('what is told of a seat ends with its flight', () => {
+test('a tooltip disappears when another flight is shown', () => {
   const seatPassengerMap = { '1A': { fullName: 'Ravi' } };
   render(flight({ seatPassengerMap }));
   fireEvent.press(screen.getByTestId('flightSeat-0:0'));
@@ -145,7 +145,7 @@ test('what is told of a seat ends with its flight', () => {
   expect(tooltip()).toBeNull();
 });
 
-test("a passenger's place is told when the turn comes, but not on another deck", () => {
+test("the tooltip of a passenger's seat appears when they become active, but not on another deck", () => {
   render(bus({}));
   layOutView({ width: 384, height: 600 });
   fireEvent.press(screen.getByTestId('Seats-0:0'));
@@ -158,7 +158,7 @@ test("a passenger's place is told when the turn comes, but not on another deck",
   expect(screen.getByText('₹210.50')).toBeVisible();
   wait(2000);
 
-  // The host draws itself anew, for instance with a clock.
+  // The app renders again, for example because of a clock.
   screen.rerender(bus({ seatPassengerMap, activePassenger: { ...ravi } }));
   expect(tooltip()).toBeNull();
 
@@ -167,7 +167,7 @@ test("a passenger's place is told when the turn comes, but not on another deck",
   expect(tooltip()).toBeNull();
 });
 
-test('what is told of a seat stays on its deck, and at its seat when the deck has another width', () => {
+test('a tooltip belongs to one deck, and stays at its seat if the deck gets wider', () => {
   const data = [[{ type: 'SEAT', name: '7', available: true }]];
   const seatPassengerMap = { '7': { fullName: 'Ravi' } };
   const layOutSeat = (x: number) =>
@@ -201,7 +201,7 @@ test('a missing seat leaves a gap in its row', () => {
   expect(screen.getByTestId('Seats-1:1')).toBeVisible();
 });
 
-test('a map of frozen records can be drawn and tapped', () => {
+test('a seat map works with read-only records', () => {
   const seat = Object.freeze({ type: 'SEAT', code: '1A', isSeatAvailable: true, price: 999 });
   render(flight({ data: [[{ type: 'AISLE' }, seat]] }));
   fireEvent.press(screen.getByTestId('flightSeat-0:1'));
@@ -210,7 +210,7 @@ test('a map of frozen records can be drawn and tapped', () => {
   );
 });
 
-/** The host's answer to a pick: all that it passes is new, except for the places. */
+/** The app's props after a choice: all of them are new objects, except for the places. */
 const renewed = { activePassenger: { ...asha, seatDetails: [] }, onSeatPress: () => {} };
 
 test.each([
@@ -232,11 +232,14 @@ test.each([
     seat: 'flightSeat-0:6',
     places: 164,
   },
-])('a pick in the $map redraws that place alone', ({ before, after, seat, places }) => {
-  const tile = jest.mocked(SeatTile).mockClear();
-  render(before);
-  expect(tile).toHaveBeenCalledTimes(places);
-  fireEvent.press(screen.getByTestId(seat));
-  screen.rerender(after);
-  expect(tile).toHaveBeenCalledTimes(places + 1);
-});
+])(
+  'choosing a place in the $map renders only that place again',
+  ({ before, after, seat, places }) => {
+    const tile = jest.mocked(SeatTile).mockClear();
+    render(before);
+    expect(tile).toHaveBeenCalledTimes(places);
+    fireEvent.press(screen.getByTestId(seat));
+    screen.rerender(after);
+    expect(tile).toHaveBeenCalledTimes(places + 1);
+  },
+);

@@ -78,7 +78,7 @@ const LoadingPreferenceCard = () => (
   </Skeleton>
 );
 
-/** Of the flight back, beside those of the flight out. */
+/** A narrow placeholder for a return flight, next to the outbound flights. */
 const LoadingPreferenceCard2 = () => (
   <Skeleton style={styles.narrowCard}>
     <LightBlock width={32} height={32} radius={16} />

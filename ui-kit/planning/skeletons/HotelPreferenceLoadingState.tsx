@@ -6,7 +6,7 @@ import { Color } from '../../theme/color';
 import { frame, Header, PreferenceOutline } from './parts';
 
 interface HotelPreferenceLoadingStateProps {
-  /** The hotels have no content beyond their addresses. */
+  /** True for hotels that have an address, but no pictures or ratings. */
   offline?: boolean;
   onBackClick?: PressHandler;
 }
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginTop: 5,
   },
-  // So narrow that its longest lines stay clear of the price.
+  // Narrow, so that even its longest lines do not reach the price.
   terms: { width: '40%' },
   line: { marginBottom: 4 },
   price: { alignItems: 'flex-end' },

@@ -10,11 +10,11 @@ import { shadowObj } from '../../utils/layout';
 
 interface HeaderProps {
   onBackClick?: PressHandler;
-  /** Below the header. */
+  /** Space below the header. */
   space: number;
 }
 
-/** The head of a page of options, whose way back works already. */
+/** The header of a page of options while they load. Its back button already works. */
 export const Header = ({ onBackClick, space }: HeaderProps) => (
   <Skeleton style={{ marginBottom: space }}>
     <View style={styles.band}>
@@ -35,7 +35,7 @@ export const Header = ({ onBackClick, space }: HeaderProps) => (
   </Skeleton>
 );
 
-/** A block of the lighter kind. */
+/** A lighter block. */
 export const LightBlock = (props: Parameters<typeof SkeletonBlock>[0]) => (
   <SkeletonBlock color={Color.VERY_LIGHT_PINK} {...props} />
 );

@@ -5,7 +5,7 @@ import { picture } from '../../pictures';
 
 const free = { isAvailable: true, isSelected: false };
 
-/** Part of the record, though the sheet shows neither. */
+/** Fields of the record that the sheet does not show. */
 const unshown = {
   starRating: [1, 2, 3, 4, 5].map((id) => ({ id, name: `${id} Star`, ...free })),
   isDrivingDistance: false,

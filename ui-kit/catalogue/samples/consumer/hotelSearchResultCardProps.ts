@@ -5,7 +5,7 @@ import { picture } from '../../pictures';
 
 const paths = Array.from({ length: 19 }, (_, index) => `hotel/50179/${index + 1}.svg`);
 
-/** The card has no place for this title. */
+/** The card does not show this title. */
 const secondaryPersuasion = {
   propertyTag: 'PEOPLE_LOOKING',
   title: 'PEOPLE LOOKING',
@@ -18,7 +18,7 @@ export const hotelSearchResultCardProps: ComponentProps<typeof ConsumerHotelSear
     soldOut: false,
     soldOutInterjected: true,
     imageUrl: picture('hotel/50179/0'),
-    // The server repeats itself, and the card shows each picture once.
+    // The server sends some pictures twice; the card shows each of them once.
     images: {
       baseUrl: '/pictures/',
       list: [...paths.slice(0, 11), ...paths.slice(0, 11), ...paths.slice(11)],

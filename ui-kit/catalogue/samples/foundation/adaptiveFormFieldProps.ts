@@ -20,6 +20,6 @@ export const adaptiveFormFieldProps = {
   onSubmitEditing: () => {},
   onLayout: () => {},
   onPressSheet: () => {},
-  // Callers do hand over a callback here, which counts as a yes.
+  // Some callers pass a callback here, which counts as true.
   blurOnSubmit: (() => {}) as unknown as boolean,
 } as AdaptiveFormFieldProps;

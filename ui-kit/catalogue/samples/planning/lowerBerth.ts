@@ -3,7 +3,7 @@ import { type BusSeatSelection } from '../../../planning/seats/BusSeatSelection'
 
 type Item = ComponentProps<typeof BusSeatSelection>['data'][number][number];
 
-/** From the front of the bus to its back. */
+/** Colours of the seats, from the front of the bus to its back. */
 const shades = [
   { colourCode: '#EBF4FF', names: ['24', '25', '1', '2', '3', '4', '5', '6'] },
   { colourCode: '#C3E1FF', names: ['26', '7', '8', '9', '10'] },
@@ -11,7 +11,7 @@ const shades = [
 ];
 const darkest = '#6CB5FF';
 
-/** The lanes are counted from the right. */
+/** `row` counts the lanes from the right. */
 const place = (type: string, name: string, row: number, column: number): Item => {
   const isSeat = type === 'SEAT';
   return {

@@ -8,7 +8,7 @@ const ROWS = 28;
 const COLUMNS = [0, 1, 2, 3, 4, 5, 6];
 const AISLE = 3;
 
-/** By row and column: all other seats are taken. */
+/** Free seats as "row:column". All others are taken. */
 const free = ['0:0', '0:1', '0:2', '0:4', '0:5', '0:6', '21:5'];
 const pale = ['0:5', '0:6'];
 const missing = ['1:0', '1:1', '1:5', '1:6'];
