@@ -3,9 +3,9 @@ import { withGap, withLongTexts, withoutEntries } from './hosts';
 import { State } from './State';
 
 /**
- * Returns a component that shows `Component` with its record of the catalogue, and once more for
- * each form: a form names the props that differ. Long texts and lists that arrive late are added by
- * themselves if the record has texts or lists.
+ * Returns a sample: `Component` with its record of the catalogue, and again for each form, which
+ * changes some props. Forms with long texts and with lists that arrive late are added
+ * automatically.
  */
 export function inForms<Inputs extends object>(
   Component: ComponentType<Inputs>,

@@ -1,7 +1,7 @@
 import { type ReactNode } from 'react';
 
 /**
- * A function component for each component of the kit, which shows its states. The key is the name
- * of the component, with the object that exports it, if any: "ConsumerComps.StackHeader".
+ * Maps the name of each component to a function component that shows its states. If the kit exports
+ * the component inside an object, the name contains that object: "ConsumerComps.StackHeader".
  */
 export type Samples = Record<string, () => ReactNode>;

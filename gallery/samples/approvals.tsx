@@ -36,7 +36,6 @@ const allStates = [
   { managerName: 'Tara Iyer', status: 'APPROVAL_PENDING' },
 ];
 
-/** Requests for trips, for their travellers and for the people who approve them. */
 export const approvals: Samples = {
   TripListingCard: inForms(TripListingCard, listed, {
     'Processing, with its details and long texts': {

@@ -47,7 +47,6 @@ const acrossPage = <Inputs extends object>(Component: ComponentType<Inputs>) =>
     );
   };
 
-/** The home screen of a company's travellers. */
 export const corporateHome: Samples = {
   HomeHeader: inForms(HomeHeader, data.homeHeaderProps, {
     'Initials, and a long name': {

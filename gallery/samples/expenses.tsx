@@ -40,7 +40,6 @@ const manyMonths = Array.from({ length: 24 }, (_, index) => ({
   isSelected: index === 2,
 }));
 
-/** Claims of a company's travellers, from the receipt to the approval. */
 export const expenses: Samples = {
   ExpenseCard: inForms(ExpenseCard, expense, {
     Rejected: { status: rejected, receiptCount: 1, showSeparator: false },

@@ -20,7 +20,6 @@ const reviews = {
   'More pictures': { data: pictures, type: 'image', scanDisabled: false },
 };
 
-/** From the camera to the receipts of an expense. */
 export const receipts: Samples = {
   AddReceiptModal: inForms(AddReceiptModal, { onPress: log('Source') }),
 

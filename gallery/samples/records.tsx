@@ -21,7 +21,7 @@ function componentOf(entry: string) {
   return shortened[entry] ?? name.charAt(0).toUpperCase() + name.slice(1);
 }
 
-/** Each record of the catalogue in its component. Other samples show the component's states. */
+/** Shows each record of the catalogue in its component. */
 export const records: Samples = {
   ...draw(foundation, uiKit),
   ...draw(consumer, uiKit.ConsumerComps, 'consumerCompsData.'),

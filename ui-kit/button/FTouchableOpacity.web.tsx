@@ -44,8 +44,7 @@ function Reach({ top = 0, right = 0, bottom = 0, left = 0 }: Insets) {
   useLayoutEffect(() => {
     if (!right) return;
     const beyond = area.current!.getBoundingClientRect().right - window.innerWidth;
-    // If the control is completely outside the window, a scrolling strip brings it into view: leave
-    // it.
+    // Leave controls that are completely outside: they belong to a strip that scrolls.
     if (beyond > 0 && beyond <= right) setExcess(beyond);
   }, [right]);
 

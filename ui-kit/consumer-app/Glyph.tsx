@@ -4,7 +4,7 @@ import { tID } from '../utils/testId';
 import { outlineOf } from './glyphs';
 import { type GlyphProps } from './types';
 
-/** A small icon in one colour, next to a text or in a button. Its neighbour says what it means. */
+/** A small icon in one colour. Screen readers skip it, so the text or button must say enough. */
 export function Glyph({ name, size, color, testID, style }: GlyphProps) {
   return (
     <View testID={tID(testID)} style={[{ width: size, height: size }, style]}>

@@ -45,7 +45,7 @@ export interface FilterItem {
   isSelected: boolean;
   /** For policies only. */
   shortDescription?: string;
-  /** For brands only, like `icon`, the URL of a picture. */
+  /** For brands only: a description, and the URL of a picture. */
   description?: string;
   icon?: string;
   /** Number of guests, for occupancies only. */
@@ -56,7 +56,7 @@ export interface PriceFilter {
   /** The range that the search offers, in rupees per night. */
   initialMinPrice: number;
   initialMaxPrice: number;
-  /** The part of it that the guest has chosen. */
+  /** The range that the guest has chosen. */
   minPrice: number;
   maxPrice: number;
   isFilterApplied: boolean;

@@ -15,7 +15,7 @@ interface ReasonModalProps {
   reasonRequired?: boolean;
   /** Shown when a required reason is missing. */
   error?: string | null;
-  /** The text at first. Another value resets the dialog. */
+  /** The first text. Another value resets the dialog. */
   value?: string | null;
   onSubmit?: (text: string) => void;
   onFocus?: () => void;

@@ -5,7 +5,7 @@ import { GlidingText } from './GlidingText';
 /** Font of all field labels. */
 export const labelFace = { fontFamily: 'Rubik-Regular' };
 
-/** Size of a label on the border. Low, because its background would hide the value below. */
+/** Size of a label on the border. A higher line would hide the value below. */
 export const raisedSize = { fontSize: 12, lineHeight: 14 };
 
 interface FloatingLabelProps {
@@ -16,7 +16,7 @@ interface FloatingLabelProps {
   style: StyleProp<TextStyle>;
 }
 
-/** The label of a field: inside it while it is empty, on its border otherwise. */
+/** The label of a field: inside an empty field, otherwise on its border. */
 export function FloatingLabel({ children, isRaised, raisedLeft, style }: FloatingLabelProps) {
   return (
     <GlidingText

@@ -38,7 +38,7 @@ interface PickerFieldProps extends SideIcons {
   placeholderStyle?: StyleProp<TextStyle>;
 }
 
-/** Looks like a text field, but a press opens something to choose from, which the caller shows. */
+/** Looks like a text field, but a press asks the caller to show something to choose from. */
 export function PickerField({
   label,
   value,

@@ -22,9 +22,9 @@ interface Design {
   height?: number;
   /** Props of the `Svg` element that differ from the usual ones. */
   root?: { viewBox?: string; fill?: string };
-  /** Props for `draw` instead of the `Svg` element, with defaults. Undefined: has no effect. */
+  /** Props that go to `draw`, not to the `Svg` element, with defaults (undefined: no effect). */
   own?: Looks;
-  /** Draws the content. `id` is unique on the page, as web pages need it. */
+  /** Draws the content. `id` is different for each icon, because ids are global in a web page. */
   draw: (looks: Looks, id: string) => ReactNode;
 }
 

@@ -53,7 +53,7 @@ export interface PictureStripProps {
   /** Name for screen readers. */
   label: string;
   pictures: string[];
-  /** Size of a picture, including its gap. */
+  /** Style with the size of a picture, including its gap. */
   pictureStyle?: StyleProp<ImageStyle>;
   /** Distance between two positions at which the strip can stop. */
   interval: number;

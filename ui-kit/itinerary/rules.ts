@@ -7,7 +7,7 @@ export function isActionEnabled(actions: SubTripAction[] | null | undefined, typ
   return entriesOf(actions).find((action) => action.type === type);
 }
 
-/** Returns what the company calls a traveller: by the kind of guest or, if none, of user. */
+/** Returns the company's label for a traveller: the kind of guest or, if unknown, of user. */
 export function travellerLabel(traveller: SubTripTraveller, isGuestEnabled?: boolean) {
   const userType = traveller.corporateUserType ?? traveller.corporateUserTypeResponse;
   if (!isGuestEnabled || !userType) return undefined;

@@ -11,7 +11,7 @@ interface ThumbProps {
   highest: number;
   scale: Scale;
   onMove: (position: number) => void;
-  /** Distance from the left edge at which a finger still grabs the thumb. */
+  /** Distance to the left of the thumb at which a touch still moves it. */
   leftReach?: number;
 }
 

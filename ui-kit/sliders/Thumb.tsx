@@ -28,7 +28,7 @@ interface ThumbProps {
   scale: Scale;
   /** A worklet, called on every movement. */
   onMove: () => void;
-  /** Distance from its edges at which the thumb can still be touched. */
+  /** Distance from the thumb at which a touch still moves it. */
   hitSlop: number | Insets;
 }
 

@@ -1,4 +1,4 @@
-/** A scroll has ended after so many milliseconds without an event. Not all browsers report it. */
+/** No scroll event for this time (in ms) means the end of a scroll. Not all browsers report it. */
 export const stillness = 120;
 
 /** Scrolls a strip to its next snap position in this direction. */

@@ -1,4 +1,4 @@
-/** The light colours. The last two of eight digits are the opacity, even if the name differs. */
+/** Light colours. In one with eight digits the last two are the opacity, whatever its name says. */
 export const Color = {
   BLACK: '#000000',
   DARK: '#101217',

@@ -13,7 +13,6 @@ const known: Partial<Record<string, { value: string; textColor: string }>> = {
   TENTATIVE: { value: 'Tentative', textColor: Color.MANGO },
 };
 
-/** Returns the label and the colours of a status. */
 export function getStatusObject(key?: string | StatusObject | null): StatusObject | undefined {
   if (!key) return undefined;
   if (typeof key === 'object') return key;

@@ -10,7 +10,6 @@ import { type ExpenseItem } from '../types';
 
 interface ExpenseApprovalCardProps {
   item: ExpenseItem;
-  /** Position in the list. */
   index?: number;
   isSelected?: boolean;
   onPress?: PressHandler;

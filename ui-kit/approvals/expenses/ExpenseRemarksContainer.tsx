@@ -11,7 +11,6 @@ interface ExpenseRemarksContainerProps {
     | null;
 }
 
-/** The remarks that people have written about a claim. */
 export const ExpenseRemarksContainer = ({ remarks }: ExpenseRemarksContainerProps) => (
   <RemarkThread
     remarks={entriesOf(remarks).map(({ content, author }) => ({

@@ -74,7 +74,7 @@ function labelOf(index: number, value?: string | null) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // Centres the mark on the box of the field, which is below the middle of the row.
+  // The box of the field is below the middle of the row, so move the mark down to it.
   mark: { marginTop: 12 },
   raisedMark: { marginTop: 10 },
   field: { flex: 1 },

@@ -22,7 +22,7 @@ export const CLAIM_CARD_TYPE = { LARGE: 'large', SMALL: 'small' } as const;
 export interface ClaimsCardProps {
   type?: (typeof CLAIM_CARD_TYPE)[keyof typeof CLAIM_CARD_TYPE];
   cardColor: string;
-  /** Colour that shines in the upper left half. */
+  /** Colour of the light in the upper left half. */
   cardSecondaryColor: string;
   quantity?: number | string | null;
   subText?: string | null;
@@ -64,7 +64,7 @@ export function ClaimsCard(card: ClaimsCardProps) {
       >
         <View
           style={[
-            styles.shade,
+            styles.triangle,
             {
               borderTopColor: cardColor,
               borderTopWidth: place?.height ?? 0,
@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   // A triangle: an empty box whose two borders meet on its diagonal.
-  shade: {
+  triangle: {
     position: 'absolute',
     right: 0,
     bottom: 0,

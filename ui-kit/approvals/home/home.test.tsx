@@ -55,7 +55,7 @@ test('the deadline and the counter belong to the payment in view, even if the li
   expect(screen.getByText('1/4')).toBeTruthy();
   expect(deadline('left to pay')).toBeTruthy();
 
-  // Half of the second card is still to come.
+  // Half of the second card is still out of view.
   scrollTo(cardWidth / 2 + 16);
   expect(screen.getByText('1/4')).toBeTruthy();
   scrollTo(cardWidth / 2 + 17);

@@ -20,7 +20,7 @@ interface ExpenseSummaryProps {
   outOfPolicy?: boolean | null;
   date?: Text;
   dateColor?: string;
-  /** An arrow, if a press opens more. */
+  /** An arrow, which says that a press opens more. */
   chevron?: boolean;
   /** True for a rejected expense. */
   greyedOut?: boolean;

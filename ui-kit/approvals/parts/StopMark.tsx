@@ -12,7 +12,7 @@ export function stopLetter(index: number): string {
 }
 
 interface StopMarkProps {
-  /** Position of the stop in its route. Without it, the circle is hollow, for several stops. */
+  /** Position of the stop in its route. None for several stops: the circle is then hollow. */
   index?: number;
   /** A line to the next stop. */
   joined?: boolean;

@@ -103,8 +103,8 @@ function Single({ receipts: [only], onImagePress }: BodyProps) {
 function useNewestInView() {
   const list = useRef<FlatList<Placed>>(null);
   const scrollToEnd = () => {
-    // The list's own `scrollToEnd` needs the heights of its rows, which phones report later than
-    // the size of the content.
+    // The list's own `scrollToEnd` needs the sizes of its rows, which phones report later than the
+    // size of the content.
     const scroller = list.current?.getNativeScrollRef() as ScrollView | null | undefined;
     scroller?.scrollToEnd();
   };

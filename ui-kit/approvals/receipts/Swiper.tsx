@@ -13,7 +13,7 @@ interface SwiperProps {
   itemData: ExpenseDetail;
   /** Index of the receipt to start with. */
   count: number;
-  /** Called for each receipt that comes into view, and for the first. Never replaced later. */
+  /** Called for every receipt that comes into view. A function passed later is ignored. */
   updateView: (index: number) => void;
 }
 
@@ -64,7 +64,7 @@ function Pages({ receipts, below, count, updateView }: PagesProps) {
   const [first] = useState(() =>
     Math.max(0, Math.min(Math.trunc(count) || 0, receipts.length - 1)),
   );
-  // The viewer may not be as high as the window, so measure it.
+  // The viewer may be smaller than the window, so measure its height.
   const [height, setHeight] = useState(0);
   const [report] = useState(() => updateView);
   const onScroll = useScrolledPage({ size }, report, first);

@@ -21,7 +21,7 @@ interface PriceSliderProps {
   onItemSelect: OnItemSelect;
 }
 
-/** Milliseconds without movement before a report, because each one causes a request. */
+/** Milliseconds to wait after the last movement, because each report causes a request. */
 const stillness = 300;
 
 export function PriceSlider({ ref, maxValue, onItemSelect, ...range }: PriceSliderProps) {

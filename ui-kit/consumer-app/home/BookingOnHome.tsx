@@ -74,6 +74,5 @@ const styles = StyleSheet.create({
   section: { width: '100%', backgroundColor: Color.WHITE },
   link: { flexGrow: 1, justifyContent: 'flex-end' },
   tiles: { paddingTop: 10, paddingHorizontal: 10 },
-  // More space after the last tile than before the first one.
   severalTiles: { paddingRight: 30 },
 });

@@ -10,7 +10,7 @@ import { SubscribeBox } from './SubscribeBox';
 interface DealsOnHomeProps {
   data: DealCard[];
   title?: string;
-  /** "offer" shows all deals in a grid. Otherwise they are a strip with a link to that page. */
+  /** "offer" shows all deals in a grid. Otherwise they are a strip with a link to all of them. */
   source?: string;
   /** "heroDeals" for a single deal that is as wide as the page. */
   tag?: string;

@@ -21,7 +21,7 @@ export interface RenderBannerProps<Banner extends BannerRecord> {
   onBannerPress?: (banner: Banner) => void;
   /** True if a press opens nothing. `onBannerPress` is called all the same. */
   isPicture?: boolean;
-  /** "homepage200" gives the picture the proportions of its tag. Otherwise its height is fixed. */
+  /** With "homepage200" the proportions depend on the tag. Otherwise the height is fixed. */
   source?: string;
   tag?: string;
   /** End of the test ids. */
@@ -68,7 +68,7 @@ export function RenderBanner<Banner extends BannerRecord>({
   );
 }
 
-/** The server tells banners apart by the end of their tags, as in "bannerWhatsapp". */
+/** Banners differ in the end of their tags, as in "bannerWhatsapp". */
 const describe = (tag?: string) => wordsOf(tag).replace(/^banner/i, '');
 
 function ratioOf(tag?: string): number {

@@ -38,6 +38,5 @@ export function ZedoVederaVuZivo({ title, data, onPress, containerStyle }: ZedoV
 
 const styles = StyleSheet.create({
   widget: { width: '100%', backgroundColor: Color.WHITE },
-  // The space after the last card is 20 wider than that before the first one.
   brands: { paddingTop: 10, paddingLeft: 10, paddingRight: 30 },
 });

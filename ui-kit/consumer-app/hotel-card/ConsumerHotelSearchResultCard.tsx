@@ -22,13 +22,13 @@ import { readHotel, type ShownHotel } from './readHotel';
 
 const hotelPlaceholder = require('../../assets/images/hotel-image-placeholder.svg');
 
-/** Width of one of several pictures. The next one is partly visible, so that guests see it. */
+/** Width if there are several pictures. A part of the next one shows guests that there are more. */
 export const IMAGE_WIDTH = Math.round(DP.match_width * 0.7);
 
 const galleryHeight = 128;
 const gallerySize = { height: galleryHeight, width: DP.match_width - 16 };
 
-/** Hotels whose pictures are all preloaded. Their records in the store are read-only. */
+/** Hotels whose pictures are all preloaded, kept here because their own records are read-only. */
 const preloaded = new WeakSet<HotelSearchResult>();
 
 interface HotelCardProps {

@@ -46,9 +46,7 @@ export function setPersuasionTheme(propertyTag: string): PersuasionTheme {
 
 type Persuasions = Pick<HotelSearchResult, 'primaryPersuasion' | 'secondaryPersuasion'>;
 
-/**
- * Returns the line below the prices. The secondary persuasion is used where the primary is empty.
- */
+/** Returns the line below the prices. The secondary persuasion fills gaps in the primary one. */
 export function getSecondaryPersuasionObject(
   primary: Persuasions['primaryPersuasion'],
   secondary: Persuasions['secondaryPersuasion'],

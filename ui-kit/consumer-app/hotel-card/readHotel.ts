@@ -10,14 +10,10 @@ export interface ShownHotel extends Omit<HotelSearchResult, 'price' | 'rating' |
   furtherPictures: string[];
 }
 
-/**
- * Results by record: memoised parts of a card need the same objects each time to skip rendering.
- */
+/** Results by record: memoised parts of a card skip rendering only if they get the same objects. */
 const read = new WeakMap<HotelSearchResult, ShownHotel>();
 
-/**
- * Returns what the card can show, because the server may leave fields out or change their types.
- */
+/** Returns what the card can show: the server may leave fields out or send other types. */
 export function readHotel(hotel: HotelSearchResult): ShownHotel {
   const known = read.get(hotel);
   if (known) return known;

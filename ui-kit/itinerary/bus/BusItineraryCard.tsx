@@ -13,7 +13,7 @@ import { type BusSubTrip, type ItineraryCardProps } from '../types';
 import { BusRoute } from './BusRoute';
 
 interface BusItineraryCardProps extends Omit<ItineraryCardProps<BusSubTrip>, 'status'> {
-  /** Used if the booking has no status. */
+  /** Status to show if the booking has none. */
   status?: string | StatusObject | null;
 }
 

@@ -16,7 +16,7 @@ interface Props {
   cardStyle?: StyleProp<ViewStyle>;
   /** Content of the card. A press on it calls `onCardPress`. */
   children: ReactNode;
-  /** Rows that do not belong to that press. */
+  /** Rows below that content. A press on them does not call `onCardPress`. */
   rows?: ReactNode;
 }
 

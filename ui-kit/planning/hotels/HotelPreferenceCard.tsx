@@ -118,7 +118,7 @@ function RichHotelView({ item, onCardPress, button }: FormProps) {
               placeHolderImage={placeholder}
               style={pictureStyle(hotelImages.length)}
               label={`${hotelName ?? ''}, picture ${index + 1} of ${hotelImages.length}`}
-              // Presses on the strip do not reach the card around it.
+              // Presses on the strip do not reach the card around it, so handle them here.
               onPress={onCardPress as () => void}
             />
           )}

@@ -22,7 +22,7 @@ const placeholder = require('../../assets/images/hotel-image-placeholder.svg');
 
 const gallerySize = { height: PICTURE_HEIGHT, width: DP.match_width - 16 };
 
-/** Hotels whose pictures are all preloaded. Their own records may be read-only. */
+/** Hotels whose pictures are preloaded, kept here because their own records may be read-only. */
 const preloaded = new WeakSet<HotelOption>();
 
 function rememberPreload(hotel: HotelOption) {

@@ -8,7 +8,7 @@ interface RatingScoreBadgeProps extends Pick<HotelOption, 'reviewsCount'> {
   score: HotelOption['ratingScore'];
 }
 
-/** The guests' rating of a hotel. A rating below 1 is not shown, but its room stays. */
+/** The guests' rating of a hotel. A rating below 1 is not shown, but the space for it stays. */
 export const RatingScoreBadge = memo(function RatingScoreBadge({
   score,
   reviewsCount,

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { RatingStar } from '../../icons/status';
 
-/** Shows as many stars as the hotel has. */
 export function Stars({ count, color }: { count?: number | null; color?: string }) {
   return (
     <View style={styles.row}>

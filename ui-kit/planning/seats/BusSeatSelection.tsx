@@ -10,10 +10,10 @@ import { Color } from '../../theme/color';
 import { formattedPrice } from '../../utils/money';
 import { type BusSeatToolTip, type SeatHolders, type SelectablePassenger } from '../types';
 import { BUS_LAYOUT_ITEM_TYPE } from './busLayout';
-import { useHeldSeat } from './heldSeat';
 import { getMapKey, usePlaces, useStableCallback, useTiles } from './seatMap';
 import { SeatTile } from './SeatTile';
 import { SeatTooltip } from './SeatTooltip';
+import { useSeatTooltip } from './useSeatTooltip';
 
 const GAP = 16;
 const LANE_MARGIN = 4;
@@ -33,7 +33,7 @@ interface BusLayoutItem
 interface BusSeatSelectionProps<Seat> {
   /** The lanes of the deck from left to right, each from front to back. */
   data: Seat[][];
-  /** The app's own value for this deck. `onSeatPress` returns it. */
+  /** The app's own value for this deck. It is passed to `onSeatPress`. */
   berth?: unknown;
   onSeatPress(seat: Seat & { berth: unknown; toolTip: BusSeatToolTip }): void;
   seatPassengerMap: SeatHolders;
@@ -54,13 +54,13 @@ export function BusSeatSelection<Seat extends BusLayoutItem>({
   seatContainerWidth,
 }: BusSeatSelectionProps<Seat>) {
   const places = usePlaces(data);
-  const plan = getMapKey(places, seatContainerWidth, seatSize);
+  const mapKey = getMapKey(places, seatContainerWidth, seatSize);
   const lefts = useRef<number[]>([]);
   const { keepTile, tileAt } = useTiles();
-  const { held, hold, scroll } = useHeldSeat({
+  const { shown, show, scroll } = useSeatTooltip({
     above: 0.3,
     places,
-    plan,
+    mapKey,
     passengerId: activePassenger?.passengerId,
     ownSeat: activePassenger?.seatInfo?.toolTip?.name,
     nameOf: ({ name }) => name,
@@ -90,11 +90,11 @@ export function BusSeatSelection<Seat extends BusLayoutItem>({
       if (!isSelected && !warning) {
         onSeatPress({ ...(item as Seat), rowIndex, columnIndex, berth, toolTip });
       }
-      hold({ ...toolTip, ...warning });
+      show({ ...toolTip, ...warning });
     },
   );
 
-  const holder = held && seatPassengerMap[held.name]?.fullName;
+  const holder = shown && seatPassengerMap[shown.name]?.fullName;
   return (
     <SheetScrollView
       {...scroll}
@@ -106,7 +106,7 @@ export function BusSeatSelection<Seat extends BusLayoutItem>({
           <CardText color={Color.GREY_PURPLE}>{Strings.driverCabin}</CardText>
           <SteeringWheel />
         </View>
-        <View key={plan} style={styles.lanes}>
+        <View key={mapKey} style={styles.lanes}>
           {places.map((lane, rowIndex) => (
             <View
               key={rowIndex}
@@ -135,13 +135,13 @@ export function BusSeatSelection<Seat extends BusLayoutItem>({
             </View>
           ))}
         </View>
-        {held && (held.msg || holder) ? (
+        {shown && (shown.msg || holder) ? (
           <SeatTooltip
-            place={placeOf(held)}
+            place={placeOf(shown)}
             passengerName={holder}
-            seat={held.name}
-            price={formattedPrice(held.seatPrice, 2, false)}
-            msg={held.msg}
+            seat={shown.name}
+            price={formattedPrice(shown.seatPrice, 2, false)}
+            msg={shown.msg}
           />
         ) : null}
       </View>

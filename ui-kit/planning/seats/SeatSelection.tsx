@@ -6,10 +6,10 @@ import { type Flags, type Numbers, type Texts } from '../../itinerary/types';
 import { Strings } from '../../strings/corporate';
 import { formattedPrice } from '../../utils/money';
 import { type FlightSeatToolTip, type SeatHolders, type SelectablePassenger } from '../types';
-import { useHeldSeat } from './heldSeat';
 import { getMapKey, usePlaces, useStableCallback, useTiles } from './seatMap';
 import { SeatTile } from './SeatTile';
 import { SeatTooltip } from './SeatTooltip';
+import { useSeatTooltip } from './useSeatTooltip';
 
 const TOOLTIP_WIDTH = 110;
 const TOOLTIP_HEIGHT = 50;
@@ -48,13 +48,13 @@ export function SeatSelection<Seat extends FlightSeatCell>({
 }: SeatSelectionProps<Seat>) {
   const places = usePlaces(data);
   // Turning the phone moves the seats, so the key contains the width.
-  const plan = getMapKey(places, useWindowDimensions().width);
+  const mapKey = getMapKey(places, useWindowDimensions().width);
   const bottoms = useRef<number[]>([]);
   const { keepTile, tileAt } = useTiles();
-  const { held, hold, size, scroll } = useHeldSeat({
+  const { shown, show, size, scroll } = useSeatTooltip({
     above: 0.45,
     places,
-    plan,
+    mapKey,
     passengerId: activePassenger?.passengerId,
     part: activeStoppage,
     ownSeat: activePassenger?.seatDetails?.[activeStoppage]?.seatInfo?.toolTip?.seatCode,
@@ -84,11 +84,11 @@ export function SeatSelection<Seat extends FlightSeatCell>({
       const toolTip = toolTipOf(cell, rowIndex, columnIndex);
       if (!seatPassengerMap[toolTip.seatCode])
         onSeatPress({ ...(cell as Seat), rowIndex, columnIndex, toolTip });
-      hold(toolTip);
+      show(toolTip);
     },
   );
 
-  const holder = held && seatPassengerMap[held.seatCode]?.fullName;
+  const holder = shown && seatPassengerMap[shown.seatCode]?.fullName;
   return (
     <SheetScrollView {...scroll} showsVerticalScrollIndicator={false}>
       <CardText style={styles.end}>{Strings.front}</CardText>
@@ -106,7 +106,7 @@ export function SeatSelection<Seat extends FlightSeatCell>({
           </CardText>
         ))}
       </View>
-      <Fragment key={plan}>
+      <Fragment key={mapKey}>
         {places.map((row, rowIndex) => (
           <View
             key={rowIndex}
@@ -131,12 +131,12 @@ export function SeatSelection<Seat extends FlightSeatCell>({
         ))}
       </Fragment>
       <CardText style={styles.end}>{Strings.back}</CardText>
-      {held && holder ? (
+      {shown && holder ? (
         <SeatTooltip
-          place={placeOf(held)}
+          place={placeOf(shown)}
           passengerName={holder}
-          seat={held.seatCode}
-          price={held.seatPrice}
+          seat={shown.seatCode}
+          price={shown.seatPrice}
         />
       ) : null}
     </SheetScrollView>

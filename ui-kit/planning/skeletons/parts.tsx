@@ -35,7 +35,6 @@ export const Header = ({ onBackClick, space }: HeaderProps) => (
   </Skeleton>
 );
 
-/** A lighter block. */
 export const LightBlock = (props: Parameters<typeof SkeletonBlock>[0]) => (
   <SkeletonBlock color={Color.VERY_LIGHT_PINK} {...props} />
 );

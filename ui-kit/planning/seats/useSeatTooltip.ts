@@ -3,12 +3,12 @@ import { type LayoutChangeEvent, type ScrollView } from 'react-native';
 
 const SHOWN_FOR = 2000;
 
-interface HeldSeatInputs<Seat, ToolTip> {
+interface SeatTooltipInputs<Seat, ToolTip> {
   /** Part of the view's height that stays visible above a seat after scrolling to it. */
   above: number;
   places: Seat[][];
   /** Key of the map (see `getMapKey`). When it changes, seats may have moved. */
-  plan: string;
+  mapKey: string;
   /** The active passenger, the shown part of the journey, and the passenger's seat there. */
   passengerId?: string;
   part?: number;
@@ -17,25 +17,25 @@ interface HeldSeatInputs<Seat, ToolTip> {
   toolTipOf: (seat: Seat, rowIndex: number, columnIndex: number) => ToolTip;
 }
 
-/** Returns the seat with a tooltip: for a moment after a press, or when its passenger is active. */
-export function useHeldSeat<Seat, ToolTip extends { y: number }>({
+/** Shows the tooltip of a seat for a moment, after a press or when its passenger becomes active. */
+export function useSeatTooltip<Seat, ToolTip extends { y: number }>({
   above,
   places,
-  plan,
+  mapKey,
   passengerId,
   part,
   ownSeat,
   nameOf,
   toolTipOf,
-}: HeldSeatInputs<Seat, ToolTip>) {
+}: SeatTooltipInputs<Seat, ToolTip>) {
   const ref = useRef<ScrollView>(null);
   const size = useRef({ width: 0, height: 0 });
-  const [held, setHeld] = useState<{ toolTip: ToolTip; plan: string; part?: number }>();
+  const [last, setLast] = useState<{ toolTip: ToolTip; mapKey: string; part?: number }>();
 
-  function hold(toolTip: ToolTip) {
+  function show(toolTip: ToolTip) {
     const y = Math.max(0, toolTip.y - above * size.current.height);
     ref.current?.scrollTo({ y, animated: true });
-    setHeld({ toolTip, plan, part });
+    setLast({ toolTip, mapKey, part });
   }
 
   // Use the seat's current position, not the one that the app has stored: the size of the map may
@@ -45,18 +45,18 @@ export function useHeldSeat<Seat, ToolTip extends { y: number }>({
     places.forEach((line, rowIndex) => {
       const columnIndex = line.findIndex((seat) => nameOf(seat) === ownSeat);
       const seat = line[columnIndex];
-      if (seat) hold(toolTipOf(seat, rowIndex, columnIndex));
+      if (seat) show(toolTipOf(seat, rowIndex, columnIndex));
     });
   });
   useEffect(() => showAgain(), [passengerId, part, ownSeat]);
 
   useEffect(() => {
-    if (!held) return;
-    const timer = setTimeout(() => setHeld(undefined), SHOWN_FOR);
+    if (!last) return;
+    const timer = setTimeout(() => setLast(undefined), SHOWN_FOR);
     return () => clearTimeout(timer);
-  }, [held]);
+  }, [last]);
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => (size.current = nativeEvent.layout);
-  const shown = held?.plan === plan && held.part === part ? held.toolTip : undefined;
-  return { held: shown, hold, size, scroll: { ref, onLayout } };
+  const shown = last?.mapKey === mapKey && last.part === part ? last.toolTip : undefined;
+  return { shown, show, size, scroll: { ref, onLayout } };
 }
