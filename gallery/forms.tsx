@@ -21,7 +21,7 @@ export function inForms<Inputs extends object>(
           Sample: {},
           ...forms,
           ...(JSON.stringify(longer) !== JSON.stringify(record) && {
-            'Long texts, and a clock of twelve hours': longer,
+            'Long texts, and times on a twelve-hour clock': longer,
           }),
         }).map(([name, changes]) => (
           <State key={name} name={name}>
@@ -29,7 +29,7 @@ export function inForms<Inputs extends object>(
           </State>
         ))}
         {isListed ? (
-          <State name="Lists that come a moment late, with a gap">
+          <State name="Lists that arrive late, with null at the end">
             <Late Component={Component} record={record} />
           </State>
         ) : null}

@@ -89,7 +89,7 @@ export const approvals: Samples = {
 
   EmployeeActions: inForms(EmployeeActions, data.employeeActionsProps, {
     'A problem': { msg: manager.msg },
-    'Nothing to tell': { msg: undefined, amount: undefined },
+    'Without a notice and a price': { msg: undefined, amount: undefined },
   }),
 
   ApproverChain: inForms(ApproverChain, chain, {

@@ -45,7 +45,7 @@ export const display: Samples = {
       <State name="Loaded">
         <FImage source={{ uri: '/pictures/hotel/12/0.svg' }} style={styles.picture} />
       </State>
-      <State name="Missing, with a picture in its place">
+      <State name="Failed, with a placeholder">
         <FImage
           source={{ uri: '/pictures/none.svg' }}
           defaultSource={hotelPlaceholder}
@@ -141,7 +141,7 @@ export const display: Samples = {
   ),
 
   LoadingPlaceholder: () => (
-    <State name="In the place of a price and a button">
+    <State name="In place of a price and a button">
       <LoadingPlaceholder width={80} height={18} />
       <LoadingPlaceholder width={66} height={12} />
       <LoadingPlaceholder height={36} radius={24} duration={700} delay={0} />
@@ -157,7 +157,7 @@ export const display: Samples = {
     </State>
   ),
   Block: () => (
-    <State name="Alone, nothing passes over it">
+    <State name="Alone, without a moving light">
       <Block width={80} height={16} />
     </State>
   ),

@@ -34,7 +34,7 @@ const links = [
 function Scrolled() {
   const sheet = useRef<ComponentRef<typeof HotelFilter>>(null);
   return (
-    <State name="Brought to its localities from outside">
+    <State name="Scrolled to its localities by the caller">
       <Button title="Localities" onPress={() => sheet.current?.scrollToLocality()} />
       <Button title="Stars" onPress={() => sheet.current?.scrollToStarRating()} />
       <HotelFilter {...hotel} ref={sheet} />
@@ -45,7 +45,7 @@ function Scrolled() {
 export const filters: Samples = {
   FlightFilter: inForms(FlightFilter, flight, {
     'One knob': { showSingleKnob: true },
-    'Hardly anything to choose': { filterData: { priceData: onePrice, stop: [] } },
+    'With very few options': { filterData: { priceData: onePrice, stop: [] } },
   }),
 
   HotelFilter: () => (
@@ -56,7 +56,7 @@ export const filters: Samples = {
   ),
 
   BusFilters: inForms(BusFilters, bus, {
-    'Hardly anything to choose': { filterData: { priceData: onePrice } },
+    'With very few options': { filterData: { priceData: onePrice } },
   }),
 
   QuickLinks: () => (

@@ -85,7 +85,7 @@ export const forms: Samples = {
           keyboardType="numeric"
         />
       </State>
-      <State name="With a mistake">
+      <State name="With an error">
         <TypedField label="From" value="Delhi (DEL)" {...mistake} />
       </State>
       <State name="Several lines">
@@ -115,7 +115,7 @@ export const forms: Samples = {
           value="Sales"
         />
       </State>
-      <State name="With a mistake">
+      <State name="With an error">
         <PickerField label="From" value="Delhi (DEL)" {...mistake} />
       </State>
       <State name="Not editable">

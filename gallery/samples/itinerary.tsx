@@ -103,11 +103,11 @@ export const itinerary: Samples = {
           { type: 'SHORTLIST_FLIGHT_TRIPS', name: 'Choose flights' },
         ],
       },
-      'Booked, with a cheaper flight passed over': {
+      'Booked, although another flight was cheaper': {
         showPreBookingCard: false,
         isProcessing: true,
       },
-      'Price not known yet': { tripRequest: { ...flight.tripRequest, isPriceFetched: false } },
+      'Price still loading': { tripRequest: { ...flight.tripRequest, isPriceFetched: false } },
       'Sold out': { tripRequest: { ...flight.tripRequest, isSoldOut: true } },
       'Greyed out': { ...greyed, showStatus: true, isProcessing: true },
     },
@@ -115,7 +115,7 @@ export const itinerary: Samples = {
 
   BusItineraryCard: inForms(BusItineraryCard, bus, {
     Booked: { ...notice, showPreBookingCard: false, hideChevron: false, isProcessing: true },
-    'Price not known yet': { tripRequest: { ...bus.tripRequest, isPriceFetched: false } },
+    'Price still loading': { tripRequest: { ...bus.tripRequest, isPriceFetched: false } },
     'Sold out': { tripRequest: { ...bus.tripRequest, isSoldOut: true } },
     'Greyed out': { ...greyed, showStatus: true, cancellationCharges: '₹600' },
   }),
@@ -145,7 +145,7 @@ export const itinerary: Samples = {
       actions: [{ type: 'VIEW_SHORTLISTED_HOTEL_TRIPS', name: '2 hotels chosen' }],
     },
     Confirmed: { showConfirmedStatus: true },
-    'Price not known yet': {
+    'Price still loading': {
       hideChevron: false,
       bookingDetails: { ...hotel.bookingDetails, isPriceFetched: false },
     },

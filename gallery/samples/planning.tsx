@@ -38,7 +38,7 @@ export const planning: Samples = {
   FlightPreferenceCard: inForms(FlightPreferenceCard, preferredFlight, {
     'Without a preference': { flightInfo: { ...preferredFlight.flightInfo, ...noPreference } },
     Locked: { flightInfo: { ...preferredFlight.flightInfo, disablePref: true } },
-    'Beside those of the flight back': { width: 270 },
+    'Next to the return flights': { width: 270 },
     'Shrunk to a narrow card': { width: 120, height: 130, opacity: 0 },
   }),
 
@@ -81,7 +81,7 @@ export const planning: Samples = {
   }),
 
   HotelSearchResultCard: inForms(HotelSearchResultCard, foundHotel, {
-    'Prices on their way': { showLoader: true },
+    'Prices still loading': { showLoader: true },
     'Hardly rated, without pictures': {
       item: { ...foundHotel.item, hotelImages: [], ratingScore: 1.5, colleaguesCount: 0 },
     },
