@@ -30,6 +30,7 @@ export interface HotelSearchResult {
   price: number;
   priceMsg?: string;
   pointsMsg?: string;
+  /** Persuasions are reasons to book soon, such as "Filling fast". */
   primaryPersuasion?: { propertyTag: string; title: string; text: string };
   secondaryPersuasion?: { propertyTag: string; text: string };
   brandType: string;

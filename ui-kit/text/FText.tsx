@@ -20,7 +20,7 @@ export interface FTextProps extends TextProps {
   'aria-level'?: number;
 }
 
-/** The text component of the whole app. It sets the font, the colour and a test id. */
+/** The app's text component. It sets the font and the colour, and makes a test id from the text. */
 export function FText({
   type = FONT_TYPE.REGULAR,
   weight,

@@ -1,4 +1,4 @@
-/** Colours of the dark scheme, which the components do not use yet. */
+/** Colours of the dark scheme, which is never shown: `useStyles` always chooses the light one. */
 export const DarkColor = {
   PLACEHOLDER_BACKGROUND: '#3C3C3C',
   PLACEHOLDER_PRIMARY_COLOR: '#1E1E1E',

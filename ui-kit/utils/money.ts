@@ -6,8 +6,8 @@ type Amount = number | string | null | undefined;
 const minusBeforeNothing = /^-(?=[0.]+$)/;
 
 /**
- * Formats an amount in rupees with Indian groups of digits: "₹12,34,567". Returns anything that is
- * not a number unchanged.
+ * Formats an amount in rupees with Indian groups of digits: "₹12,34,567". A text that is no number
+ * is returned unchanged.
  */
 export function formattedPrice<Given extends Amount>(
   amount: Given,

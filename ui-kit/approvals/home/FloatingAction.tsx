@@ -22,7 +22,7 @@ import { useEscape } from './useEscape';
 const ripple = { color: '#EEE' };
 
 interface FloatingActionProps {
-  /** Whether the options are open. `setFloatingAction` tells the caller to change this value. */
+  /** Whether the options are open. The caller keeps this value; `setFloatingAction` changes it. */
   floatingAction: boolean;
   setFloatingAction: (isOpen: boolean) => void;
   onPressTripRequest: () => void;

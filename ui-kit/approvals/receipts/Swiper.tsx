@@ -59,7 +59,7 @@ interface PagesProps extends Omit<SwiperProps, 'itemData'> {
   below: number;
 }
 
-/** Rendered only once there are receipts, which may arrive later than the rest of the expense. */
+/** Not rendered until there are receipts, which may arrive later than the rest of the expense. */
 function Pages({ receipts, below, count, updateView }: PagesProps) {
   const [first] = useState(() =>
     Math.max(0, Math.min(Math.trunc(count) || 0, receipts.length - 1)),
