@@ -103,8 +103,7 @@ export function TextField({
 }: TextFieldProps) {
   const value = given === null ? '' : given;
   const [isFocused, setIsFocused] = useState(false);
-  // Typing renders the field again only when it becomes empty or filled, unless the caller renders
-  // it.
+  // While the guest types, the field itself re-renders only when it becomes empty or filled.
   const typed = useRef(input.defaultValue ?? '');
   const [hasTyped, setHasTyped] = useState(!!input.defaultValue);
   const hasText = value === undefined ? hasTyped : value !== '';
@@ -181,7 +180,7 @@ export function TextField({
   );
 }
 
-/** On Android closing the keyboard ends typing, but would leave the focus in the input. */
+/** Removes the focus when the guest closes the keyboard, because Android does not do it. */
 function useBlurWithKeyboard(isFocused: boolean) {
   useEffect(() => {
     if (!isFocused || isPlatformIos()) return;
