@@ -1,7 +1,7 @@
 import { logError, Toast } from '@tarvilo/base';
 import { put, select } from 'typed-redux-saga';
 import { Strings, Utils } from '#/core/constants';
-import { isRoomGone, messageFor } from '#/core/errors/ApiError';
+import { isRoomGone } from '#/core/errors/ApiError';
 import { callWithTimeout } from '#/core/payment/callWithTimeout';
 import { showNotPaid } from '#/core/payment/tellResult';
 import { PpdApi } from '#/state/property/api';
@@ -39,7 +39,7 @@ export function* isPriceRight(shown: RootState, payment: Payment, isStillThere: 
       Toast.show(NOT_BOOKED, true);
     } else if (price.soldOut || price.available === false) {
       Toast.show(SOLD_OUT, true);
-      yield* offerWhatIsLeft(SOLD_OUT);
+      yield* offerWhatIsLeft();
     } else {
       yield* put(getAvailabilitySuccess(price));
       const now = yield* select((state: RootState) => state);
@@ -58,11 +58,11 @@ export function* isPriceRight(shown: RootState, payment: Payment, isStillThere: 
 /** A room may go while the guest fills in the form, and would be refused with every press. */
 export function* replaceLostRooms(error: unknown) {
   const areLost = isRoomGone(error);
-  if (areLost) yield* offerWhatIsLeft(messageFor(error, SOLD_OUT));
+  if (areLost) yield* offerWhatIsLeft();
   return areLost;
 }
 
-function* offerWhatIsLeft(reason: string) {
+function* offerWhatIsLeft() {
   yield* put(updatePaymentStatus({ isOver: true }));
-  yield* put(updateStateDetails({ reason }));
+  yield* put(updateStateDetails({ reason: SOLD_OUT }));
 }
