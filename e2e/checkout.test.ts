@@ -88,7 +88,7 @@ test('who has chosen a room and then other days reads which room they would pay 
     await chooseDays(page, 3, 5);
     await press(page, 'Update');
     const message = await page.getByText(/Now chosen: /).innerText();
-    const [room = ''] = /[^ ].*, Room only$/.exec(message.split('Now chosen: ')[1] ?? '') ?? [];
+    const [, room] = /Now chosen: 1 × (.*, Room only)$/.exec(message) ?? [];
     const chosen = page.getByRole('button', { name: `Remove room: ${room}` });
     await page.waitForTimeout(1000);
     assert.ok(((await chosen.boundingBox())?.y ?? Infinity) < 892);

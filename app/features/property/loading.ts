@@ -4,7 +4,7 @@ import { Utils } from '#/core/constants';
 import { isRoomGone, messageFor } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { PpdApi } from '#/state/property/api';
-import { FromScreen } from '#/state/property/constants';
+import { CONSTANTS, FromScreen } from '#/state/property/constants';
 import {
   selectCouponCode,
   selectIsCreditApplied,
@@ -37,7 +37,7 @@ import { getCardStay, isSameStay } from '#/state/search/stay';
 import { SrpAPI } from '../srp';
 import { priceChoice } from './choices';
 import { readLinkedRooms } from './linkedRooms';
-import { readChosenRooms } from './replacedRooms';
+import { noteOwnRooms, tellIfReplaced } from './replacedRooms';
 import { reportSelection } from './selectionEvent';
 import { showError } from './turns';
 
@@ -144,21 +144,18 @@ function* priceFirst(
   }
 
   yield* put(updateOrderOfRooms(Object.keys(first.roomTypeMeta ?? {})));
+  yield* call(showNewStay, price);
   // The rooms of a link are a choice like the guest's own.
-  yield* call(showNewStay, price, rooms ? {} : first);
+  if (rooms) yield* call(noteOwnRooms);
+  else yield* call(tellIfReplaced, [CONSTANTS.ROOMS_NOT_KEPT]);
 }
 
-/**
- * Shows the price of a stay that is new to the page. `offer` is the price with the rooms that the hotel
- * has chosen.
- */
-export function* showNewStay(price: PropertyPrice, offer = price) {
+/** Shows the price of a stay that is new to the page. */
+export function* showNewStay(price: PropertyPrice) {
   const isClosed = price.soldOut || price.available === false;
   if (isClosed && !(yield* select(selectIsNearByAsked))) yield* put(fetchNearByHotels());
   yield* put(updateInitRoomShow(countShownRoomTypes(price)));
-  const searchedGuests = (yield* select(selectStay)).guests;
-  const offeredRooms = readChosenRooms(offer.roomTypeMeta);
-  yield* put(updateUiState({ searchedGuests, offeredRooms }));
+  yield* put(updateUiState({ searchedGuests: (yield* select(selectStay)).guests }));
   yield* put(getAvailabilitySuccess(price));
 }
 

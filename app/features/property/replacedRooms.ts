@@ -1,9 +1,9 @@
 import { Toast } from '@tarvilo/base';
 import { put, select } from 'typed-redux-saga';
 import { CONSTANTS } from '#/state/property/constants';
-import { selectRoomTypeMeta } from '#/state/property/selectors';
+import { selectPdpData, selectRoomTypeMeta, selectShownHotel } from '#/state/property/selectors';
 import { updateUiState } from '#/state/property/slice';
-import { type PropertyPrice } from '#/state/property/types';
+import { type PdpStackEntry, type PropertyPrice } from '#/state/property/types';
 
 const LONG_ENOUGH_TO_READ = 6000;
 
@@ -11,24 +11,39 @@ const getChosenPlans = (roomTypes: PropertyPrice['roomTypeMeta'] = {}) =>
   Object.values(roomTypes).flatMap(({ roomTypeId, roomTypeTitle, ratePlans }) =>
     ratePlans
       .filter(({ occupancy = [] }) => occupancy.length > 0)
-      .map(({ description, ratePlanCode }) => ({
-        key: `${roomTypeId} ${ratePlanCode}`,
-        name: [roomTypeTitle, description].filter(Boolean).join(', '),
+      .map(({ description, occupancy = [], ratePlanCode }) => ({
+        key: `${roomTypeId} ${ratePlanCode} ${occupancy.length}`,
+        name: `${occupancy.length} × ${[roomTypeTitle, description].filter(Boolean).join(', ')}`,
       })),
   );
 
-/** The chosen room types and rate plans, to compare them. How many rooms there are doesn't matter. */
+/** The chosen room types and rate plans with their number of rooms, to compare them. */
 export const readChosenRooms = (roomTypes?: PropertyPrice['roomTypeMeta']) =>
   getChosenPlans(roomTypes)
     .map(({ key }) => key)
     .sort()
     .join();
 
-/** If the hotel has chosen other rooms than those of before, shows them to the guest and says why. */
-export function* tellIfReplaced(before: string, reasons: (string | false | undefined)[]) {
-  const roomTypes = yield* select(selectRoomTypeMeta);
-  if (readChosenRooms(roomTypes) === before) return;
-  const names = getChosenPlans(roomTypes).map(({ name }) => name);
+/** The rooms that guests have chosen themselves, until the hotel has replaced them. */
+const ownRooms = new WeakMap<PdpStackEntry, string>();
+
+export function* noteOwnRooms() {
+  const hotel = yield* select(selectShownHotel);
+  if (hotel) ownRooms.set(hotel, readChosenRooms(yield* select(selectRoomTypeMeta)));
+}
+
+/**
+ * If the hotel has replaced the guest's own rooms, or those of `before`, shows them and says why. While it
+ * has none at all, the page says so, and the guest will read the rest once they have found other dates.
+ */
+export function* tellIfReplaced(reasons: (string | false | undefined)[], before?: string) {
+  const hotel = yield* select(selectShownHotel);
+  const { available, roomTypeMeta, soldOut } = (yield* select(selectPdpData)).data;
+  const expected = before || (hotel && ownRooms.get(hotel));
+  const isClosed = soldOut || available === false;
+  if (!hotel || !expected || isClosed || readChosenRooms(roomTypeMeta) === expected) return;
+  ownRooms.delete(hotel);
+  const names = getChosenPlans(roomTypeMeta).map(({ name }) => name);
   yield* put(updateUiState({ areRoomsReplaced: true }));
   const message = [...reasons, CONSTANTS.NOW_CHOSEN(names.join('; '))].filter(Boolean).join('\n');
   Toast.show(message, true, LONG_ENOUGH_TO_READ);

@@ -38,6 +38,7 @@ let asked: PriceRequest[];
 let hasTerrace: boolean;
 /** The rate plan that the hotel chooses for guests who don't. */
 let offeredPlan: string;
+let isFull: boolean;
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 const hotel = (name: string) => ({
@@ -50,7 +51,8 @@ const ids: Record<string, number> = { amrai: 1, lotus: 2 };
 
 /** The server prices what it is asked for, and says what that was. */
 function price({ checkIn, guests, couponCode, pointsApplied, ...rest }: PriceRequest) {
-  const rooms = rest.roomTypeMeta ?? [{ occupancy: guests, ratePlan: offeredPlan }];
+  const offer = isFull ? [] : [{ occupancy: guests, ratePlan: offeredPlan }];
+  const rooms = rest.roomTypeMeta ?? offer;
   const plans = ['EP', 'CP'].map((ratePlanCode) => ({
     ratePlanCode,
     description: ratePlanCode === 'EP' ? 'Room only' : 'With breakfast',
@@ -62,7 +64,7 @@ function price({ checkIn, guests, couponCode, pointsApplied, ...rest }: PriceReq
   return {
     id: rest.propertyId,
     checkIn,
-    available: true,
+    available: !isFull,
     totalOccupancy: rooms.reduce((sum, { occupancy }) => sum + occupancy, 0),
     couponDetails: { code: couponCode.replace('XYMGPFUO', ''), couponApplied: true },
     redeemedPoints: Number(pointsApplied),
@@ -126,6 +128,7 @@ beforeEach(() => {
   asked = [];
   hasTerrace = false;
   offeredPlan = 'EP';
+  isFull = false;
   jest.spyOn(NetworkLayer, 'get').mockImplementation(async ({ service }) => {
     const name = /property=(\w+)/.exec(service)?.[1] ?? '';
     return {
@@ -357,42 +360,80 @@ test('a room that has just gone changes nothing but what the guest knows', async
   expect(toast).toHaveBeenCalledWith('This room has gone', true);
 });
 
-const otherRooms = 'Your rooms have changed with your stay.\nNow chosen: Garden, Room only';
+const otherRooms = 'Your rooms have changed with your stay.\nNow chosen: 1 × Garden, Room only';
 
-test.each([
-  ["the guest's choice", 'for new dates', 'CP', undefined, otherRooms],
-  ["the hotel's choice", 'for new dates', 'EP', undefined, undefined],
+type Rooms = [ratePlan: string, occupancy: number[]][];
+const breakfast: Rooms = [
+  ['CP', [2]],
+  ['EP', []],
+];
+const roomForEach: Rooms = [['EP', [1, 1]]];
+
+async function chooseRooms(page: Page, choice: Rooms) {
+  const room = { roomTypeId: 5, occupancy: [], rooms: 1, prices: {}, maxOccupancy: 3 };
+  for (const [ratePlan, occupancy] of choice) {
+    page.dispatch(selectRooms({ ...room, ratePlan }));
+    page.dispatch(updateRoomData(occupancy));
+    await settle();
+    await page.answerAll();
+  }
+}
+
+test.each<[string, string, Rooms, string | undefined, string | undefined]>([
+  ['breakfast', 'for new dates', breakfast, undefined, otherRooms],
+  ['a room for each', 'for new dates', roomForEach, undefined, otherRooms],
+  ["the hotel's choice", 'for new dates', [], undefined, undefined],
   [
     "the hotel's choice",
     'at the press to pay',
-    'EP',
+    [],
     'Gone.',
-    'Gone.\nNow chosen: Garden, With breakfast',
+    'Gone.\nNow chosen: 1 × Garden, With breakfast',
   ],
-])('%s is replaced %s: "%s"', async (_, __, plan, reason, message) => {
+])('%s is replaced %s: %j', async (_, __, choice, reason, message) => {
   const toast = jest.spyOn(Toast, 'show').mockReset();
   const page = await openPage();
   await page.answerAll();
-  if (plan === 'CP') {
-    const room = { roomTypeId: 5, occupancy: [], rooms: 1, prices: {}, maxOccupancy: 3 };
-    for (const [ratePlan, rooms] of [
-      ['CP', [2]],
-      ['EP', []],
-    ] as const) {
-      page.dispatch(selectRooms({ ...room, ratePlan }));
-      page.dispatch(updateRoomData([...rooms]));
-      await settle();
-      await page.answerAll();
-    }
-  } else {
-    offeredPlan = 'CP';
-  }
+  await chooseRooms(page, choice);
+  if (choice.length === 0) offeredPlan = 'CP';
   if (reason) page.dispatch(updateStateDetails({ reason }));
   else changes.days(page);
   await settle();
   await page.answerAll();
   expect(toast.mock.lastCall?.[0]).toBe(message);
   expect(page.getState().pdpReducer.uiState.areRoomsReplaced).toBe(!!message);
+});
+
+test('rooms that were lost on the way are told once the hotel has others', async () => {
+  const toast = jest.spyOn(Toast, 'show').mockReset();
+  const page = await openPage();
+  await page.answerAll();
+  await chooseRooms(page, breakfast);
+  isFull = true;
+  changes.days(page);
+  await settle();
+  await page.answerAll();
+  expect(toast).not.toHaveBeenCalled();
+  isFull = false;
+  page.dispatch(updateStateDetails());
+  await settle();
+  await page.answerAll();
+  expect(toast.mock.lastCall?.[0]).toBe(otherRooms);
+
+  await chooseRooms(page, breakfast);
+  page.dispatch(pushPdpScreen(hotel('lotus')));
+  page.dispatch(callApiForPdp());
+  await settle();
+  await page.answerAll();
+  page.dispatch(
+    updateLastSearchData({ ...page.getState().searchReducer.lastSearchedData, guests: 3 }),
+  );
+  page.dispatch(navigateBackToPdp());
+  await settle();
+  await page.answerAll();
+  expect(toast.mock.lastCall?.[0]).toBe(
+    'Your rooms could not be kept.\nNow chosen: 1 × Garden, Room only',
+  );
 });
 
 test('a look at another hotel leaves the rooms, codes and credits as they were', async () => {

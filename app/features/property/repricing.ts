@@ -30,7 +30,7 @@ import { updateSearchCardData, updateSearchData } from '#/state/search/slice';
 import { getCardStay } from '#/state/search/stay';
 import { ProductSearchType } from '#/state/search/types';
 import { loadTopHotel, showNewStay } from './loading';
-import { readChosenRooms, tellIfReplaced } from './replacedRooms';
+import { noteOwnRooms, readChosenRooms, tellIfReplaced } from './replacedRooms';
 
 type PriceRequest = Partial<Parameters<typeof PpdApi.patchCheckoutDetail>[0]>;
 
@@ -64,6 +64,7 @@ export function* changeRooms({ payload: Occupancies }: ReturnType<typeof updateR
   if (guests === 0) {
     const roomTypeMeta = Utils.updateOccupancy(roomTypes);
     yield* put(noRoomSelected({ ...data, roomTypeMeta, totalOccupancy: 0, rooms: 0 }));
+    yield* call(noteOwnRooms);
     // Whoever takes out one room after the other is about to choose afresh, for as many as before.
     yield* call(searchForGuests, uiState.searchedGuests);
     return;
@@ -72,6 +73,7 @@ export function* changeRooms({ payload: Occupancies }: ReturnType<typeof updateR
     const price = yield* askForPrice({ roomTypeMeta: rooms });
     yield* call(searchForGuests, guests);
     yield* put(getAvailabilitySuccess(price));
+    yield* call(noteOwnRooms);
   } catch (error) {
     if (!isRoomGone(error)) throw error;
     // The rooms that were chosen before can still be had.
@@ -100,7 +102,7 @@ export function* changeStay({ payload }: ReturnType<typeof updateStateDetails>) 
     yield* call(loadTopHotel);
     return;
   }
-  const { data: before, uiState } = yield* select(selectPdpData);
+  const { data: before } = yield* select(selectPdpData);
   const { couponDetails: couponBefore } = before;
   // A deal's coupon may be valid only for the new dates. Until then the hotel may give another one.
   const openersCoupon = (yield* select(selectShownHotel))?.itemData.couponCode;
@@ -114,15 +116,11 @@ export function* changeStay({ payload }: ReturnType<typeof updateStateDetails>) 
   if (couponNews) Toast.show(couponNews, !couponApplied);
   yield* call(showNewStay, price);
 
-  const rooms = readChosenRooms(before.roomTypeMeta);
+  // A toast takes the place of the one before, so this one repeats what went wrong.
+  const lostCoupon = !couponApplied && couponNews;
   // Guests who left the choice to the hotel expect new rooms with new dates, but not at the press to pay.
-  const isOwnChoice = !!payload || rooms !== uiState.offeredRooms;
-  const isClosed = price.soldOut || price.available === false;
-  if (rooms && isOwnChoice && !isClosed) {
-    // A toast takes the place of the one before, so this one repeats what went wrong.
-    const lostCoupon = !couponApplied && couponNews;
-    yield* call(tellIfReplaced, rooms, [lostCoupon, payload?.reason ?? CONSTANTS.ROOMS_CHANGED]);
-  }
+  const rooms = payload && readChosenRooms(before.roomTypeMeta);
+  yield* call(tellIfReplaced, [lostCoupon, payload?.reason ?? CONSTANTS.ROOMS_CHANGED], rooms);
 }
 
 /** Prices what is chosen, with credits or without. */

@@ -239,8 +239,6 @@ export interface PropertyUiState {
   initialHotelRoomShowOnPDP: number;
   /** For how many the hotel has chosen the rooms, before the guest chose others. */
   searchedGuests?: number | null;
-  /** The room types and rate plans that the hotel has chosen, before the guest chose others. */
-  offeredRooms?: string;
   /** The hotel has just replaced the chosen rooms, so the page scrolls to them. */
   areRoomsReplaced?: boolean;
   isCreditApplied: boolean;

@@ -97,6 +97,7 @@ export const PDP_SCREEN = {
   LOWEST_PRICE_GUARANTEED: 'Lowest Price Guaranteed!',
   SELECT_ROOM: 'Select room',
   ROOMS_CHANGED: 'Your rooms have changed with your stay.',
+  ROOMS_NOT_KEPT: 'Your rooms could not be kept.',
   NOW_CHOSEN: (rooms: string) => `Now chosen: ${rooms}`,
   Sold_Out: 'Sold out',
   CHECK_DIFFERENT_DATES: 'Check Different Dates',
