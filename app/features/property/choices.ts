@@ -23,16 +23,20 @@ export function forgetChoices() {
 }
 
 /**
- * The price of what the guest had chosen before looking at another hotel. There is none for other
- * days or guests, nor once a room has gone.
+ * The price of what the guest had chosen before looking at another hotel. For other days or guests, or
+ * once a room has gone, the hotel chooses the rooms, and the codes and credits stay.
  */
 export function* priceChoice(hotel: PdpStackEntry) {
   const choice = choices.get(hotel);
-  if (!choice || !isSameStay(choice, yield* select(selectStay))) return undefined;
-  try {
-    return (yield* call(PpdApi.patchCheckoutDetail, choice)).data;
-  } catch (error) {
-    logError('What was chosen at a hotel can no longer be had', error);
-    return undefined;
+  if (!choice) return undefined;
+  const stay = yield* select(selectStay);
+  const withoutRooms = { ...choice, ...stay, roomTypeMeta: undefined };
+  for (const wish of isSameStay(choice, stay) ? [choice, withoutRooms] : [withoutRooms]) {
+    try {
+      return (yield* call(PpdApi.patchCheckoutDetail, wish)).data;
+    } catch (error) {
+      logError('What was chosen at a hotel can no longer be had', error);
+    }
   }
+  return undefined;
 }

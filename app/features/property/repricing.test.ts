@@ -463,7 +463,10 @@ test('a look at another hotel leaves the rooms, codes and credits as they were',
     return { data: price(request) } as never;
   });
   await lookAtLotus();
-  expect(page.readPage()).toMatchObject({ priced: { guests: 5, credits: false }, coupon: '' });
+  expect(page.readPage()).toMatchObject({
+    priced: { guests: 5, credits: true },
+    coupon: 'MANGO10',
+  });
 });
 
 test('who signs in on the page sees the price for members, and their credits', async () => {
