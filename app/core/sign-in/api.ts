@@ -1,4 +1,5 @@
-import { NetworkLayer, ServerError, ServerErrorType } from '@tarvilo/base';
+import { NetworkLayer } from '@tarvilo/base';
+import { callOnce } from '#/lib/api/callOnce';
 import { count, fit, type Fitted, flag, needed, text } from '#/lib/api/fit';
 import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
@@ -47,26 +48,14 @@ export type LoginResponse = Fitted<typeof session>;
 const postOnce = (service: string, data: object, options = idempotencyOptions()) =>
   NetworkLayer.post({ service, data, options });
 
-/** A password that may have been accepted, though the answer was lost. */
-let unanswered: { password: string; options: ReturnType<typeof idempotencyOptions> } | undefined;
-
 export const LoginAPI = {
   userLogin: async (data: LoginRequest) =>
     fit({ data: sentPassword }, await postOnce(Urls.userLogin, data)),
 
   resendOTP: (data: ResendRequest) => postOnce(Urls.resendOtp, data),
 
-  /** The server accepts a password once. After a lost answer it is sent again as the same attempt. */
-  async validateOTP(data: ValidationRequest) {
-    const password = `${data.countryCode}${data.mobile} ${data.otp}`;
-    const options = unanswered?.password === password ? unanswered.options : idempotencyOptions();
-    try {
-      return fit({ data: needed(session) }, await postOnce(Urls.validateOtp, data, options));
-    } catch (error) {
-      const isLost =
-        error instanceof ServerError && error.data?.type === ServerErrorType.NETWORK_REQUEST_FAILED;
-      if (isLost) unanswered = { password, options };
-      throw error;
-    }
-  },
+  validateOTP: (data: ValidationRequest) =>
+    callOnce([Urls.validateOtp, data.countryCode, data.mobile, data.otp], async (options) =>
+      fit({ data: needed(session) }, await postOnce(Urls.validateOtp, data, options)),
+    ),
 };

@@ -1,3 +1,4 @@
+import { forgetUnanswered } from '#/lib/api/callOnce';
 import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { store } from '#/state/store/storeRef';
 
@@ -6,6 +7,7 @@ let start = 0;
 /** A guest has signed in or out. */
 export function beginSession() {
   start = performance.now();
+  forgetUnanswered();
 }
 
 /** What was refused to the guest before says nothing about this one. */

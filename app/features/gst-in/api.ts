@@ -1,8 +1,8 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
 import { readSaved } from '#/core/saved-details/savedList';
+import { callOnce } from '#/lib/api/callOnce';
 import { count, fit, type Fitted, id, needed, optional, text } from '#/lib/api/fit';
-import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 
 /** A tax registration as the guest's account keeps it. */
@@ -18,16 +18,18 @@ export const GstInAPI = {
     const service = Utils.generateURL(Urls.getGstinList, { page, limit });
     return fit({ data: gstinPage }, await NetworkLayer.get({ service }));
   },
-  async createGstIn(data: GstinDraft) {
-    const options = idempotencyOptions();
+  createGstIn(data: GstinDraft) {
     const service = Urls.createGstIn;
-    return readSaved(savedGstin, await NetworkLayer.post({ service, data, options }));
+    return callOnce([service, data], async (options) =>
+      readSaved(savedGstin, await NetworkLayer.post({ service, data, options })),
+    );
   },
   editGstIn: async (data: SavedGstin) =>
     readSaved(savedGstin, await NetworkLayer.post({ service: Urls.editGstIn, data })),
-  deleteGstIn: (id: SavedGstin['id']) =>
-    NetworkLayer.get<{ message?: string }>({
-      service: Utils.withQuery(Urls.deleteGstIn, { id }),
-      options: idempotencyOptions(),
-    }),
+  deleteGstIn(id: SavedGstin['id']) {
+    const service = Utils.withQuery(Urls.deleteGstIn, { id });
+    return callOnce([service], (options) =>
+      NetworkLayer.get<{ message?: string }>({ service, options }),
+    );
+  },
 };

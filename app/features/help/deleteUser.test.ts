@@ -1,4 +1,4 @@
-import { NetworkLayer } from '@tarvilo/base';
+import { NetworkLayer, ServerError, ServerErrorType, Toast } from '@tarvilo/base';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useLocalReducer } from '#/core/constants';
 import { appReducer } from '#/state/app/slice';
@@ -22,4 +22,21 @@ test('an account is deleted once, however often the guest presses', async () => 
   expect(remove).toHaveBeenCalledTimes(1);
   expect(result.current.localState).toMatchObject({ title: 'Gone' });
   expect(store.getState().profileReducer.isLoggedIn).toBe(false);
+});
+
+test('an account that was deleted without an answer is not deleted anew by the next try', async () => {
+  openStore({ appReducer, profileReducer });
+  jest.spyOn(Toast, 'show').mockImplementation();
+  const lost = new ServerError('Lost', { type: ServerErrorType.NETWORK_REQUEST_FAILED });
+  const remove = jest.spyOn(NetworkLayer, 'delete').mockReset().mockRejectedValueOnce(lost);
+  remove.mockResolvedValueOnce({ message: 'Gone' });
+  for (const title of ['Lost', 'Gone']) {
+    const { result, unmount } = renderHook(() => useLocalReducer(deleteUserSlice, deleteUserSaga));
+    act(() => result.current.localDispatch(initiateDeleteUser()));
+    await waitFor(() => expect(result.current.localState.title).toBe(title));
+    unmount();
+  }
+  const [first, second] = remove.mock.calls.map(([{ options }]) => options?.headers);
+  expect(first).toEqual({ 'Idempotency-Key': expect.any(String) });
+  expect(second).toEqual(first);
 });

@@ -1,12 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { NetworkLayer } from '@tarvilo/base';
+import { NetworkLayer, type NetworkRequest } from '@tarvilo/base';
 import { call, put, takeLeading } from 'typed-redux-saga';
 import { ERROR_CONSTANTS, Strings } from '#/core/constants';
 import { messageFor } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { signOut } from '#/core/sign-in/signOut';
+import { callOnce } from '#/lib/api/callOnce';
 import { fit, text } from '#/lib/api/fit';
-import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 
 const initialState = {
@@ -45,10 +45,15 @@ export function* deleteUserSaga() {
   yield* takeLeading(initiateDeleteUser, deleteUser);
 }
 
+const deleteAccount = (options: NetworkRequest['options']) =>
+  NetworkLayer.delete({ service: Urls.userAccountDelete, data: null, options });
+
 function* deleteUser() {
   try {
-    const request = { service: Urls.userAccountDelete, data: null, options: idempotencyOptions() };
-    const { message } = fit({ message: text }, yield* call(NetworkLayer.delete, request));
+    const { message } = fit(
+      { message: text },
+      yield* call(callOnce, [Urls.userAccountDelete], deleteAccount),
+    );
     yield* put(userDeletedSuccess(message));
     signOut();
   } catch (error) {

@@ -1,7 +1,7 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
+import { callOnce } from '#/lib/api/callOnce';
 import { amount, fit, type Fitted, flag, needed, text } from '#/lib/api/fit';
-import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 
 /** What a friend offers. */
@@ -25,9 +25,10 @@ export const Api = {
   },
 
   /** Only the first claim brings credits, and the greeting that tells of them. */
-  async createReferral(code: string) {
+  createReferral(code: string) {
     const service = Utils.withQuery(Urls.createRefferal, { code });
-    const options = idempotencyOptions();
-    return fit({ data: claim }, await NetworkLayer.get({ service, options }));
+    return callOnce([service], async (options) =>
+      fit({ data: claim }, await NetworkLayer.get({ service, options })),
+    );
   },
 };

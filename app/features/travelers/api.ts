@@ -1,8 +1,8 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
 import { readSaved } from '#/core/saved-details/savedList';
+import { callOnce } from '#/lib/api/callOnce';
 import { count, fit, type Fitted, id, needed, optional, text } from '#/lib/api/fit';
-import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 
 /** A traveller as the guest's account keeps it. */
@@ -29,16 +29,18 @@ export const TravelerAPI = {
     const service = Utils.generateURL(Urls.travelerLanding, { page, limit });
     return fit({ data: travellerPage }, await NetworkLayer.get({ service }));
   },
-  async createTraveler(data: TravellerDraft) {
-    const options = idempotencyOptions();
+  createTraveler(data: TravellerDraft) {
     const service = Urls.createTraveler;
-    return readSaved(traveller, await NetworkLayer.post({ service, data, options }));
+    return callOnce([service, data], async (options) =>
+      readSaved(traveller, await NetworkLayer.post({ service, data, options })),
+    );
   },
   editTraveler: async (data: SavedTraveller) =>
     readSaved(traveller, await NetworkLayer.post({ service: Urls.editTraveler, data })),
-  deleteTraveler: (id: SavedTraveller['id']) =>
-    NetworkLayer.get<{ message?: string }>({
-      service: Utils.withQuery(Urls.deleteTraveler, { id }),
-      options: idempotencyOptions(),
-    }),
+  deleteTraveler(id: SavedTraveller['id']) {
+    const service = Utils.withQuery(Urls.deleteTraveler, { id });
+    return callOnce([service], (options) =>
+      NetworkLayer.get<{ message?: string }>({ service, options }),
+    );
+  },
 };

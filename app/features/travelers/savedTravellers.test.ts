@@ -1,4 +1,5 @@
-import { NetworkLayer, ServerError, Toast } from '@tarvilo/base';
+import { NetworkLayer, ServerError, ServerErrorType, Toast } from '@tarvilo/base';
+import { beginSession } from '#/core/sign-in/session';
 import { appReducer } from '#/state/app/slice';
 import { pickTraveller, travellerDetailsReducer } from '#/state/traveller/slice';
 import { openStore } from '#test/store';
@@ -56,6 +57,21 @@ test('two presses save one traveller, who stands first', async () => {
   expect(create).toHaveBeenCalledTimes(1);
   expect(store.getState().travelerReducer.list).toEqual([rohan, mira]);
   expect(toast).toHaveBeenLastCalledWith('Traveler created successfully');
+});
+
+test('a traveller whose answer was lost is the same one at the next press, but not for the next guest', async () => {
+  const { store } = openStore({ travelerReducer: reducer }, watcher);
+  create.mockRejectedValue(new ServerError('', { type: ServerErrorType.NETWORK_REQUEST_FAILED }));
+  const save = async () => {
+    store.dispatch(actions.create(rohan));
+    await settle();
+    return create.mock.lastCall![0].options?.headers?.['Idempotency-Key'];
+  };
+  const key = await save();
+  expect(key).toBeTruthy();
+  expect(await save()).toBe(key);
+  beginSession();
+  expect(await save()).not.toBe(key);
 });
 
 test('whoever leaves and comes back before the answer finds the new traveller once', async () => {

@@ -1,0 +1,33 @@
+import { ServerError } from '@tarvilo/base';
+import { idempotencyOptions } from './idempotencyOptions';
+
+type Options = ReturnType<typeof idempotencyOptions>;
+
+/** Options of requests that got no answer. The server may have done what they ask for. */
+const unanswered = new Map<string, Options>();
+
+/**
+ * Sends a request that must not be done twice. If the answer is lost and the guest presses again, the
+ * request has the same key, so that the server only repeats its answer. `request` says what is asked for.
+ */
+export async function callOnce<Answer>(
+  request: unknown[],
+  send: (options: Options) => Promise<Answer>,
+): Promise<Answer> {
+  const name = JSON.stringify(request);
+  const options = unanswered.get(name) ?? idempotencyOptions();
+  unanswered.set(name, options);
+  let isLost = false;
+  try {
+    return await send(options);
+  } catch (error) {
+    // Only failures of the connection have a type and no status.
+    isLost = error instanceof ServerError && !error.status && !!error.data?.type;
+    throw error;
+  } finally {
+    if (!isLost) unanswered.delete(name);
+  }
+}
+
+/** The next guest may ask for the same, and must not get the answer for this one. */
+export const forgetUnanswered = () => unanswered.clear();
