@@ -6,7 +6,7 @@ const standardEvent = (name: string) => async (parameters?: EventParameters) => 
   await getAnalyticsService()?.logEvent(name, parameters);
 };
 
-/** Sends to the analytics service. A call that the service refuses fails with its error. */
+/** Sends events to the analytics service. If the service fails, the call rejects with its error. */
 export const AnalyticsLayer = {
   addPaymentInfo: standardEvent('add_payment_info'),
   addShippingInfo: standardEvent('add_shipping_info'),

@@ -13,7 +13,7 @@ const logEvent = jest.mocked(getAnalytics().logEvent);
 
 beforeEach(() => jest.clearAllMocks());
 
-test('hands events on as they are', async () => {
+test('sends events unchanged', async () => {
   const parameters = { currency: 'INR', value: 4200 };
   await AnalyticsLayer.addToCart(parameters);
   await AnalyticsLayer.buttonPress({ label: 'Pay', screen_name: 'Checkout', price: 4200 } as never);
@@ -24,18 +24,18 @@ test('hands events on as they are', async () => {
   ]);
 });
 
-test('fails with the error of the service', async () => {
+test('rejects with the error of the service', async () => {
   logEvent.mockRejectedValueOnce(new Error('reserved name'));
   await expect(AnalyticsLayer.logEvent('error')).rejects.toThrow('reserved name');
 });
 
-test('is silent in an app without a Firebase configuration', async () => {
+test('does nothing in an app without a Firebase configuration', async () => {
   jest.mocked(getApps).mockReturnValueOnce([]);
   await AnalyticsLayer.appOpen();
   expect(getAnalytics).not.toHaveBeenCalled();
 });
 
-test('the stack grows in the list that a reader holds already', () => {
+test('a list of events that was read earlier gets later ones, too', () => {
   const events = AnalyticsEventsStack.getEvents();
   const event = { eventName: 'Search', eventAttributes: {}, timeStamp: 1, loggedOn: ['FIREBASE'] };
   AnalyticsEventsStack.log(event);

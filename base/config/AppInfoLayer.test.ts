@@ -14,7 +14,7 @@ const manifest: AppManifest = {
   clientId: { debug: 'debug client', prod: 'prod client' },
 };
 
-/** The service as a fresh start of that app finds it. */
+/** Loads the module as a new start of that app would. */
 function startApp(bundleId: string, stored: Record<string, string> = {}) {
   jest.resetModules();
   jest.requireMock('react-native-device-info').getBundleId = () => bundleId;
@@ -38,13 +38,13 @@ test.each([
   ['in.tarvilo.guests.Debug', {}, [production, 'prod tenant', 'prod key', 'prod client']],
   ['in.tarvilo.guests.dev', {}, [test1, 'debug tenant', 'debug key', 'debug client']],
   ['in.tarvilo.debugger', both, [production, 'prod tenant', 'prod key', 'debug client']],
-])('%s with %j takes its host, and the tokens of that host', (bundleId, changes, expected) => {
+])('%s with %j uses its host, and the tokens of that host', (bundleId, changes, expected) => {
   const { info, chosen } = startApp(bundleId);
   info.init({ ...manifest, ...changes });
   expect(chosen()).toEqual(expected);
 });
 
-test('the choices of the developer options replace those of a debug build only', async () => {
+test('settings from the developer options count in debug builds only', async () => {
   const stored = { ACTIVE_HOST: 'https://mine.example.in' };
   const debug = startApp('in.tarvilo.guests.dev', stored);
   await debug.info.init(manifest);
@@ -55,7 +55,7 @@ test('the choices of the developer options replace those of a debug build only',
   expect(release.chosen()[0]).toBe(production);
 });
 
-test('a manifest with gaps is refused by name, its version is known all the same', async () => {
+test('names the keys that a manifest lacks, and still knows its version', async () => {
   const { info, chosen } = startApp('in.tarvilo.guests');
   const { apiHost, razorpayToken, ...rest } = manifest;
   await expect(info.init(rest as AppManifest)).rejects.toThrow(

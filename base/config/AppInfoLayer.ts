@@ -8,7 +8,7 @@ export interface AppManifest {
   /** The version of the script, which may be newer than the installed app. */
   version: string;
   'android-version-code': number;
-  /** The production server: tokens and keys follow the host, not the build. */
+  /** The production server. Tokens and keys depend on the host, not on the build. */
   ACTUAL_PROD_URL: string;
   DIRECTIONS_API_KEY: string;
   apiHost: ByBuild;
@@ -30,8 +30,8 @@ let clientId: string | undefined;
 /** Which server, tokens and keys this build uses. */
 export const AppInfoLayer = {
   /**
-   * Everything is chosen before this first gives way, so callers need not wait. In a debug build
-   * the choices of the developer options replace it once they are read.
+   * Sets everything synchronously, so callers need not await it. In debug builds the settings from
+   * the developer options replace it shortly after.
    */
   async init(given: AppManifest): Promise<void> {
     manifest = given;

@@ -33,7 +33,7 @@ describe('getDateRange', () => {
   });
 });
 
-test('a time stamp carries the clock of India', () => {
+test("a time stamp is in India's time zone", () => {
   const { API_FORMAT, TIME_FORMAT_12 } = DateFormat;
   const stamp = DateUtil.getTimeStamp('2026-08-31', API_FORMAT, '11:30 PM', TIME_FORMAT_12, true);
 
@@ -41,7 +41,7 @@ test('a time stamp carries the clock of India', () => {
   expect(DateUtil.getTimeStamp('2026-08-31', API_FORMAT, '', TIME_FORMAT_12)).toBeNull();
 });
 
-test('absent values give their own answers', () => {
+test('missing values become an empty text, null or today', () => {
   expect(DateUtil.formattedDate(null)).toBe('');
   expect(DateUtil.formattedTime('')).toBe('');
   expect(DateUtil.getApiTimeFormat('')).toBeNull();

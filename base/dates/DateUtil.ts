@@ -36,7 +36,7 @@ export const DateUtil = {
     return time ? date(time, parsePattern).format(DateFormat.API_TIME_FORMAT) : null;
   },
 
-  /** The clock of a hotel in India, whatever the time zone of the device. */
+  /** A time stamp in India's time zone, where the hotels are, whatever the device's own. */
   getTimeStamp(
     day?: string | null,
     dayPattern?: string | null,

@@ -9,7 +9,7 @@ test.each([
   [true, DateFormat.TIME_FORMAT_24],
   [false, DateFormat.TIME_FORMAT_12],
   [null, DateFormat.TIME_FORMAT_12],
-])('a device with the 24-hour setting %s keeps its form of time', (atStart, format) => {
+])('a device with the 24-hour setting %s keeps its time format', (atStart, format) => {
   mockClock = atStart;
   jest.isolateModules(() => {
     const { DeviceTimeFormat } = jest.requireActual('./DeviceTimeFormat');

@@ -39,7 +39,7 @@ test.each(['2024-02-29', '2025-12-31', '2026-03-01'])(
   },
 );
 
-test('moves itself, while a clone stays where it was', () => {
+test('changes itself, but not its clone', () => {
   const moment = date('2026-01-31');
   const earlier = moment.clone();
 

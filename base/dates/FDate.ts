@@ -37,20 +37,20 @@ export enum DateUnit {
 
 export type DateValue = FDate | Date | string | number | null | undefined;
 
-/** "[" and "]" count an end in, "(" and ")" leave it out. */
+/** "[" and "]" include the start or end, "(" and ")" exclude it. */
 export type Inclusivity = '[]' | '[)' | '(]' | '()';
 
-/** Larger parts first: which days a month has depends on the year. */
+/** Set in this order, because how many days a month has depends on the year. */
 const parts = ['year', 'month', 'date', 'hour', 'minute', 'second'] as const;
 
 /**
  * A moment in the device's time zone. `add`, `subtract`, `startOf`, `set` and `utcOffset` change
- * the object itself and return it; `clone` keeps the earlier state.
+ * the object itself and return it: use `clone` to keep the earlier moment.
  */
 export class FDate {
   constructor(private moment: Dayjs) {}
 
-  /** "" when there was nothing to read. Without a pattern: date, time and offset. */
+  /** Returns "" for an invalid date. Without a pattern: date, time and offset. */
   format(pattern?: string) {
     return this.moment.isValid() ? this.moment.format(pattern) : '';
   }
@@ -78,18 +78,18 @@ export class FDate {
     return this;
   }
 
-  /** With `keepLocalTime` the clock stays and the moment moves. */
+  /** With `keepLocalTime` the clock shows the same time, so the moment changes. */
   utcOffset(offset: string, keepLocalTime = false) {
     this.moment = this.moment.utcOffset(offset, keepLocalTime);
     return this;
   }
 
-  /** Days are those of the week, from 0 for Sunday, and months count from 0. */
+  /** `DateUnit.DAY` is the day of the week, 0 for Sunday. Months count from 0. */
   get(unit: DateUnit) {
     return this.moment.get(unit);
   }
 
-  /** Whole units from the other moment to this one. */
+  /** Whole units from `other` to this moment. */
   diff(other: DateValue, unit: DateUnit) {
     return this.moment.diff(read(other), unit);
   }
@@ -133,7 +133,7 @@ export class FDate {
   }
 }
 
-/** The present moment without an argument. What cannot be read gives an object that formats as "". */
+/** Now, if called without an argument. An invalid value gives an object that formats as "". */
 export function date(value?: DateValue, pattern?: string) {
   return new FDate(read(value, pattern));
 }
@@ -141,24 +141,24 @@ export function date(value?: DateValue, pattern?: string) {
 function read(value: DateValue, pattern?: string): Dayjs {
   if (typeof value === 'string') return readText(value, pattern);
   if (value instanceof FDate) return dayjs(value.valueOf());
-  // Whoever names a pattern has a text to read. Its absence must not turn into today.
+  // A call with a pattern expects a text. If that is missing, the date is invalid, not today.
   return dayjs(value === undefined && pattern ? null : value);
 }
 
 function readText(text: string, pattern?: string): Dayjs {
   const isDay = /^\d{4}-\d\d-\d\d$/.test(text);
   if (isDay && (!pattern || pattern === DateFormat.API_FORMAT)) {
-    // Strict, or 31 February would be read as a day in March.
+    // Strict, because otherwise 31 February would become a day in March.
     return dayjs(text, DateFormat.API_FORMAT, true);
   }
   if (!pattern) return dayjs(text);
 
-  // Written as "2pm" or "2PM", an afternoon would be read as a morning.
+  // Without this change, "2pm" and "2PM" would be read as 2 in the morning.
   const readable = text.replace(
     /(\d)\s*([ap]m)\b/i,
     (_, digit, half) => `${digit} ${half.toUpperCase()}`,
   );
-  // A text without its year may say 29 February, which only a leap year has.
+  // A text without a year may be 29 February, so read it in a leap year.
   const isYearMissing = pattern.includes('MMM') && !pattern.includes('YY');
   return isYearMissing ? dayjs(`${readable} 2024`, `${pattern} YYYY`) : dayjs(readable, pattern);
 }

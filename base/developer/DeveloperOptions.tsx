@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { type DOprops } from './types';
 
-// The bundler knows this condition and leaves the tools out of what guests get.
+// The bundler evaluates this condition, so builds for guests do not contain the tools.
 const Overlay =
   __DEV__ || process.env.EXPO_PUBLIC_DEBUG_BUILD === '1'
     ? lazy(async () => {
@@ -10,7 +10,7 @@ const Overlay =
       })
     : undefined;
 
-/** The developers' tools, fetched when first drawn. In a build without them this is nothing. */
+/** The developer tools, loaded when they first render. Renders nothing in builds for guests. */
 export function DeveloperOptions({ developerData }: { developerData?: DOprops }) {
   if (!Overlay) return null;
   return (

@@ -38,7 +38,7 @@ export function DeveloperOptionsScreen({ toggleModal, ...data }: DeveloperOption
   ];
   if (!isAuthorized) switches.push({ text: DEVELOPER_OPTIONS.CONFIGURATION, shows: CONFIG });
 
-  // The page itself does not scroll: each panel does, and the request viewer only works that way.
+  // Each panel scrolls, not the page: the request viewer does not work in a page that scrolls.
   return (
     <View style={styles.screen}>
       <View style={styles.header}>

@@ -7,7 +7,7 @@ import { AnalyticsEventsStack } from '../analytics/AnalyticsEventsStack';
 import { AppInfoLayer } from '../config/AppInfoLayer';
 import { DeveloperOverlay } from './DeveloperOverlay';
 
-// The request viewer reaches for native modules as soon as it is read.
+// The request viewer needs native modules as soon as it is imported.
 jest.mock('./NetworkLog', () => jest.requireActual('./NetworkLog.web'));
 
 jest.mock(
@@ -65,7 +65,7 @@ test.each([
   expect(await place()).toEqual(expected);
 });
 
-test('opening and closing raise the button out of the way', async () => {
+test('opening and closing the tools move the button up', async () => {
   drag(0, 300);
   await open();
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
@@ -124,7 +124,7 @@ test('saving a configuration leaves nothing else in the storage', async () => {
   expect(Alert.alert).toHaveBeenCalledTimes(1);
 });
 
-test('without a host nothing is saved, and nothing lost', async () => {
+test('without a host nothing is saved or deleted', async () => {
   jest.spyOn(AppInfoLayer, 'getApiHost').mockReturnValue('https://mine.example.in');
   await AsyncStorage.setItem('persist:profile', '{}');
   await open('Configuration');

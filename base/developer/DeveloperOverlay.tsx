@@ -10,7 +10,9 @@ import { DeveloperOptionsScreen } from './DeveloperOptionsScreen';
 import { type DOprops } from './types';
 import { ICON_SIZE, useFloatingButton } from './useFloatingButton';
 
-/** Floats above every screen of a debug build, and opens its facts, logs and settings. */
+/**
+ * A button above every screen of a debug build. It opens facts about the build, logs and settings.
+ */
 export function DeveloperOverlay({ developerData }: { developerData?: DOprops }) {
   const [isOpen, setIsOpen] = useState(false);
   const { gesture, place, moveButtonUp } = useFloatingButton(developerData?.position, toggleModal);

@@ -7,7 +7,7 @@ interface RadioButtonProps {
   value: string;
   selected: boolean;
   bottomBorder?: boolean;
-  /** Shows no more of the value than its end. */
+  /** Shows only the end of the value. */
   masked?: boolean;
   onPress: (value: string) => void;
 }

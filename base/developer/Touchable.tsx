@@ -10,7 +10,7 @@ interface TouchableProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A button, or what its role says, that fades while it is pressed. */
+/** Fades while it is pressed. A button, unless `role` says otherwise. */
 export function Touchable({ style, ...props }: TouchableProps) {
   return (
     <Pressable

@@ -53,7 +53,7 @@ test('no update, and no answer', async () => {
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('an update is loaded in view, then the app starts anew', async () => {
+test('an update shows its progress, then the app restarts', async () => {
   let loaded = () => {};
   jest
     .mocked(fetchUpdateAsync)
@@ -69,7 +69,7 @@ test('an update is loaded in view, then the app starts anew', async () => {
   expect(reloadAsync).toHaveBeenCalledTimes(1);
 });
 
-test('a download that fails is told, and can be tried again', async () => {
+test('a failed download shows an alert and can be tried again', async () => {
   jest.mocked(fetchUpdateAsync).mockRejectedValue(new Error('cut off'));
   await check(Promise.resolve({ isAvailable: true, manifest: update }));
   await install();

@@ -12,7 +12,7 @@ export function UpdateRow({ deploymentKey }: { deploymentKey?: string }) {
   const { status, receivedBytes, totalBytes, find } = useScriptUpdate();
   const isChecking = useRef(false);
 
-  // Told again with every drawing, for as long as the failure stands.
+  // Runs on every render, so the alert appears again for as long as the failure lasts.
   useEffect(() => {
     if (status === 'unknown-error') showAlert(DEVELOPER_OPTIONS.ERROR_OCCURED);
   });

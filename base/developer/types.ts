@@ -1,4 +1,4 @@
-/** What the developer options offer for choice, and where their button starts. */
+/** What can be chosen in the developer options, and where their button is at first. */
 export interface DOprops {
   tenantToken: Record<'debug' | 'prod', string>;
   paymentToken: Record<'debug' | 'prod', string>;
@@ -13,6 +13,6 @@ export interface ScriptUpdate {
   status: 'up-to-date' | 'downloading-package' | 'unknown-error';
   receivedBytes: number;
   totalBytes: number;
-  /** Offers the update that it finds, and answers whether there is one. */
+  /** Offers the update if there is one. Resolves to whether there is. */
   find(deploymentKey?: string): Promise<boolean>;
 }

@@ -13,24 +13,23 @@ const window = Dimensions.get('window');
 const rightBound = window.width - ICON_SIZE;
 const bottomBound = window.height - ICON_SIZE;
 
-/** A button that follows the finger and comes to rest at the nearer side. A tap is told. */
+/** A button that follows the finger and then moves to the nearer side of the screen. */
 export function useFloatingButton(position: DOprops['position'], onTap: () => void) {
   const { x = 100, y = 50 } = position ?? {};
   const offsetX = useSharedValue(x);
   const offsetY = useSharedValue(y);
-  /** Where the button was when the drag began. */
-  const savedBall = useSharedValue({ x, y });
+  const dragStart = useSharedValue({ x, y });
 
   const drag = Gesture.Pan()
     .withTestId('developerOptionsDrag')
     .onUpdate(({ translationX, translationY }) => {
-      const saved = savedBall.get();
+      const saved = dragStart.get();
       offsetX.set(clamp(translationX + saved.x, 0, rightBound));
       offsetY.set(clamp(translationY + saved.y, topBound, bottomBound));
     })
     .onEnd(() => {
       const side = offsetX.get() / rightBound > 0.5 ? rightBound : 0;
-      savedBall.set({ x: side, y: offsetY.get() });
+      dragStart.set({ x: side, y: offsetY.get() });
       offsetX.set(withTiming(side, { duration: GESTURE_DURATION }));
     });
 
@@ -41,7 +40,7 @@ export function useFloatingButton(position: DOprops['position'], onTap: () => vo
     });
 
   const moveButtonUp = () => {
-    savedBall.set({ x: offsetX.get(), y: raisedPlace });
+    dragStart.set({ x: offsetX.get(), y: raisedPlace });
     offsetY.set(withTiming(raisedPlace, { duration: GESTURE_DURATION }));
   };
 

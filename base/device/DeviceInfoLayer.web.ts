@@ -1,7 +1,7 @@
 import { platformName } from '../platform/platformName';
 import { type DeviceFacts } from './types';
 
-/** Browsers tell none of these facts. */
+/** Browsers provide none of these facts. */
 export const DeviceInfoLayer: DeviceFacts = {
   HAS_DEVICE_NOTCH: false,
   DEVICE_ID: '',

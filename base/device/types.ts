@@ -1,4 +1,4 @@
-/** Facts that hold for the whole run, and the address, which changes with the network. */
+/** Facts about the device. Only the IP address can change while the app runs. */
 export interface DeviceFacts {
   HAS_DEVICE_NOTCH: boolean;
   DEVICE_ID: string;

@@ -1,2 +1,4 @@
-/** Browsers recognise gestures without it, and are spared its library at the start. */
+/**
+ * In browsers gestures work without a root, so the first page need not load the gesture library.
+ */
 export { View as GestureRoot } from 'react-native';

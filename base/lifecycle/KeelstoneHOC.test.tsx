@@ -33,7 +33,7 @@ beforeEach(() => {
   jest.mocked(clearIconNumber).mockImplementation(note('icon number'));
 });
 
-test('services start before the app is told, and stop in the same order', () => {
+test('services start before `onAppLaunch` and stop before `onAppKill`', () => {
   const { unmount } = render(<KeelstoneHOC {...callbacks} />);
   expect(steps).toEqual(['pushes', 'NotificationLayer init', 'NetworkLayer init', 'launch']);
 
@@ -42,7 +42,7 @@ test('services start before the app is told, and stop in the same order', () => 
   expect(steps).toEqual(['NotificationLayer stop', 'NetworkLayer stop', 'kill']);
 });
 
-test('an app that comes back into view shows pushes again, also without a notification layer', () => {
+test('an app that is mounted again shows pushes again, even with `disableNotificationLayer`', () => {
   render(<KeelstoneHOC disableNotificationLayer />).unmount();
   render(<KeelstoneHOC disableNotificationLayer />);
   expect(steps.filter((step) => step === 'pushes')).toHaveLength(2);

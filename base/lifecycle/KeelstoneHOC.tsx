@@ -9,7 +9,7 @@ import { clearIconNumber } from '../notifications/clearIconNumber';
 import { NotificationLayer } from '../notifications/NotificationLayer';
 import { GestureRoot } from './GestureRoot';
 
-/** Android may open a new window before it has closed the old one. */
+/** Android may open a new window before it closes the old one. The last one stops the services. */
 let openWindows = 0;
 
 interface KeelstoneHOCProps {
@@ -23,8 +23,8 @@ interface KeelstoneHOCProps {
 }
 
 /**
- * Stands around the whole app, starts the services and tells when the app comes and goes. Other
- * callbacks than before stop and start everything again, so pass ones that stay the same.
+ * Wraps the whole app, starts the services, and calls back when the app comes to the foreground or
+ * leaves it. Pass stable callbacks: if one changes, everything stops and starts again.
  */
 export function KeelstoneHOC({
   children,

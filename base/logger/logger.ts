@@ -9,14 +9,14 @@ export function setLogLevel(chosen: Level) {
   level = chosen;
 }
 
-/** Stays on the device: the messages hold what guests sent, down to their address books. */
+/** Only logs on the device, because the messages contain what guests have sent, even contacts. */
 export function logError(message: string, error: unknown) {
   if (level !== LogLevel.NONE) console.warn(message, error);
 }
 
 /**
- * What happens all the time. It shows in the browser's own console, but not in the terminal of the
- * development server: that one copies everything else, and has passwords to show.
+ * For frequent messages. The browser shows `console.dir`, but the development server does not copy
+ * it to its terminal, where developers look for one-time passwords.
  */
 export function logDetail(message: string) {
   // React Native's release builds have no `console.dir`.

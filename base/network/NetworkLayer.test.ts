@@ -72,7 +72,7 @@ const abort = { signal: AbortSignal.abort() };
 const cutOff = (error: Error) =>
   new Response(new ReadableStream({ start: (answer) => answer.error(error) }));
 
-/** The wait of that many milliseconds is over at once, for the next call. */
+/** Ends the wait of `time` milliseconds at once, for the next request. */
 function endWaitAt(time: number) {
   const { setTimeout } = globalThis;
   const timers = jest.spyOn(globalThis, 'setTimeout').mockImplementation((end, delay) => {
@@ -112,7 +112,7 @@ test.each([
     },
   },
   {
-    what: 'a call that the phone gives up',
+    what: 'a request that the phone has timed out',
     effect: { do: 'delay', milliseconds: 0 },
     prepare: () => fetchSpy.mockRejectedValueOnce(new TypeError('Network request timed out')),
     error: { message: 'Please try again', data: { type: 'NETWORK_REQUEST_FAILED' } },
@@ -130,19 +130,19 @@ test.each([
     error: { message: 'Please try again', data: { type: 'NETWORK_REQUEST_FAILED' } },
   },
   {
-    what: 'a call that is taken back in the middle of the answer',
+    what: 'a request that is cancelled in the middle of the answer',
     effect: { do: 'delay', milliseconds: 0 },
     prepare: () => fetchSpy.mockResolvedValueOnce(cutOff(new DOMException('', 'AbortError'))),
     error: { message: 'Something went wrong', data: { type: 'ABORT_ERROR' } },
   },
   {
-    what: 'a call that is never answered',
+    what: 'a request that is never answered',
     effect: { do: 'hang' },
     prepare: () => endWaitAt(60_000),
     error: { message: 'Please try again', data: { type: 'NETWORK_REQUEST_FAILED' } },
   },
   {
-    what: 'a call that is taken back',
+    what: 'a cancelled request',
     effect: { do: 'delay', milliseconds: 0 },
     options: abort,
     error: {
@@ -178,12 +178,12 @@ test('nothing is sent while the device reports no connection', async () => {
   expect(fetchSpy).not.toHaveBeenCalled();
   expect(log).toHaveBeenCalledTimes(2);
 
-  // Android reports this before it has looked for a connection.
+  // Android reports this before it has checked the connection.
   report(false, 'unknown');
   await expect(NetworkLayer.get({ service: cities })).resolves.toHaveProperty('data');
 });
 
-test('the connection is watched again after the root of the app came back', async () => {
+test('the connection is watched again when the app is mounted again', async () => {
   NetworkLayer.unsubscribe();
   report(false);
   expect(NetworkLayer.isNetworkConnected()).toBe(true);
@@ -193,13 +193,13 @@ test('the connection is watched again after the root of the app came back', asyn
   expect(NetworkLayer.isNetworkConnected()).toBe(false);
 });
 
-test('an error handler that lets a refusal pass gives no value and no log line', async () => {
+test('if the error handler does not throw, the request returns undefined and logs nothing', async () => {
   NetworkLayer.getApiResponseErrorHandler(() => {});
   await expect(NetworkLayer.get({ service: 'consumer/nothing' })).resolves.toBeUndefined();
   expect(log).not.toHaveBeenCalled();
 });
 
-test('only what the response handler throws at once fails the call', async () => {
+test('only a synchronous error of the response handler fails the request', async () => {
   NetworkLayer.getResponseHandler(async () => {
     throw new Error('later');
   });
@@ -211,7 +211,7 @@ test('only what the response handler throws at once fails the call', async () =>
   await expect(NetworkLayer.get({ service: cities })).rejects.toThrow('at once');
 });
 
-test('signing in opens a session that later calls belong to', async () => {
+test('after signing in, later requests belong to the session', async () => {
   const post = (step: string, data: object) =>
     NetworkLayer.post({
       service: `consumer/v1/android/user/${step}`,
@@ -225,7 +225,7 @@ test('signing in opens a session that later calls belong to', async () => {
   ).resolves.toMatchObject({ data: { mobile: phone.mobile } });
 });
 
-test('what opens something stays out of the log, and the body as it was', async () => {
+test('secrets are not logged, and the body is sent unchanged', async () => {
   const data = { ...phone, otp: '864209', check: { captchaResponse: 'passed' } };
   const service = 'consumer/v1/android/user/validateOtp?link=plink-1';
   await expect(NetworkLayer.post({ service, data })).rejects.toThrow(ApiResponseError);
@@ -236,7 +236,7 @@ test('what opens something stays out of the log, and the body as it was', async 
   expect(data.otp).toBe('864209');
 });
 
-test('lists arrive without gaps', async () => {
+test('lists arrive without nulls', async () => {
   fetchSpy.mockResolvedValueOnce(Response.json({ data: [null, { cities: ['Goa', null] }, 0] }));
   await expect(NetworkLayer.get({ service: cities })).resolves.toEqual({
     data: [{ cities: ['Goa'] }, 0],
@@ -250,7 +250,7 @@ test('a body that cannot be written as JSON fails with its own error', async () 
   expect(log).toHaveBeenCalledTimes(1);
 });
 
-test('a call that asks for it fails without a log line', async () => {
+test('a failure is not logged if the request asks for that', async () => {
   const options = { logErrorToRemote: false };
   await expect(NetworkLayer.get({ service: 'demo/nothing', options })).rejects.toThrow();
   expect(log).not.toHaveBeenCalled();
@@ -278,7 +278,7 @@ function withType(type: string) {
   return { headers: { 'Content-Type': type } };
 }
 
-test('the headers of a call replace those of the app, which replace the usual ones', async () => {
+test('the headers of a request replace those of the app, which replace the defaults', async () => {
   NetworkLayer.setAPIHeaders(() => ({
     'Cache-Control': 'app',
     'tenant-token': 'app',

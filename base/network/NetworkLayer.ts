@@ -13,11 +13,11 @@ import { send } from './send';
 type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 type Headers = Record<string, string | undefined>;
 
-/** Sees every answer before its status is looked at; nobody waits for it. */
+/** Receives every response before its status is checked. Nothing waits for it. */
 type ResponseHandler = (response: Response) => unknown;
 /**
- * Says what a refused call means, usually by failing with an error of its own. When the call was sent
- * is told in the time of `performance.now()`: much may have changed since.
+ * Receives responses with an error status, and usually throws an error of its own. `sentAt` is when
+ * the request was sent, by `performance.now()`: the guest may have signed out since.
  */
 type ApiResponseErrorHandler = (response: Response, status: number, sentAt: number) => unknown;
 type ApiHeadersProvider = () => Headers;
@@ -41,16 +41,15 @@ const defaultHeaders = {
   'Cache-Control': 'no-store',
 };
 
-/** In milliseconds. */
-const LONGEST_WAIT = 60_000;
+const TIMEOUT_MS = 60_000;
 
-/** What is said of a call without an answer. */
+/** The messages of errors without any answer. */
 const lostConnection: string[] = [
   NETWORK_LAYER.NETWORK_REQUEST_FAILED,
   NETWORK_LAYER.NETWORK_REQUEST_TIMED_OUT,
 ];
 
-// Browsers would call the page itself for it, at the start and every minute, and nobody asks for it.
+// Nothing needs this check, and browsers would request the page itself for it every minute.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
 let connected = false;
@@ -59,7 +58,7 @@ let errorHandler: ApiResponseErrorHandler | undefined;
 let headersProvider: ApiHeadersProvider | undefined;
 let stopWatching: (() => void) | undefined = watchConnection();
 
-/** The one road to the chain's API. */
+/** All requests to the chain's server. */
 export const NetworkLayer = {
   get: <Reply>({ service, options, prefixHost }: NetworkRequest) =>
     request<Reply>('GET', { service, options, prefixHost }),
@@ -92,7 +91,7 @@ export const NetworkLayer = {
 
   isNetworkConnected: () => connected,
 
-  /** Watches the connection again when the app's root comes back within the same process. */
+  /** Watches the connection again when the app is mounted a second time. */
   init() {
     stopWatching ??= watchConnection();
     console.log('Network layer initialized');
@@ -114,7 +113,7 @@ async function request<Reply>(
   { service, data, options = {}, prefixHost = true }: NetworkRequest,
 ): Promise<Reply> {
   const { headers: ownHeaders, logErrorToRemote, ...settings } = options;
-  const wait = limitWait(LONGEST_WAIT, settings.signal);
+  const wait = limitWait(TIMEOUT_MS, settings.signal);
   const address = prefixHost ? `${AppInfoLayer.getApiHost()}/${service}` : service;
   try {
     const headers = mergeHeaders(NetworkLayer.getAPIHeaders(), ownHeaders);
@@ -148,19 +147,22 @@ async function request<Reply>(
   }
 }
 
-/** Later maps win. A header without a value stays out, or it would be sent as "undefined". */
+/** Later maps win. Headers without a value are left out, or they would be sent as "undefined". */
 function mergeHeaders(...maps: (Headers | undefined)[]): Record<string, string> {
   const entries = maps.flatMap((map) => Object.entries(map ?? {}));
   return Object.fromEntries(entries.filter((entry): entry is [string, string] => entry[1] != null));
 }
 
 function encodeBody(data: unknown, contentType: string | undefined) {
-  // With its semicolon the type marks a form that the caller has built.
+  // This type, with its semicolon, means that the caller has built a form.
   if (contentType === 'multipart/form-data;') return data as FormData;
   return JSON.stringify(data);
 }
 
-/** Fails only with what the handler throws at once: a later failure of it concerns nobody here. */
+/**
+ * Only an error that the handler throws synchronously fails the request. A promise that it rejects
+ * later is ignored.
+ */
 function showToHandler(response: Response) {
   Promise.resolve(responseHandler?.(response)).catch(() => {});
 }

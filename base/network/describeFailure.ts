@@ -2,10 +2,10 @@ import { AppInfoLayer } from '../config/AppInfoLayer';
 
 const credentials = new Set(['otp', 'captchaResponse', 'gatewaySignature']);
 
-/** Whoever has a payment link sees the booking behind it, so addresses go into no log with one. */
+/** Anybody with a payment link can see its booking, so no log may contain one. */
 export const hidePaymentLink = (text: string) => text.replace(/([?&]link=)[^&#"\s]+/g, '$1***');
 
-/** What is logged about a failed call: everything that was sent, except what opens something. */
+/** The log entry for a failed request: all that was sent, except passwords and other secrets. */
 export function describeFailure(url: string, request: unknown): string {
   const record = {
     jsVersion: AppInfoLayer.getJsVersion(),
@@ -16,7 +16,7 @@ export function describeFailure(url: string, request: unknown): string {
   try {
     return JSON.stringify(record, hideCredentials);
   } catch {
-    // The body may be the very thing that failed, because it cannot be written as JSON.
+    // The request may have failed because its body cannot be written as JSON.
     return JSON.stringify({ ...record, request: undefined });
   }
 }

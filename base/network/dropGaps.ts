@@ -1,6 +1,6 @@
 /**
- * Takes every null out of the lists of an answer, however deep they lie, so that nobody who goes
- * through such a list has to expect one. The answer itself is changed.
+ * Removes null from all lists of an answer, at any depth, so that code that reads them need not
+ * expect it. Changes the answer itself.
  */
 export function dropGaps<Answer>(answer: Answer): Answer {
   if (Array.isArray(answer)) {

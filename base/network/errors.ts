@@ -14,7 +14,7 @@ interface ErrorData {
   [field: string]: unknown;
 }
 
-/** An answer of the server that refuses the call; without a status the call got no answer. */
+/** The server has refused the request. Without a status, there was no answer. */
 export class ApiResponseError extends Error {
   override name = 'ApiResponseError';
 
@@ -27,7 +27,7 @@ export class ApiResponseError extends Error {
   }
 }
 
-/** The server or the way to it is at fault, not the call. */
+/** The server or the connection has failed, so the same request may succeed later. */
 export class ServerError extends ApiResponseError {
   override name = 'ServerError';
 

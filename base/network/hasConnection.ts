@@ -1,5 +1,5 @@
 import { type NetInfoState } from '@react-native-community/netinfo';
 
-/** Android says "unknown" until it has looked for a connection, and for networks that it has no name for. */
+/** Android reports "unknown" until it has checked the connection, and for unusual networks. */
 export const hasConnection = ({ isConnected, type }: NetInfoState) =>
   isConnected === true || type === 'unknown';

@@ -1,4 +1,4 @@
 import { type NetInfoState } from '@react-native-community/netinfo';
 
-/** Some browsers say "unknown" when they are offline. */
+/** Some browsers report "unknown" when they are offline. */
 export const hasConnection = ({ isConnected }: NetInfoState) => isConnected === true;

@@ -1,25 +1,25 @@
 /**
- * Takes a call back when its caller does, or after so many milliseconds: a server may take a call and
- * never answer it.
+ * Cancels a request when its caller does, or after `longestWait` milliseconds: a server may accept
+ * a request and never answer.
  */
 export function limitWait(longestWait: number, callersSignal?: AbortSignal | null) {
   const controller = new AbortController();
-  const takeBack = () => controller.abort();
+  const cancel = () => controller.abort();
   let isOver = false;
   const timer = setTimeout(() => {
     isOver = true;
-    takeBack();
+    cancel();
   }, longestWait);
 
-  if (callersSignal?.aborted) takeBack();
-  callersSignal?.addEventListener('abort', takeBack);
+  if (callersSignal?.aborted) cancel();
+  callersSignal?.addEventListener('abort', cancel);
 
   return {
     signal: controller.signal,
     isOver: () => isOver,
     end() {
       clearTimeout(timer);
-      callersSignal?.removeEventListener('abort', takeBack);
+      callersSignal?.removeEventListener('abort', cancel);
     },
   };
 }

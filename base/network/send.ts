@@ -1,6 +1,6 @@
 import { nameFailure } from './nameFailure';
 
-/** The phone keeps the session cookie by itself. */
+/** Phones store and send the session cookie by themselves. */
 export async function send(address: string, settings: RequestInit): Promise<Response> {
   try {
     return await fetch(address, settings);

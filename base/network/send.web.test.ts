@@ -11,7 +11,7 @@ beforeAll(async () => {
 
 afterAll(() => server.close());
 
-test('another origin gets the session back that it opened', async () => {
+test('a server of another origin gets its session cookie back', async () => {
   const user = `${server.address}/consumer/v1/android/user`;
   const headers = { 'tenant-token': 'app' };
   const post = (service: string, data: object) =>
@@ -32,7 +32,7 @@ test.each(['Failed to fetch', 'NetworkError when attempting to fetch resource.',
   },
 );
 
-test('the browser itself says where the fields of a form end', async () => {
+test('the browser itself sets the boundary between the fields of a form', async () => {
   const fetched = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response());
   const headers = { 'Content-Type': 'multipart/form-data;' };
   await send('https://api.example.in/x', { method: 'POST', headers, body: new FormData() });
@@ -40,6 +40,6 @@ test('the browser itself says where the fields of a form end', async () => {
   expect(request.headers.get('Content-Type')).not.toBe(headers['Content-Type']);
 });
 
-test('a request that cannot be made keeps its own error', async () => {
+test('an invalid request keeps its own error', async () => {
   await expect(send('https://api.example.in/x', { body: 'text' })).rejects.toThrow(/body/i);
 });

@@ -2,12 +2,12 @@ import { nameFailure } from './nameFailure';
 
 export async function send(address: string, settings: RequestInit): Promise<Response> {
   const headers = new Headers(settings.headers);
-  // The browser names the boundary between the fields of a form, unless the type is given.
+  // Let the browser set the type of a form, because only it knows the boundary between the fields.
   if (settings.body instanceof FormData) headers.delete('Content-Type');
-  // A request that cannot be made is a mistake in the call, and fails here with its own words.
+  // Not inside `try`: an invalid request is a mistake in our code, and keeps its own error.
   const request = new Request(address, {
     credentials: 'include',
-    // Browsers hold a request back while an identical one waits, in case its answer can be kept.
+    // Otherwise browsers delay a request while an identical one runs, to reuse its answer.
     cache: 'no-store',
     ...settings,
     headers,

@@ -47,7 +47,7 @@ jest.mock('@react-native-firebase/messaging', () => ({
   }),
 }));
 
-// Loaded here because it subscribes at once.
+// Imported after the mocks, because it subscribes as soon as it is imported.
 const { NotificationLayer, NotificationType } =
   jest.requireActual<typeof Notifications>('./NotificationLayer');
 
@@ -108,7 +108,7 @@ test.each([
   expect(shown).toMatchObject({ shouldShowBanner });
 });
 
-test('on iOS the app learns once which push has started it', () => {
+test('on iOS the push that started the app is returned once', () => {
   const payload = { wzrk_dl: 'guests://tarvilo/offers' };
   const pressed = response({}, undefined, { type: 'push', payload }) as NotificationResponse;
   jest.mocked(getLastNotificationResponse).mockReturnValueOnce(pressed);
@@ -128,7 +128,7 @@ test.each([
   expect(onPress.mock.calls[0]?.[1]).toBe(NotificationType[type]);
 });
 
-test('a press on a push of the system is left to cloud messaging, which reports it too', () => {
+test('a press on a push of the system is ignored, because cloud messaging reports it too', () => {
   mockListeners.response?.(response({}, DEFAULT_ACTION_IDENTIFIER, { type: 'push' }));
   expect(onPress).not.toHaveBeenCalled();
   expect(logged).not.toHaveBeenCalled();

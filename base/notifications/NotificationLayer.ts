@@ -4,10 +4,13 @@ import { cloudMessaging } from './cloudMessaging';
 import { localNotifications } from './localNotifications';
 import { type PressedNotification, type PushMessage } from './types';
 
-/** How a pressed notification had reached the app. */
+/** Which kind of notification was pressed. */
 export enum NotificationType {
+  /** Shown by the app itself, while it was in front. */
   FOREGROUND,
+  /** Opened the app from the background. */
   BACKGROUND,
+  /** Started the app, or was shown by somebody else, such as the campaign service. */
   INITIAL_NOTIFICATION,
 }
 
@@ -31,7 +34,9 @@ cloudMessaging.onNotificationOpenedApp((message) =>
   reportPress(message, NotificationType.BACKGROUND),
 );
 
-/** Push messages: the device's token, what shows while the app is in front, and presses. */
+/**
+ * Push messages: the device's token, showing them while the app is in front, and presses on them.
+ */
 export const NotificationLayer = {
   async init(sendTokenToServer = false) {
     try {
@@ -51,7 +56,7 @@ export const NotificationLayer = {
     }
   },
 
-  /** Takes up again what `unsubscribe` ended; at first the layer is subscribed already. */
+  /** Subscribes again after `unsubscribe`. At the start the layer is already subscribed. */
   subscribe() {
     stopForeground ??= watchForeground();
   },
@@ -69,7 +74,7 @@ export const NotificationLayer = {
   },
 
   takeLaunchPush: localNotifications.takeLaunchPush,
-  // Only the app knows which data its pushes carry, so its handlers bring the type.
+  // Only the app knows the data of its pushes, so its handlers set the type.
   onNotificationPress<Pressed extends PressedNotification<object>>(handler: PressHandler<Pressed>) {
     handlePress = handler as PressHandler<PressedNotification>;
   },
@@ -107,7 +112,7 @@ function watchForeground() {
 async function showMessage(message: PushMessage) {
   console.log('Notification received in active state');
   const { title, body } = message.notification ?? {};
-  // A message of data alone would show as an empty notification.
+  // A message that contains only data would show as an empty notification.
   if (!title && !body) return;
   await localNotifications.display({
     id: message.messageId,

@@ -1,4 +1,4 @@
 import { setBadgeCountAsync } from 'expo-notifications';
 
-/** Pushes put a number on the app's icon, and the system leaves it there. */
+/** Pushes set a number on the app's icon, and iOS does not remove it. */
 export const clearIconNumber = () => void setBadgeCountAsync(0);

@@ -1,2 +1,2 @@
-/** On Android the library's call for it would remove all notifications, too. */
+/** Does nothing on Android: the library would remove all notifications, too. */
 export function clearIconNumber() {}

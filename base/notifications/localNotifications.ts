@@ -65,11 +65,14 @@ export const localNotifications: LocalNotifications = {
 const getPayload = (trigger?: NotificationTrigger) =>
   trigger && 'payload' in trigger ? trigger.payload : undefined;
 
-/** The app shows a copy of each push of cloud messaging, and would show those twice. */
+/**
+ * True for pushes of campaigns. Of other pushes the app shows its own copy, so the system must not
+ * show them, too.
+ */
 const isCampaign = (payload?: Record<string, unknown>) =>
   !!payload && !('gcm.message_id' in payload);
 
-/** Cloud messaging reports the presses on pushes that the system showed. */
+/** Ignore presses on pushes that the system showed: cloud messaging reports them. */
 function isPush({ notification }: NotificationResponse) {
   const { trigger } = notification.request;
   return trigger !== null && 'type' in trigger && trigger.type === 'push';

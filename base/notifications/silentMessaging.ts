@@ -2,7 +2,9 @@ import { type CloudMessaging } from './types';
 
 const subscribe = () => () => {};
 
-/** Where no push can arrive: in browsers, and in builds without a Firebase configuration. */
+/**
+ * For platforms where no push can arrive: browsers, and builds without a Firebase configuration.
+ */
 export const silentMessaging: CloudMessaging = {
   getToken: async () => '',
   onTokenRefresh: subscribe,

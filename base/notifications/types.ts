@@ -1,4 +1,3 @@
-/** Takes back a subscription. */
 type Unsubscribe = () => void;
 
 interface NotificationText {
@@ -42,7 +41,7 @@ interface DisplayedNotification extends NotificationText {
 export interface LocalNotifications {
   createChannel(): Promise<void>;
   display(notification: DisplayedNotification): Promise<void>;
-  /** Tells the notification that was pressed, and nothing for an event of any other kind. */
+  /** Calls the listener with the pressed notification, or with undefined for any other event. */
   onEvent(listener: (pressed?: PressedNotification) => void): Unsubscribe;
   /** On iOS, returns the payload of the push whose press started the app, and forgets it. */
   takeLaunchPush(): NotificationData | undefined;

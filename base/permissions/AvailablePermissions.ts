@@ -30,5 +30,5 @@ const identifiers: Record<typeof platformName, Partial<Record<PermissionName, Pe
   },
 };
 
-/** What the platform calls each permission; a permission that it does not have is left out. */
+/** The platform's name for each permission. Permissions that it does not have are missing. */
 export const AvailablePermissions = identifiers[platformName];

@@ -40,7 +40,7 @@ test.each([
   expect(PermissionStatus[await PermissionLayer.requestReadContactPermission()]).toBe(name);
 });
 
-test('callers get an answer also when the system fails', async () => {
+test('no call rejects when the system fails', async () => {
   const { PermissionLayer, PermissionStatus } = permissionsOn('ios');
   const status = PermissionStatus.STATUS_NOT_FOUND;
   for (const ask of [check, request, checkNotifications, requestNotifications]) {
@@ -64,7 +64,7 @@ test('a permission that the platform does not have', async () => {
   expect(await android.requestPhotoLibraryPermission()).toBe(true);
 });
 
-test('notifications keep their settings beside the status', async () => {
+test('the answer for notifications contains their settings', async () => {
   const { PermissionLayer, PermissionStatus } = permissionsOn('android');
 
   const answer = await PermissionLayer.requestNotificationPermission();

@@ -16,7 +16,7 @@ export enum PermissionStatus {
   GRANTED,
   LIMITED,
   BLOCKED,
-  /** The system gave no answer that can be used. */
+  /** The system could not be asked, or its answer is unknown. */
   STATUS_NOT_FOUND,
 }
 
@@ -28,7 +28,7 @@ interface NotificationPermissionResult {
 
 const PHOTOS_NEED_STORAGE = 'For Android, you need to call requestReadExternalStoragePermission';
 
-/** Runtime permissions. No call fails: what goes wrong is `STATUS_NOT_FOUND`. */
+/** Runtime permissions. No call rejects: after an error the status is `STATUS_NOT_FOUND`. */
 export const PermissionLayer = {
   checkCameraPermission: () => check('CAMERA'),
   requestCameraPermission: () => request('CAMERA'),
@@ -43,7 +43,7 @@ export const PermissionLayer = {
   checkReadExternalStoragePermission: () => check('READ_EXTERNAL_STORAGE'),
   requestReadExternalStoragePermission: () => requestStorage('READ_EXTERNAL_STORAGE'),
 
-  /** Android keeps photos in the shared storage and has no permission of their own for them. */
+  /** Android has no permission for photos alone, because they are in the shared storage. */
   async checkPhotoLibraryPermission(): Promise<PermissionStatus | true> {
     if (AvailablePermissions.PHOTO_LIBRARY) return check('PHOTO_LIBRARY');
     console.error(PHOTOS_NEED_STORAGE, LogLevel.INFO);

@@ -1,2 +1,4 @@
-/** An iPhone's browser is an Android for the server, but cannot install anything from there. */
+/**
+ * The app calls itself Android in every browser, but iPhones install apps only from the App Store.
+ */
 export const hasAppStore = () => /iPhone|iPad/.test(navigator.userAgent);

@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** The system that paths, headers and branches know. The browser presents itself as Android. */
+/** The platform for request paths, headers and conditions. Browsers count as Android. */
 export const platformName: 'android' | 'ios' = Platform.OS === 'ios' ? 'ios' : 'android';

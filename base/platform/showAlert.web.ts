@@ -1,6 +1,8 @@
 import { type AlertButton } from 'react-native';
 
-/** Browsers write their own words on the buttons: "OK" stands for the last one that is no way out. */
+/**
+ * Browsers offer only "OK" and "Cancel". "OK" runs the last button that is not the cancel button.
+ */
 export function showAlert(title: string, text?: string, buttons: AlertButton[] = []) {
   const message = [title, text].filter(Boolean).join('\n\n');
   const [first] = buttons;
@@ -9,8 +11,8 @@ export function showAlert(title: string, text?: string, buttons: AlertButton[] =
     first?.onPress?.();
     return;
   }
-  const wayOut = buttons.find(({ style }) => style === 'cancel') ?? first;
-  const action = buttons.findLast((button) => button !== wayOut);
-  const pressed = window.confirm(message) ? action : wayOut;
+  const cancelButton = buttons.find(({ style }) => style === 'cancel') ?? first;
+  const action = buttons.findLast((button) => button !== cancelButton);
+  const pressed = window.confirm(message) ? action : cancelButton;
   pressed?.onPress?.();
 }

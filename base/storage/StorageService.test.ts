@@ -6,7 +6,7 @@ jest.spyOn(console, 'log').mockImplementation();
 
 beforeEach(() => AsyncStorage.clear());
 
-test('values come back as they went in, everything else as the default', async () => {
+test('returns stored values, and the default for everything else', async () => {
   await StorageService.set('guest', { name: 'Asha' });
   await AsyncStorage.setItem('foreign', 'no JSON');
   await AsyncStorage.setItem('nothing', 'null');
@@ -26,20 +26,20 @@ test.each([false, 0, '', null, undefined])(
   },
 );
 
-test('several entries are read as stored, in the order asked for', async () => {
+test('returns several entries as stored, in the order of the keys', async () => {
   await StorageService.set('a', 'first');
   await StorageService.set('b', 2);
   expect(await StorageService.multiGet(['b', 'missing', 'a'])).toEqual(['2', null, '"first"']);
 });
 
-test('clearing takes the entries of the whole app', async () => {
+test('clearing removes the entries of the whole app', async () => {
   await AsyncStorage.setItem('persist:home', '{}');
   await StorageService.set('a', 'first');
   await StorageService.clearAll();
   expect(await StorageService.getAllKeys()).toEqual([]);
 });
 
-test('a storage that fails stops nobody', async () => {
+test('no call rejects when the storage fails', async () => {
   warn.mockClear();
   const failure = new Error('disk full');
   for (const name of ['setItem', 'getItem', 'multiGet', 'removeItem', 'getAllKeys'] as const) {

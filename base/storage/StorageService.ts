@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** Small values that outlive the app, as JSON text. A storage that fails never stops a caller. */
+/** Stores small values on the device, as JSON. No call rejects: errors are only logged. */
 export const StorageService = {
-  /** Values that count as false are not stored: an earlier entry stays, and the answer is null. */
+  /** Does not store falsy values: the earlier entry stays, and the result is null. */
   async set<Value>(key: string, value: Value): Promise<Value | null> {
     if (!value) return null;
     return orElse(null, async () => {
@@ -18,7 +18,7 @@ export const StorageService = {
     });
   },
 
-  /** The stored texts as they are, in the order of the keys. */
+  /** The stored texts, not parsed, in the order of the keys. */
   async multiGet(keys: string[]): Promise<(string | null)[] | null> {
     return orElse(null, async () => {
       const texts = new Map(await AsyncStorage.multiGet(keys));
@@ -37,7 +37,7 @@ export const StorageService = {
     return orElse([], async () => [...(await AsyncStorage.getAllKeys())]);
   },
 
-  /** Empties the storage of the whole app, the saved state of its features included. */
+  /** Clears the storage of the whole app, including the saved state of its features. */
   async clearAll(): Promise<void> {
     try {
       await AsyncStorage.clear();

@@ -1,3 +1,3 @@
-// Take the groups by name: a release build leaves out the ones that nobody takes.
+// Import the groups by name: release builds leave out those that are not used.
 export { DEVELOPER_OPTIONS } from './developerOptions';
 export { NETWORK_LAYER } from './networkLayer';

@@ -33,7 +33,7 @@ test.each([
   expect(screen.getByTestId('toast')).toHaveStyle({ backgroundColor });
 });
 
-test('a message outlives a new drawing of the app and leaves after its time', () => {
+test('a message stays when the app renders again, and disappears after its time', () => {
   render(<App />);
   Toast.show('Failed to load', true, 10000);
   wait(500);
@@ -46,7 +46,7 @@ test('a message outlives a new drawing of the app and leaves after its time', ()
   expect(screen.queryByText('Failed to load')).toBeNull();
 });
 
-test('the next message takes the place and gets its full time', () => {
+test('the next message replaces the first and gets its full time', () => {
   render(<App />);
   Toast.show('First');
   wait(3000);

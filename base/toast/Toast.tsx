@@ -9,7 +9,7 @@ interface ToastColors {
   errorToastTextColor?: string;
 }
 
-/** Lets a screen that is just closing or a keyboard that is just opening come to rest. */
+/** Milliseconds to wait, because a screen may be closing or a keyboard opening. */
 const DELAY = 500;
 
 let colors: ToastColors = {
@@ -20,7 +20,7 @@ let colors: ToastColors = {
 };
 
 export const Toast = {
-  /** The host is to be drawn after the screens, so that messages lie above them. */
+  /** Render the returned host after the screens, so that messages appear above them. */
   init(toastColors: ToastColors, position?: ToastPosition) {
     colors = toastColors;
     return <ToastHost position={position} />;
@@ -33,7 +33,7 @@ export const Toast = {
     renderCustomContent?: () => ReactNode,
     transitionConfig?: ToastTransition,
   ) {
-    // It may be the server's own, and that one is not always the text that it should be.
+    // The message may come from the server, which does not always send a text.
     if (!message || typeof message !== 'string') return;
     setTimeout(() => {
       toastHost.show({
@@ -50,7 +50,7 @@ export const Toast = {
     }, DELAY);
   },
 
-  /** A message that is still to come is shown all the same. */
+  /** Hides only the visible message. One that is about to appear still appears. */
   hide() {
     toastHost.hide();
   },

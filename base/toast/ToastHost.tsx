@@ -13,7 +13,7 @@ import { nativeDriver } from './nativeDriver';
 
 export type ToastPosition = 'top' | 'bottom';
 
-/** Gets the progress of the card, 0 hidden and 1 shown. */
+/** Returns the style of the card for a progress from 0 (hidden) to 1 (shown). */
 export type ToastTransition = (
   progress: Animated.Value,
 ) => Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
@@ -28,15 +28,15 @@ interface ToastMessage {
   transitionConfig?: ToastTransition;
 }
 
-/** Each message moves by a value of its own, so a new one starts hidden in the place of the old. */
+/** Each message has its own animated value, so a new one starts hidden when it replaces another. */
 type ShownMessage = ToastMessage & { progress: Animated.Value };
 
 const DEFAULT_DURATION = 3000;
 
-/** The last one lies on top: a dialog over the screens has a host of its own. */
+/** The last host is on top: a dialog has its own, above that of the screens. */
 const hosts: ((message?: ShownMessage) => void)[] = [];
 
-/** A new message takes the place of the one on screen. Nothing happens while no host is drawn. */
+/** A new message replaces the visible one. Without a mounted host nothing happens. */
 export const toastHost = {
   show(message: ToastMessage) {
     hosts.at(-1)?.({ ...message, progress: new Animated.Value(0) });
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     padding: 12,
     pointerEvents: 'box-none',
   },
-  /** Presses go through to what lies below, but for those on a button of the message. */
+  /** Presses go through to the screen below, except on a button of the message. */
   card: {
     pointerEvents: 'box-none',
     flexDirection: 'row',

@@ -52,7 +52,7 @@ test.each([
   expect(Util.compareVersions(first, second)).toBe(isNewer);
 });
 
-test('builds a query and takes the empty keys from the record', () => {
+test('builds a query and removes the empty keys from the record', () => {
   const record = { a: 1, b: null, c: 'x y' };
   expect(Util.objectToQueryString(Object.freeze({ ...record }))).toBe('a=1&c=x y');
   expect(Util.objectToQueryString(record, true)).toBe('&a=1&c=x y');
@@ -75,7 +75,7 @@ test('tells empty values from others', () => {
   expect(filled.filter(Util.isEmpty)).toEqual([]);
 });
 
-test('records keep what was asked for, in their own order', () => {
+test('filtered records keep the order of their keys', () => {
   const record = { b: 0, a: null, d: '', c: undefined, e: false };
   expect(Object.entries(Util.filterNonNull(record))).toEqual([
     ['b', 0],
@@ -99,7 +99,7 @@ test('words', () => {
   expect(['goa', '', 7, null].map(Util.capitalize)).toEqual(['Goa', '', '', '']);
 });
 
-test('a store that does not open is only written to the console', async () => {
+test('if the store does not open, that is only logged', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no store'));
   const warn = jest.spyOn(console, 'warn').mockImplementation();
 
@@ -109,7 +109,7 @@ test('a store that does not open is only written to the console', async () => {
   expect(warn).toHaveBeenCalledTimes(1);
 });
 
-test('debounce runs the last action, across drawings', () => {
+test('debounce runs the last action, even after another render', () => {
   jest.useFakeTimers();
   const done: string[] = [];
   const { result, rerender } = renderHook(Util.useDebounce);

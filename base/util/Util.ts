@@ -9,7 +9,7 @@ import { useDebounce } from './useDebounce';
 
 export const MEGABYTES_IN_ONE_BYTE = 9.5367432e-7;
 
-/** @public For requests that are to give up before the network layer does. */
+/** @public For requests that should time out before the network layer's limit. */
 export const DEFAULT_CONNECTION_TIMEOUT = 8000;
 
 export const Util = {

@@ -1,4 +1,4 @@
-/** Rupees in Indian groups of digits. What is no number comes back as it was. */
+/** Formats rupees with Indian groups of digits. Returns what is no number unchanged. */
 export function formattedPrice(
   value: number | string | null | undefined,
   maximumFractionDigits = 0,

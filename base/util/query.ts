@@ -1,7 +1,7 @@
-/** Also removes the empty keys from the record itself. Encodes nothing: its callers do. */
+/** Does not encode the values: callers do. Also removes empty keys from `record` itself. */
 export function objectToQueryString(record?: object | null, withLeadingAmpersand = false) {
   if (!record) return '';
-  // Records that went through the store are frozen.
+  // Records from the store are frozen, so copy them.
   const parameters = (Object.isFrozen(record) ? { ...record } : record) as Record<string, unknown>;
   for (const key of Object.keys(parameters)) {
     if (parameters[key] == null) delete parameters[key];
@@ -10,7 +10,7 @@ export function objectToQueryString(record?: object | null, withLeadingAmpersand
   return (withLeadingAmpersand ? '&' : '') + query.join('&');
 }
 
-/** Decodes nothing. Parameters without a value are left out. */
+/** Does not decode the values. Leaves out parameters without a value. */
 export function queryStringToObject(address: string): Record<string, string> {
   const [, query = ''] = address.split('?');
   const pairs = query.split('&').map((pair) => pair.split('='));

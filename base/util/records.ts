@@ -1,4 +1,4 @@
-/** Absent and false-like values, records without keys and lists without entries. */
+/** True for falsy values, and for objects and lists without entries. */
 export function isEmpty(value: unknown) {
   if (!value) return true;
   if (Array.isArray(value)) return value.length === 0;

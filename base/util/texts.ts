@@ -5,7 +5,8 @@ export const Regex = {
   alphaOnly: /^[a-z]+$/i,
   alphaWithSpaces: /^[a-z\s]+$/i,
   mobileNumber,
-  // Something stands between any two runs of letters, or long names would take seconds to refuse.
+  // Requires a separator between two runs of letters: otherwise it could take seconds to reject a
+  // long text.
   name: /^[a-z]+(?:(?:[,.]\s*['-]?|\s+['-]?|['-])[a-z]+)*[,.]?\s?$/i,
   number: /^[.,]*\d[\d.,]*$/,
 };

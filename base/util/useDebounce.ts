@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** Runs only the last of the actions that follow each other within the delay. */
+/** If several actions follow each other within the delay, runs only the last one. */
 export function useDebounce() {
   const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
 

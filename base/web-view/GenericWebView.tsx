@@ -1,7 +1,7 @@
 import { WebView } from 'react-native-webview';
 import { type GenericWebViewProps } from './types';
 
-// Without `onMessage` the page has no bridge to post to.
+// `window.ReactNativeWebView` exists only if `onMessage` is set.
 const reportTitle =
   'window.ReactNativeWebView && window.ReactNativeWebView.postMessage(document.title); true;';
 

@@ -3,14 +3,13 @@ import { View } from 'react-native';
 import { type WebViewMessageEvent } from 'react-native-webview';
 import { type GenericWebViewProps } from './types';
 
-// A page is never trusted with the app around it: without "allow-top-navigation" it cannot leave
-// its frame, as on phones.
+// Without "allow-top-navigation" the page cannot replace the app around it, as on phones.
 const allowed =
   'allow-forms allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts';
 
 /**
- * Browsers let a page choose neither headers nor user agent for a frame, and say nothing about
- * what goes on in pages of other sites: not their title, their links or that they failed.
+ * Browsers let an app set neither headers nor the user agent of an iframe. For pages of other sites
+ * they don't report the title, pressed links or failures.
  */
 export function GenericWebView({
   ref,
@@ -22,7 +21,7 @@ export function GenericWebView({
   const [isLoading, setIsLoading] = useState(true);
   const [tries, setTries] = useState(1);
 
-  // No frame says that its page has failed, but without a connection it has.
+  // An iframe does not report failures, but without a connection its page has failed.
   const hasFailed = useRef(false);
   useEffect(() => {
     const tryAgain = () => {
