@@ -12,17 +12,17 @@ import { createState, type Surroundings } from './state';
 export { listenOnFreePort } from './http/listen';
 
 export type DemoServer = {
-  /** False when the address is none of this server's: nothing was written, the caller answers. */
+  /** Resolves to false if the address is not of this server. Then the caller must answer. */
   handle(request: IncomingMessage, response: ServerResponse): Promise<boolean>;
 };
 
-/** Addresses that are never pages of the app, so that a wrong one is told as such. */
+/** Addresses that are never pages of the app: a wrong one gets a 404, not the app. */
 const ownFolders = /^\/(consumer|mapi|api|payment|pictures|demo)\//;
 
-/** Where the chain's own calls go, which say which app they come from. */
+/** Requests to the chain's server, which must contain its "tenant-token" header. */
 const chainFolders = /^\/(consumer|mapi|payment)\//;
 
-/** Callers choose part of what is printed, and a terminal obeys control characters. */
+/** Callers choose parts of what is logged, and control characters could change the terminal. */
 const printable = (line: string) => line.replace(/\p{C}/gu, '\uFFFD');
 
 export function createDemoServer({

@@ -1,5 +1,7 @@
 import { type Route } from '../http/router';
 import { type DemoState } from '../state';
 
-/** Built anew at every reset: state that only one feature needs lives inside its function. */
+/**
+ * Called again at every reset, so state that only one feature needs belongs inside its function.
+ */
 export type Feature = (state: DemoState) => Route[];

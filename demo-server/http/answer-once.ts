@@ -3,11 +3,14 @@ import { demandHeader } from './fields';
 import { type Reply } from './reply';
 import { type Handler } from './router';
 
-/** Each attempt has a name. What comes again under the same one is answered as before, not done again. */
+/**
+ * Runs each request once: if it comes again with the same `Idempotency-Key`, it gets the same
+ * answer.
+ */
 export function answerOnce(handle: Handler): Handler {
   const replies = new Map<string, Reply>();
   return async (request) => {
-    // Browsers send no such name to other origins.
+    // Browsers send this header to their own server only.
     if (isOwn(request.headers)) demandHeader(request, 'idempotency-key');
     const key = request.headers['idempotency-key'];
     if (typeof key !== 'string') return handle(request);

@@ -4,8 +4,8 @@ const developmentOrigin =
   /^https?:\/\/(localhost|127(\.\d+){3}|10(\.\d+){3}|192\.168(\.\d+){2}|172\.(1[6-9]|2\d|3[01])(\.\d+){2}|\[::1\])(:\d+)?$/;
 
 /**
- * The browser build may be served by another port or machine of the same network. Any other page
- * that happens to be open gets no access to the session.
+ * Another port or machine of the local network may serve the browser build. Pages from anywhere
+ * else get no access to the session.
  */
 export function crossOriginHeaders(request: IncomingMessage): Record<string, string> {
   const { origin } = request.headers;
@@ -18,7 +18,7 @@ export function crossOriginHeaders(request: IncomingMessage): Record<string, str
   };
 }
 
-/** A page of this server, or a caller that is no page and so has no origin. */
+/** True for pages of this server, and for callers without an origin, which are no pages. */
 export const isOwn = ({ origin, host }: IncomingHttpHeaders): boolean =>
   origin === undefined || [`http://${host}`, `https://${host}`].includes(origin);
 

@@ -23,8 +23,8 @@ const faults: Record<string, (value: unknown) => unknown> = {
 const faultNames = Object.keys(faults) as [string, ...string[]];
 
 /**
- * Spoils an answer as careless servers do, and tells how. One seed always does the same to the
- * same answer.
+ * Damages an answer like a careless server, and reports how. The same seed always damages the same
+ * answer in the same way.
  */
 export function damage(reply: Reply, seed: string): { reply: Reply; report: string } {
   const random = seededRandom(`damage ${seed}`);
@@ -50,11 +50,11 @@ function parse(body: string): Node | undefined {
   }
 }
 
-/** Goes down by lot and stops at any depth, so that one long list does not draw all the faults. */
+/** Goes down at random and may stop at any depth, so that not all faults are in one long list. */
 function spoil(random: Random, answer: Node): string {
   let [parent, path] = [answer, [] as string[]];
   for (;;) {
-    // Half of the faults go on into records and lists, which are few among many plain fields.
+    // Enter objects and lists half of the time, because they are few among many plain fields.
     const inner = Object.keys(parent).filter((name) => isNode(parent[name]));
     const [first, ...others] = inner.length > 0 && random.chance(0.5) ? inner : Object.keys(parent);
     if (first === undefined) return 'nothing more';

@@ -1,7 +1,7 @@
 import { ApiError } from './reply';
 import { type ApiRequest } from './request';
 
-/** A text of the body that the call cannot do without. */
+/** Returns a text from the body, or refuses the request if it is missing. */
 export function requiredText({ body }: ApiRequest, name: string): string {
   const text = optionalText(body[name], name).trim();
   if (text === '') throw new ApiError(400, `"${name}" is missing.`);
@@ -12,7 +12,7 @@ export function bodyText({ body }: ApiRequest, name: string): string {
   return optionalText(body[name], name).trim();
 }
 
-/** Refuses a call without what the app always sends, be it empty. */
+/** Refuses a request without these fields, which the app always sends. They may be empty. */
 export function demand({ body }: ApiRequest, ...names: string[]) {
   const missing = names.find((name) => body[name] === undefined);
   if (missing) throw new ApiError(400, `"${missing}" is missing.`);
@@ -30,14 +30,14 @@ function optionalText(value: unknown, name: string): string {
   return value;
 }
 
-/** Calls with a body name there what others name in the query. */
+/** Requests with a body have the value there, others in the query. */
 function given({ query, body }: ApiRequest, name: string): string {
   const value = query.get(name) ?? body[name] ?? '';
   if (typeof value === 'object') throw new ApiError(400, `"${name}" must be a single value.`);
   return String(value).trim();
 }
 
-/** Undefined when there is none. */
+/** Undefined if the value is missing. */
 export function readNumber(request: ApiRequest, name: string): number | undefined {
   const text = given(request, name);
   if (text === '') return undefined;
@@ -46,7 +46,7 @@ export function readNumber(request: ApiRequest, name: string): number | undefine
   return value;
 }
 
-/** A whole number from 1 up to a limit. Without a fallback the call cannot do without it. */
+/** A whole number from 1 to `most`. Without a fallback it is required. */
 export function readCount(
   request: ApiRequest,
   name: string,
@@ -59,7 +59,7 @@ export function readCount(
   return Math.min(value, most);
 }
 
-/** The page of a list that a request names. */
+/** The entries on the page that the request asks for. */
 export function pageOf<Entry>(request: ApiRequest, entries: Entry[]): Entry[] {
   const page = readCount(request, 'page');
   const size = readCount(request, 'limit', { most: 50 });
@@ -70,7 +70,7 @@ export function pageOf<Entry>(request: ApiRequest, entries: Entry[]): Entry[] {
 export function readDay(request: ApiRequest, name: string): Date {
   const text = given(request, name);
   const day = new Date(`${text}T00:00:00Z`);
-  // Some engines roll 31 June over to 1 July: what comes back must be what was sent.
+  // Some engines turn 31 June into 1 July, so compare the result with the text.
   if (Number.isNaN(day.getTime()) || day.toISOString().slice(0, 10) !== text) {
     throw new ApiError(400, `"${name}" must be a day such as 2026-08-14.`);
   }

@@ -5,7 +5,7 @@ type Answers = {
   handle(request: IncomingMessage, response: ServerResponse): Promise<boolean>;
 };
 
-/** Serves the API alone, for tests. Give the address to the app and close it at the end. */
+/** Serves only the API, for tests. Pass `address` to the app, and call `close` at the end. */
 export async function listenOnFreePort(
   demoServer: Answers,
 ): Promise<{ address: string; close: () => Promise<void> }> {
@@ -20,7 +20,7 @@ export async function listenOnFreePort(
     close: () =>
       new Promise((resolve) => {
         server.close(() => resolve());
-        // Kept-alive connections and calls that are never answered would hold the test open.
+        // Open connections and unanswered requests would keep the test running.
         server.closeAllConnections();
       }),
   };

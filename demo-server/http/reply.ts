@@ -6,7 +6,9 @@ export type Reply = {
   body: string;
 };
 
-/** A refusal that the guest may read: thrown anywhere in a handler, answered as JSON. */
+/**
+ * An error with a message for the guest. Thrown anywhere in a handler, it becomes a JSON answer.
+ */
 export class ApiError extends Error {
   constructor(
     readonly status: number,
@@ -19,7 +21,7 @@ export class ApiError extends Error {
 export function json(status: number, value: unknown, headers: Record<string, string> = {}): Reply {
   return {
     status,
-    // Several GETs of this API change data, so no answer may come from a cache.
+    // Some GET requests of this API change data, so no answer may be cached.
     headers: {
       'Content-Type': 'application/json; charset=utf-8',
       'Cache-Control': 'no-store',

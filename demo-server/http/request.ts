@@ -2,14 +2,16 @@ import { type IncomingHttpHeaders, type IncomingMessage } from 'node:http';
 import { ApiError } from './reply';
 
 export type ApiRequest = {
-  /** Named pieces of the path, decoded. */
+  /** The named parts of the path, decoded. */
   params: Record<string, string>;
   query: URLSearchParams;
-  /** The JSON object that was sent; empty when there was none. */
+  /** The JSON object in the body, or an empty one. */
   body: Record<string, unknown>;
   headers: IncomingHttpHeaders;
   cookies: Record<string, string>;
-  /** This server's address as the caller wrote it: a phone cannot load pictures from "localhost". */
+  /**
+   * This server's address as the caller knows it: a phone cannot load pictures from "localhost".
+   */
   address: string;
 };
 
@@ -35,7 +37,8 @@ async function readBody(request: IncomingMessage): Promise<string> {
   let size = 0;
   for await (const chunk of request as AsyncIterable<Buffer>) {
     size += chunk.length;
-    // What is too long is still read to its end: a caller who is writing would miss the answer.
+    // Read a body that is too long to its end, or a caller that is still sending would miss the
+    // answer.
     if (size <= largestBody) chunks.push(chunk);
   }
   if (size > largestBody) throw new ApiError(413, 'That is too much to send at once.');

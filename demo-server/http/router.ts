@@ -7,8 +7,8 @@ export type Handler = (request: ApiRequest) => Reply | Promise<Reply>;
 export type Route = { method: string; pattern: RegExp; handle: Handler };
 
 /**
- * A path is written as it is called, with three kinds of open segments: ":os" takes the two
- * platform names, any other ":name" one segment, "*name" the whole rest.
+ * In a path, ":os" stands for "android" or "ios", any other ":name" for one segment, and "*name"
+ * for all that follows.
  */
 const route =
   (method: string, wrap = (handle: Handler) => handle) =>
@@ -21,7 +21,7 @@ const route =
 export const get = route('GET');
 export const post = route('POST');
 
-// For what must not be done twice.
+// For requests that must not run twice.
 export const getOnce = route('GET', answerOnce);
 export const postOnce = route('POST', answerOnce);
 export const deleteOnce = route('DELETE', answerOnce);

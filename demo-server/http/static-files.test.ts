@@ -26,7 +26,7 @@ afterAll(async () => {
   rmSync(folder, { recursive: true });
 });
 
-/** Not fetch: that one tidies ".." away before it asks. */
+/** Not `fetch`, which removes ".." before it sends the request. */
 async function ask(path: string, headers = {}) {
   const response = await new Promise<IncomingMessage>((resolve, reject) => {
     const { hostname, port } = new URL(server.address);
@@ -50,7 +50,7 @@ test.each([
   expect(await ask(path)).toMatchObject({ status, body });
 });
 
-test('hashed files are kept for ever and packed on request, the page is asked for again', async () => {
+test('hashed files are cached for ever and compressed on request, the page is checked each time', async () => {
   const packed = await ask(script, { 'Accept-Encoding': 'gzip;q=1.0, br;q=0' });
   expect(packed.headers).toMatchObject({
     'content-encoding': 'gzip',

@@ -32,9 +32,9 @@ const encodings = {
 };
 type Encoding = keyof typeof encodings;
 
-/** Serves an exported browser build: real files, and the app itself for every other page. */
+/** Serves a browser build: its files, and `index.html` for every address of a page. */
 export function createStaticFiles(folder: string) {
-  /** Packing the app's script takes longer than sending it. */
+  /** Kept, because compressing the app's script takes longer than sending it. */
   const packed = new Map<string, Promise<Buffer>>();
 
   const read = async (file: string, encoding?: Encoding): Promise<Buffer> => {
@@ -49,7 +49,7 @@ export function createStaticFiles(folder: string) {
   return {
     async handle(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
       const [path = '/'] = (request.url ?? '/').split('?');
-      // The page of a hotel ends in ".html", so the browser's wish counts too.
+      // The address of a hotel's page ends in ".html", so check what the browser accepts, too.
       const isPage = extname(path) === '' || request.headers.accept?.includes('text/html');
       const file =
         (await findFile(folder, path)) ??
@@ -75,7 +75,7 @@ export function createStaticFiles(folder: string) {
   };
 }
 
-/** The file of that address, unless it lies outside the folder, by ".." or by a link. */
+/** The file at this path. Undefined if it is outside the folder, through ".." or a link. */
 async function findFile(folder: string, path: string): Promise<string | undefined> {
   try {
     const root = await realpath(folder);
@@ -87,7 +87,7 @@ async function findFile(folder: string, path: string): Promise<string | undefine
   }
 }
 
-/** The bundler writes a hash of the content into these names. */
+/** The bundler adds a hash of the content to these file names. */
 const isHashed = (path: string) => /^\/_expo\/static\/.*-[0-9a-f]{32}\.\w+$/.test(path);
 
 function acceptedEncoding({ headers }: IncomingMessage): Encoding | undefined {

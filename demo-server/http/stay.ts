@@ -5,7 +5,7 @@ import { type ApiRequest } from './request';
 
 const longestStay = 365;
 
-/** The stay that a request names. */
+/** The dates and guests in a request. */
 export function readStay(request: ApiRequest, { isMember }: { isMember: boolean }): Stay {
   const stay = {
     checkIn: readDay(request, 'checkIn'),

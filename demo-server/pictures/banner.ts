@@ -5,16 +5,16 @@ import { hash, seededRandom } from './random';
 import { box, group, picture } from './svg';
 import { drawView } from './view';
 
-/** Sizes in the app, on a phone that is 360 units wide. */
+/** Sizes in the app, on a phone 360 units wide. */
 type Shape = {
   width: number;
   height: number;
-  /** Size of the title. A picture without one has no words. */
+  /** Size of the title. Without it the picture has no text. */
   title?: number;
   /** Clear space on all sides, because the app shows cards edge to edge. */
   gap?: number;
   corners?: number;
-  /** True if the app itself lays words over the right half. */
+  /** True if the app shows its own text over the right half. */
   isMirrored?: boolean;
 };
 
@@ -30,11 +30,11 @@ const shapes = {
   plain: { width: 236, height: 132 },
 } satisfies Record<string, Shape>;
 
-/** Units of the drawing for one of the app. */
+/** Units of the drawing for one unit of the app. */
 const detail = 3;
 const [light, dark] = ['#ffffff', '#1b2a52'];
 
-/** Draws a banner in its usual shape, or in another one. */
+/** Draws a banner in its usual shape or in another one. */
 export const drawBanner = (other?: keyof typeof shapes) => (name: string) => {
   const banner = findBanner(name);
   const shape: Shape = shapes[other ?? banner.shape];
@@ -56,7 +56,7 @@ export const drawBanner = (other?: keyof typeof shapes) => (name: string) => {
   });
 };
 
-/** Puts the words beside the landmark, or on the ground below it if the picture is narrow. */
+/** Puts the text next to the landmark, or below it if the picture is narrow. */
 function layOut(
   { title, line, sky }: Banner,
   shape: Shape,

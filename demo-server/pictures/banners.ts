@@ -42,7 +42,7 @@ const rows: Record<string, Row> = {
   madhuvanta: ['tile', 'Madhuvanta', 'Ten houses round the fort', 'clear', 'minarets', 'hills', 'lake'],
 };
 
-/** Names that no page uses may hold anything, so they get no words. */
+/** Unknown names come from outside and may contain anything, so their banner has no text. */
 export function findBanner(name: string): Banner {
   const row = Object.hasOwn(rows, name) ? rows[name] : undefined;
   const [shape, title, line, sky, landmark, behind, before] = row ?? unknown;

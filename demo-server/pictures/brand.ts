@@ -55,7 +55,7 @@ function present(): string {
 }
 
 function monogram(name: string): string {
-  // Only plain letters and digits may reach the markup.
+  // Allow only plain letters and digits in the markup.
   const letter = /[a-z0-9]/.exec(name)?.[0].toUpperCase() ?? 'H';
   const style = 'font-family="Georgia,serif" font-size="62" text-anchor="middle" fill="#fff8ec"';
   return (

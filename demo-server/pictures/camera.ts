@@ -1,8 +1,8 @@
 import { type Point, shape } from './svg';
 
-/** Metres: to the right, up, and away from the viewer. */
+/** In metres: to the right, up, and away from the viewer. */
 export type Spot = readonly [x: number, y: number, z: number];
-/** A flat surface, addressed by metres along it and metres up. */
+/** A flat surface. Its points are given in metres along it and up. */
 export type Wall = (along: number, up: number) => Point;
 export type Faces = { front: string; side: string; top: string };
 
@@ -11,7 +11,7 @@ type View = {
   horizon: number;
   eye: number;
   distance: number;
-  /** Pixels that one metre takes at one metre's distance. */
+  /** Pixels of one metre, seen from one metre away. */
   zoom: number;
   turn?: number;
 };
@@ -44,8 +44,8 @@ export class Camera {
   }
 
   /**
-   * A box standing at its near left bottom corner; only the faces turned to the viewer appear.
-   * `softness` rounds its edges, for cushions and bedding.
+   * A box, given by its front left bottom corner. Only the sides that the viewer can see are drawn.
+   * `softness` rounds the edges, for cushions and bedding.
    */
   block([x, y, z]: Spot, [width, height, depth]: Spot, faces: Faces, softness = 0): string {
     const [right, top, far] = [x + width, y + height, z + depth];

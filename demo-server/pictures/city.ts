@@ -22,7 +22,7 @@ const known: Record<string, View> = {
 
 const hours = [skies.clear, skies.rose, skies.amber, skies.jade, skies.blue] as const;
 
-/** The lower part stays calm, because the app writes the city's name on it. */
+/** The lower part has few details, because the app shows the city's name on it. */
 export function drawCity(slug: string): string {
   const name = slug.toLowerCase();
   const random = seededRandom(`city ${name}`);

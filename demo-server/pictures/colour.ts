@@ -16,7 +16,7 @@ export function mix(first: string, second: string, share: number): string {
   return combine(first, second, (a, b) => a + (b - a) * share);
 }
 
-/** The colour a surface shows when light of another colour falls on it. */
+/** The colour of a surface in coloured light. */
 export function underLight(surface: string, light: string): string {
   return combine(surface, light, (a, b) => (a * b) / 255);
 }

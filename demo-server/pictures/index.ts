@@ -17,7 +17,7 @@ const drawings: Record<string, (name: string) => string> = {
   hero: drawBanner('hero'),
 };
 
-/** SVG text for a path such as `hotel/12/0.svg`; one path always gives the same picture. */
+/** The SVG of a path such as `hotel/12/0.svg`. The same path always gives the same picture. */
 export function drawPicture(path: string): string | undefined {
   const [, hotel, view] = /^hotel\/([^/]+)\/(\d{1,6})\.svg$/.exec(path) ?? [];
   if (hotel !== undefined) {

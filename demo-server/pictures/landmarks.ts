@@ -5,7 +5,7 @@ import { palm, pine } from './scenery/plants';
 import { type Stage, vary } from './stage';
 import { box, line, path } from './svg';
 
-/** What a town without a landmark of its own may show. */
+/** Landmarks for towns without one of their own. */
 export const landmarks = ['towers', 'palace', 'minarets', 'gateway', 'bridge'] as const;
 
 type Draw = (stage: Stage, ground: number, stone: Stone) => string;
@@ -24,7 +24,7 @@ const drawings = {
 } satisfies Record<string, Draw>;
 export type Landmark = keyof typeof drawings;
 
-/** What a landmark fills: from its left to its right edge, and from the ground to its highest tip. */
+/** The size of each landmark: left edge, right edge, and height above the ground. */
 export const extents: Record<Landmark, readonly [left: number, right: number, height: number]> = {
   towers: [92, 324, 238],
   palace: [60, 340, 246],
@@ -44,7 +44,7 @@ export function drawLandmark(landmark: Landmark, stage: Stage, ground: number): 
   return draw(stage, ground, stoneUnder(stage.mood, colour));
 }
 
-/** A wall with its right part in shade. */
+/** A wall whose right part is in the shade. */
 function body(x: number, top: number, width: number, height: number, stone: Stone): string {
   return (
     box(x, top, width, height, stone.lit) +

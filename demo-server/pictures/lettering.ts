@@ -22,10 +22,10 @@ const fontOf = (weight: Weight) => (fonts[weight] ??= readFont(weight));
 export const widthOf = (text: string, size: number, weight: Weight = 'regular') =>
   fontOf(weight).getAdvanceWidth(text, size);
 
-/** Outlines are drawn in this size and then scaled, so whole numbers are exact enough. */
+/** The text is drawn in this size and then scaled, so whole numbers are exact enough. */
 const drawnSize = 160;
 
-/** Writes a line of text whose first letter stands at `x` on the line `y`. */
+/** Writes a line of text. `x` is its left edge, `y` its baseline. */
 export function lettering(
   text: string,
   x: number,

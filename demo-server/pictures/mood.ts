@@ -1,6 +1,6 @@
 import { underLight } from './colour';
 
-/** The hour of a scene: what the sky looks like and what its light does to every surface. */
+/** The time of day and weather of a scene: its sky, and the light on every surface. */
 export type Mood = {
   sky: readonly [top: string, middle: string, low: string];
   sunlight: string;
@@ -8,7 +8,7 @@ export type Mood = {
   haze: string;
   glass: string;
   lamp: string;
-  /** Share of the windows behind which a lamp burns. */
+  /** Share of the windows with a light on. */
   awake: number;
   glow: number;
   stars: boolean;

@@ -1,5 +1,5 @@
 declare module 'opentype.js' {
-  /** The fonts here have no other steps. Only "Q", a curve, has a point between its ends. */
+  /** These fonts use no other steps. Only "Q", a curve, has a control point. */
   type Step = { type: 'M' | 'L' | 'Q'; x: number; y: number; x1: number; y1: number };
   export type Font = {
     getPath(text: string, x: number, y: number, size: number): { commands: Step[] };

@@ -24,7 +24,7 @@ const kinds = [
   'icon/unheard-of.svg',
 ];
 
-/** Walks the tags and returns what breaks the document, if anything does. */
+/** Returns the first mistake in the markup, or undefined. */
 function fault(markup: string): string | undefined {
   const open: string[] = [];
   const tag = /<(\/?)([a-zA-Z]+)((?: [\w:-]+="[^"<&]*")*) ?(\/?)>|([^<>&]+)/y;
@@ -41,7 +41,7 @@ function fault(markup: string): string | undefined {
   return open.length > 0 ? `left open: ${open.join()}` : undefined;
 }
 
-it.each(kinds)('draws %s as a sound document, the same each time', (path) => {
+it.each(kinds)('draws %s as valid markup, the same each time', (path) => {
   const markup = drawPicture(path) ?? '';
   expect(markup).toMatch(/^<svg xmlns="http:\/\/www\.w3\.org\/2000\/svg"/);
   expect(fault(markup)).toBeUndefined();
@@ -51,7 +51,7 @@ it.each(kinds)('draws %s as a sound document, the same each time', (path) => {
   expect(drawPicture(path)).toBe(markup);
 });
 
-it('gives every hotel and every view of it a picture of its own', () => {
+it('gives every hotel and each of its views a different picture', () => {
   const hotels = kinds.filter((path) => path.startsWith('hotel/'));
   expect(new Set(hotels.map(drawPicture)).size).toBe(hotels.length);
 });
@@ -77,7 +77,7 @@ it.each(['', 'hotel/1.svg', 'hotel/1/x.svg', 'city/a/b.svg', 'city/pune.png', 'x
   },
 );
 
-it('draws the tick for an icon it does not know, even one named like a built-in', () => {
+it('draws a tick for an unknown icon, even if it is named like a built-in property', () => {
   const tick = drawPicture('icon/tick.svg');
   expect(drawPicture('icon/unheard-of.svg')).toBe(tick);
   expect(drawPicture('icon/constructor.svg')).toBe(tick);

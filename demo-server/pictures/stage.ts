@@ -2,12 +2,12 @@ import { type Mood } from './mood';
 import { type Random } from './random';
 import { type Paints } from './svg';
 
-/** What every scene draws with. */
+/** What every drawing function needs. */
 export type Stage = {
   paints: Paints;
   random: Random;
   mood: Mood;
-  /** Counts the hotels of one kind, so that the next one gets the next colours. */
+  /** The number of the hotel among those of its kind, so that neighbours get different colours. */
   variant: number;
 };
 

@@ -3,7 +3,7 @@ type Stop = readonly [offset: number, colour: string, opacity?: number];
 
 const short = (value: number) => String(Math.round(value * 10) / 10);
 
-/** Steps from corner to corner, which takes half the room of absolute places. */
+/** A path with relative steps, which needs half as many characters as absolute positions. */
 export function outline(points: readonly Point[]): string {
   let [fromX, fromY] = [0, 0];
   const steps = points.map(([x, y], index) => {
@@ -55,7 +55,7 @@ export function group(content: string, attributes: string): string {
   return `<g ${attributes}>${content}</g>`;
 }
 
-/** Hands out the gradients of one picture, each under an id of its own. */
+/** Creates the gradients of one picture, each with its own id. */
 export class Paints {
   private readonly known = new Map<string, string>();
 

@@ -11,7 +11,7 @@ import { box, group } from './svg';
 
 const grounds = { sea: '#3f97aa', lake: '#3f97aa', meadow: '#7d9c62', snow: '#eef3f9' };
 
-/** A landmark, and what lies behind and before it. */
+/** A landmark, with what is behind and in front of it. */
 export type View = {
   landmark: Landmark;
   behind: 'hills' | 'peaks' | 'town';
@@ -21,18 +21,18 @@ export type View = {
 export type Frame = {
   width: number;
   height: number;
-  /** The line on which the landmark stands. Nothing but calm ground lies below it. */
+  /** The height of the ground line, on which the landmark stands. Below it is only empty ground. */
   ground: number;
-  /** Width of the part on the left that holds words, and so only sky and low hills. */
+  /** Width of the left part, which contains only sky and low hills, because text covers it. */
   calm?: number;
 };
 
-/** Draws a view for a frame of any shape. The landmark is always whole. */
+/** Draws a view in a frame of any shape. The landmark is never cut off. */
 export function drawView(stage: Stage, { landmark, behind, before }: View, frame: Frame): string {
   const { paints, random, mood } = stage;
   const { width, height, ground, calm = 0 } = frame;
   const room = width - calm;
-  /** Backdrops are drawn for a sky that is 320 high. */
+  /** Backdrops are drawn for a sky with a height of 320. */
   const size = ground / 320;
   const [left, right, tip] = extents[landmark];
   const fit = Math.min((ground * 0.86) / tip, (room * 0.92) / (right - left), size * 1.6);

@@ -1,7 +1,7 @@
 import { type ApiRequest } from '../http/request';
 import { pictureAddress } from './pictures';
 
-/** Banners that stand on more than one page. */
+/** Banners that several pages show. */
 export function banners(request: ApiRequest) {
   const banner = (name: string, actionType: string, url: string) => ({
     img: pictureAddress(request, `poster/${name}.svg`),

@@ -11,7 +11,7 @@ const guestStatus = { toCome: 0, stayed: 2, cancelled: 3 };
 
 const cancelReasons = ['Change of plans', 'Found another hotel', 'Booked the wrong dates'];
 
-/** A booking for the list, the detail page and the confirmation: they share one address. */
+/** A booking for the list, the detail page and the confirmation, which use the same format. */
 export function bookingRecord(request: ApiRequest, booking: Booking, isOver: boolean) {
   const { hotel, stay, rooms, price, links, isCancelled, hotelIs } = booking;
   const hasPosition = hotelIs !== 'closed-without-position';
@@ -38,7 +38,7 @@ export function bookingRecord(request: ApiRequest, booking: Booking, isOver: boo
 
     checkInDate: dayText(stay.checkIn),
     checkOutDate: dayText(stay.checkOut),
-    // "12 PM", unlike on the page of the hotel.
+    // The app expects "12 PM" here, but "12:00 PM" on the hotel's page.
     checkInTime: stayTimes.checkIn.replace(':00', ''),
     checkOutTime: stayTimes.checkOut.replace(':00', ''),
     nights,
@@ -72,7 +72,7 @@ export function bookingRecord(request: ApiRequest, booking: Booking, isOver: boo
     paymentLinks: links,
     bucketedPaymentLinks: links,
     bannerReferral: banners(request).referral,
-    // The road up to the hill town is closed now and then.
+    // The road to this hill town is sometimes closed.
     ...(hotel.city.name === 'Meghshikhar' && {
       bannerDisruptionAlert: banners(request).disruption,
     }),
@@ -97,7 +97,7 @@ function label(booking: Booking, isOver: boolean) {
     : { labelText: 'Confirmed', labelSubText, labelColor: green };
 }
 
-/** How far a booking is paid. */
+/** How much of a booking is paid, as a text. */
 export function paymentText(booking: Booking): string {
   if (booking.isReserved) return 'Not paid';
   if (dueFor(booking) === 0) return 'Paid';

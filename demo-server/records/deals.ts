@@ -8,7 +8,7 @@ const dealCard = (request: ApiRequest, { slug }: Deal, form = 'card') => ({
   url: `/deals/${slug}`,
 });
 
-/** What the home page and the offers have in common. */
+/** The sections that the home page and the page of deals share. */
 export const dealSections = (request: ApiRequest) => ({
   deals: { title: 'Deals', data: listedDeals.map((deal) => dealCard(request, deal)) },
   heroDeals: { title: 'Deal of the week', ...dealCard(request, deals[0], 'hero') },

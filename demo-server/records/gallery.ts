@@ -2,12 +2,12 @@ import { type ApiRequest } from '../http/request';
 import { type Hotel } from '../world';
 import { pictureAddress } from './pictures';
 
-/** The drawings of a hotel come round in this order, from 1: two bedrooms, then the rest. */
+/** The pictures of a hotel repeat in this order, starting with picture 1. */
 const views = ['Rooms', 'Rooms', 'Bathroom', 'Lobby', 'Restaurant', 'Pool'] as const;
 
 const bedroomsInTurn = views.lastIndexOf('Rooms') + 1;
 
-/** Each room type has bedrooms and bathrooms of its own turn. */
+/** Each room type has its own bedrooms and bathroom, from its own repetition of `views`. */
 export function roomPictures({ id, pictureCount }: Hotel, index: number): string[] {
   const first = index * views.length + 1;
   return Array.from({ length: bedroomsInTurn + 1 }, (_, offset) => first + offset)
@@ -15,7 +15,7 @@ export function roomPictures({ id, pictureCount }: Hotel, index: number): string
     .map((view) => `hotel/${id}/${view}.svg`);
 }
 
-/** All pictures in the sections of the gallery; empty for a hotel without any. */
+/** All pictures by section of the gallery. Empty if the hotel has none. */
 export function galleryRecord(request: ApiRequest, hotel: Hotel) {
   const sections = new Map<string, string[]>();
   const add = (title: string, pictures: string[]) => {

@@ -20,7 +20,7 @@ export const entryPoints = {
   ],
 };
 
-/** A guest as the profile shows them, also handed over at sign-in. */
+/** A guest in the form for the profile, which signing in returns, too. */
 export function guestRecord(request: ApiRequest, guest: Guest) {
   const { points, tier, memberSince, whatsAppOptIn, ...others } = guest;
   const { referralCode: _, hasOwnCode: __, invitedWith: ___, ...details } = others;

@@ -14,12 +14,12 @@ import {
 } from '../world';
 import { pictureAddress } from './pictures';
 
-/** The suffix that the app puts behind gallery pictures to get them in the size of a card. */
+/** The app adds this to the address of a gallery picture to get it in the size of a card. */
 export const cardPictureSize = ':w-450';
 
 export const hotelPath = ({ city, slug }: Hotel) => `/hotels-in-${city.slug}/${slug}.html`;
 
-/** A hotel as lists show it: results, nearby hotels, deals. */
+/** A hotel in the form for lists: results, nearby hotels and deals. */
 export function hotelRecord(
   request: ApiRequest,
   hotel: Hotel,
@@ -66,7 +66,7 @@ export function hotelRecord(
   };
 }
 
-/** Empty for a hotel that has no pictures yet. */
+/** Empty if the hotel has no pictures yet. */
 export const frontPicture = (request: ApiRequest, { id, pictureCount }: Hotel) =>
   pictureCount > 0 ? pictureAddress(request, `hotel/${id}/0.svg`) : '';
 

@@ -1,6 +1,6 @@
 import { type ApiRequest } from '../http/request';
 
-/** The address of a drawing, complete, since it is the app that loads it. */
+/** The full address of a picture, because the app loads it from there. */
 export function pictureAddress({ address }: ApiRequest, path: string): string {
   return `${address}/pictures/${path}`;
 }

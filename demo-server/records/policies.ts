@@ -9,7 +9,7 @@ export const cancellationTerms = (isFree: boolean) =>
 
 export const noShowTerms = 'No refund for a no-show';
 
-/** The rules of a house, in the order of its page. */
+/** The hotel's rules, in the order of its page. */
 export function policyRecord(hotel: Hotel) {
   const allows = (policy: Hotel['policies'][number]) => hotel.policies.includes(policy);
   const identity = { tag: 'Identity', description: 'Every adult shows a valid photo card' };

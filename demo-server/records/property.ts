@@ -22,7 +22,7 @@ import { policyRecord } from './policies';
 import { reviewPage } from './reviews';
 import { iconList, planRecord, roomRecord } from './room';
 
-/** What the page of a hotel tells before it is priced. */
+/** The hotel's page before there is a price. */
 export function propertyRecord(
   request: ApiRequest,
   hotel: Hotel,
@@ -97,7 +97,7 @@ export function propertyRecord(
     ...(places['Restaurants'] && {
       nearByRestaurantText: `${places['Restaurants'].length} places to eat close by`,
     }),
-    // What a later price may change must not stand here: the app lets this answer win.
+    // Put nothing here that a later price may change: the app prefers the values of this answer.
     roomTypeMeta: Object.fromEntries(
       hotel.roomTypes.map((type) => [
         `room_${type.id}`,
@@ -113,7 +113,7 @@ export function propertyRecord(
   };
 }
 
-/** Sites that some hotels are found through. */
+/** Other websites on which some hotels are listed. */
 const partners: Record<number, string> = { 3: 'GHA', 4: 'TRIVAGO', 5: 'TA' };
 
 function description({ name, locality, city, brand, roomTypes }: Hotel): string {

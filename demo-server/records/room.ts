@@ -3,7 +3,9 @@ import { type Hotel, type RatePlan, type RoomType } from '../world';
 import { roomPictures } from './gallery';
 import { pictureAddress } from './pictures';
 
-/** What a room type is, whatever it costs. The hotel's own record and every price tell it. */
+/**
+ * What does not depend on the price of a room type. Part of the hotel's page and of every price.
+ */
 export function roomRecord(request: ApiRequest, hotel: Hotel, type: RoomType) {
   const pictures = roomPictures(hotel, hotel.roomTypes.indexOf(type));
   return {
@@ -17,7 +19,7 @@ export function roomRecord(request: ApiRequest, hotel: Hotel, type: RoomType) {
   };
 }
 
-/** The same of a rate plan. */
+/** The same for a rate plan. */
 export const planRecord = ({ code, description, isRefundable }: RatePlan) => ({
   ratePlanCode: code,
   description,

@@ -39,17 +39,17 @@ export type Booking = {
   rooms: ChosenRoom[];
   price: Price;
   traveller: Traveller;
-  /** Missing when it was booked without signing in. */
+  /** Missing if the guest booked without signing in. */
   userId?: number;
-  /** What paying at the hotel adds. */
+  /** The extra charge for paying at the hotel. */
   deskFee: number;
   paid: number;
-  /** The same amount, once the guest has paid online after all. */
+  /** Equal to `deskFee` once the guest has paid online after all, otherwise 0. */
   waived: number;
   voucherCode: string;
   links: PaymentLink[];
   isCancelled: boolean;
-  /** Names the stay in the link that asks for a review. */
+  /** Identifies the stay in the link that asks for a review. */
   reviewHash: string;
   isReviewed?: boolean;
 } & Pick<Trip, 'cancellation' | 'hotelIs' | 'isReserved'>;
@@ -61,13 +61,13 @@ type NewBooking = Pick<
 
 export type Bookings = ReturnType<typeof createBookings>;
 
-/** So many days before a stay ends the wallet speaks of its credits. */
+/** Days before the end of a stay from which the wallet shows its future credits. */
 const announcement = 14;
 
 export function createBookings(state: { now: () => Date; guests: Guests; wallet: Wallet }) {
   const { now, guests, wallet } = state;
   const bookings = new Map<string, Booking>();
-  /** Those that use up rooms: what is free at the start is free beside the first trips. */
+  /** Bookings made since the start. Only these reduce the free rooms. */
   const made: Booking[] = [];
   const spentVouchers = new Set<string>();
 
@@ -89,7 +89,9 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
     return booking;
   };
 
-  /** The soonest first, also those that the guest made with the own number before signing in. */
+  /**
+   * The guest's bookings, the next first. Includes those made with their number before signing in.
+   */
   const of = (guest: Guest): Booking[] =>
     [...bookings.values()]
       .filter((booking) => belongsTo(booking, guest))
@@ -102,17 +104,17 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
     of,
     isOver,
 
-    /** The hotel with the rooms that are left for these days. */
+    /** The hotel with the rooms that are still free on these days. */
     leftOf: (hotel: Hotel, stay: Pick<Stay, 'checkIn' | 'checkOut'>): Hotel =>
       withRoomsLeft(hotel, stay, made),
 
-    /** Those of the guest that have ended since a day. */
+    /** The guest's stays that have ended since a day. */
     staysOf: (guest: Guest, since: Date): Booking[] =>
       of(guest).filter(
         (booking) => !booking.isCancelled && isOver(booking) && booking.stay.checkOut >= since,
       ),
 
-    /** Credits that the guest's next stays will bring. */
+    /** Credits that the guest will get for future stays. */
     promisedTo: (guest: Guest): Transaction[] =>
       of(guest)
         .filter(
@@ -124,7 +126,7 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
         )
         .map((booking) => ({ ...earnedBy(booking), status: 'UPCOMING', text: 'After your stay' })),
 
-    /** Somebody else's booking is as good as none. */
+    /** Refuses a booking of another guest as if it did not exist. */
     findOwn(guest: Guest, orderNo: string): Booking {
       const booking = find(orderNo);
       if (!belongsTo(booking, guest)) throw new ApiError(404, 'There is no such booking.');
@@ -154,7 +156,7 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
       return booking;
     },
 
-    /** The booking that a payment link belongs to, as long as the link is open. */
+    /** The booking of a payment link, as long as the link can be used. */
     findLink(code: string): { booking: Booking; link: PaymentLink } {
       for (const booking of bookings.values()) {
         const link = booking.links.find((candidate) => candidate.link === code);

@@ -8,7 +8,7 @@ type Code = { digits: string; expiresAt: number; triesLeft: number };
 
 const drawDigits = () => String(randomInt(1_000_000)).padStart(6, '0');
 
-/** One-time passwords that were sent and not yet used, by phone number. */
+/** One-time passwords that have been sent but not used, by phone number. */
 export function createCodes(now: () => Date, draw = drawDigits) {
   const codes = new Map<string, Code>();
 
@@ -23,7 +23,7 @@ export function createCodes(now: () => Date, draw = drawDigits) {
       return digits;
     },
 
-    /** Uses the password up, or refuses with the reason. */
+    /** Accepts a password once. Otherwise throws the reason. */
     redeem(phone: string, digits: string) {
       const code = codes.get(phone);
       if (!code || code.expiresAt <= now().getTime()) {

@@ -41,7 +41,7 @@ export function createGuests() {
   };
 }
 
-/** Callers write the country code with and without its "+". */
+/** Callers send the country code with or without "+". */
 export function phoneKey({ countryCode, mobile }: Pick<Phone, 'countryCode' | 'mobile'>): string {
   return `${countryCode.replace('+', '')}-${mobile}`;
 }

@@ -8,15 +8,15 @@ import { createWallet, type Wallet } from './wallet';
 
 export type Surroundings = {
   now: () => Date;
-  /** Where one-time passwords and faults are written. */
+  /** Writes one-time passwords and errors. */
   log: (line: string) => void;
   /** Confirms bookings that are paid at the hotel. */
   bookingPassword: string;
-  /** What the payment gateway signs its answers with. */
+  /** The key with which the payment gateway signs its answers. */
   gatewaySecret: string;
 };
 
-/** What the features share. What only one of them needs, it keeps itself. */
+/** The state that features share. State of a single feature belongs in that feature. */
 export type DemoState = Surroundings & {
   guests: Guests;
   sessions: Sessions;
@@ -25,7 +25,7 @@ export type DemoState = Surroundings & {
   referrals: Referrals;
   orders: Orders;
   bookings: Bookings;
-  /** Throws everything away that has happened since the start. */
+  /** Discards everything that has happened since the start. */
   reset: () => void;
 };
 

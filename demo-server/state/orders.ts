@@ -6,11 +6,11 @@ export type Order = {
   tempBookingId: string;
   amount: number;
   status: 'open' | 'failed' | 'paid';
-  /** Set once the money has been taken. */
+  /** Set when the money has been taken. */
   payment?: { id: string; bookingId: string };
-  /** What the money is for: runs once and names the booking. */
+  /** Does what the payment is for, and returns the booking's id. Called once. */
   complete: () => string;
-  /** False once the money is no longer due, or would no longer suffice. */
+  /** False if the payment is no longer due, or no longer enough. */
   isWanted: () => boolean;
 };
 
@@ -21,7 +21,7 @@ export type Payment = Pick<Order, 'gatewayOrderId' | 'tempBookingId'> & {
 
 export type Orders = ReturnType<typeof createOrders>;
 
-/** Everything that was handed to the payment gateway. */
+/** All orders for the payment gateway. */
 export function createOrders(gatewaySecret: string) {
   const orders = new Map<string, Order>();
 
@@ -52,8 +52,8 @@ export function createOrders(gatewaySecret: string) {
     },
 
     /**
-     * The gateway's side: takes the money, once however often it is asked. It tells the server itself,
-     * so that nothing is lost when the app cannot: the guest then finds the booking in the list.
+     * The gateway's part: takes the money, but only once per order. Completes the order without the
+     * app, so that the guest finds the booking even if the app is closed meanwhile.
      */
     charge(gatewayOrderId: string): Omit<Payment, 'tempBookingId'> {
       const order = find(gatewayOrderId);
@@ -72,7 +72,7 @@ export function createOrders(gatewaySecret: string) {
       };
     },
 
-    /** Names the booking that was paid; a payment that comes twice names the same one. */
+    /** Returns the id of the paid booking. If a payment is verified twice, it is the same id. */
     verify({ gatewayOrderId, tempBookingId, gatewayPaymentId, gatewaySignature }: Payment): string {
       const { payment, tempBookingId: expectedId } = find(gatewayOrderId);
       if (

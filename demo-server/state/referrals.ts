@@ -9,7 +9,7 @@ export type Referrals = ReturnType<typeof createReferrals>;
 export function createReferrals(state: { now: () => Date; guests: Guests; wallet: Wallet }) {
   const { now, guests, wallet } = state;
   return {
-    /** A newcomer brings the code of a friend, at sign-in or right after it. */
+    /** A new guest enters a friend's code, while signing in or right after it. */
     accept(guest: Guest, code: string): { showWelcomeScreen: boolean; referralError?: string } {
       const refuse = (referralError: string) => ({ showWelcomeScreen: false, referralError });
       const isNew = guest.memberSince === dayText(dayAfter(now(), 0));

@@ -1,7 +1,7 @@
 import { dayAfter, type Hotel, nightsOf, type RoomType, type Stay, sum } from '../world';
 import { type Booking } from './bookings';
 
-/** The hotel with the rooms that the given bookings leave for a stay. */
+/** The hotel with the rooms that are still free after the given bookings. */
 export function withRoomsLeft(
   hotel: Hotel,
   stay: Pick<Stay, 'checkIn' | 'checkOut'>,

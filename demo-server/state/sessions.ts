@@ -15,18 +15,18 @@ export function createSessions() {
     count: () => guests.size,
     find,
 
-    /** The guest who is signed in; a caller without a session is refused. */
+    /** The signed-in guest. Refuses callers without a session. */
     require(request: ApiRequest): Guest {
       const guest = find(request);
       if (!guest) throw new ApiError(401, 'Please sign in to continue.');
       return guest;
     },
 
-    /** Gives the header that hands the new session to the caller. */
+    /** Returns the header that gives the new session to the caller. */
     open(guest: Guest) {
       const id = randomBytes(24).toString('hex');
       guests.set(id, guest);
-      // Not "Secure": on a local network the app talks plain http.
+      // Not "Secure", because on a local network the app uses plain http.
       return { 'Set-Cookie': `${cookieName}=${id}; Path=/; HttpOnly; SameSite=Lax` };
     },
 

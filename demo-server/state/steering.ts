@@ -1,6 +1,9 @@
 import { ApiError, failure, type Reply } from '../http/reply';
 
-/** What the control page can ask for. `match` is a piece of the address, `times` how many answers. */
+/**
+ * An effect that the control page can start. `match` is a part of the address, `times` the number
+ * of answers.
+ */
 export type Effect = {
   do: EffectName;
   match?: string;
@@ -14,13 +17,13 @@ export type Effect = {
 export type Outcome = {
   milliseconds: number;
   headers: Record<string, string>;
-  /** Answered in place of the feature's own reply. */
+  /** Sent instead of the feature's own answer. */
   reply?: Reply;
-  /** No answer at all: the connection is cut, or left open for ever. */
+  /** Sends no answer: the connection is cut, or stays open for ever. */
   silence?: 'cut' | 'open';
-  /** All is done as asked, but the caller never learns of it. */
+  /** The request is carried out, but the caller gets no answer. */
   isReplyLost?: boolean;
-  /** Spoils the feature's reply, in the way that this seed draws. */
+  /** Damages the feature's answer. The number is the seed. */
   damage?: number;
 };
 
@@ -68,7 +71,7 @@ export function createSteering() {
       effects = name === undefined ? [] : effects.filter((effect) => effect.do !== name);
     },
 
-    /** What happens to the call of this address; counts down the effects that it uses up. */
+    /** What happens to a request to this address. Counts down the effects that it uses. */
     apply(address: string): Outcome {
       const outcome: Outcome = { milliseconds: 0, headers: {} };
       for (const effect of effects.filter((candidate) => concerns(candidate, address))) {
@@ -84,14 +87,14 @@ export function createSteering() {
 }
 
 function concerns(effect: Effect, address: string): boolean {
-  // Whatever is in force, it can be taken back.
+  // The control page always works, so that every effect can be ended.
   if (address.startsWith('/demo/control')) return false;
   if (effect.match !== undefined) return address.includes(effect.match);
-  // Pictures come in dozens and would use up "the next two answers".
+  // A page loads dozens of pictures, which would use up "the next two answers".
   if (address.startsWith('/pictures/')) {
     return effect.times === undefined && (effect.do === 'offline' || effect.do === 'delay');
   }
-  // The human check must stay answerable while everything else asks for it.
+  // The answer to the human check must get through while all other requests ask for the check.
   return effect.do !== 'human-check' || !address.includes('/request/validation/');
 }
 

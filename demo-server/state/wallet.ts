@@ -4,7 +4,7 @@ import { effectOf, firstTransactions, type Transaction } from '../world/wallet';
 
 export type Wallet = ReturnType<typeof createWallet>;
 
-/** Credits that have come and gone. A guest's balance follows from them. */
+/** Credits earned and spent. A guest's balance is their sum. */
 export function createWallet(now: () => Date) {
   const today = now();
   const transactions = new Map<number, Transaction[]>(

@@ -7,7 +7,7 @@ const friends = [
   ['Yash', 'Gokhale'], ['Ananya', 'Lal'], ['Farhan', 'Qazi'], ['Lakshmi', 'Nair'],
 ] as const;
 
-/** The first guest has more than a page of travellers, and one from abroad. */
+/** The first guest has more than one page of travellers, and one traveller from abroad. */
 export const firstTravellers = (userId: number) =>
   userId === ishani
     ? [

@@ -1,4 +1,4 @@
-/** What the whole chain has in common: its brands, and what a hotel may offer. */
+/** What all hotels have in common: brands, amenities, policies and limits. */
 
 export type BrandName = 'Tarvilo' | 'Tarvmont' | 'Tarvlane' | 'Tarvdune';
 
@@ -63,7 +63,7 @@ export const brands: [Brand, ...Brand[]] = [
   },
 ];
 
-/** `share` of the hotels have it; without a share the brand decides. */
+/** `share` is the share of hotels that have it. Without it, that depends on the brand. */
 export const amenities = [
   { id: 1, name: 'Free Wi-Fi', icon: 'wifi', share: 1 },
   { id: 11, name: 'Breakfast', icon: 'breakfast' },
@@ -118,8 +118,8 @@ export type PolicyId = (typeof policies)[number]['id'];
 export const stayTimes = { checkIn: '12:00 PM', checkOut: '11:00 AM' };
 
 export const helpline = '18000000000';
-/** Until this hour a guest can still book the night that has begun. */
+/** Until this hour guests can still book the night that has begun. */
 export const graceBookingHour = 5;
-/** Percent that signed-in guests pay less: each hotel has one of them. */
+/** Percent that signed-in guests pay less. Each hotel uses one of these. */
 export const membersDiscounts = [0, 5, 10] as const;
 export const guestLimits = { usual: 2, most: 24 };

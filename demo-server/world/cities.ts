@@ -13,7 +13,7 @@ type LandmarkKind =
   | 'railway_station'
   | 'stadium';
 
-/** What lies round a city, and so behind its hotels. */
+/** The landscape around a city, and so behind its hotels. */
 export type Setting = 'coast' | 'hills' | 'plain';
 
 export type Locality = { id: number; name: string; position: Position };
@@ -27,12 +27,12 @@ export type City = {
   setting: Setting;
   isPopular: boolean;
   localities: Locality[];
-  /** The first one is what distances are told from. */
+  /** Distances are measured from the first one. */
   landmarks: [Landmark, ...Landmark[]];
   hotelCount: number;
-  /** Share of the hotels that have no room left. */
+  /** Share of the hotels without a free room. */
   soldOutShare: number;
-  /** 1 is the chain's usual price. */
+  /** 1 for the chain's usual prices. */
   priceLevel: number;
 };
 
@@ -99,7 +99,7 @@ const sketches: Record<string, CitySketch> = {
       ['stadium', 'Jacaranda Stadium'],
     ],
   },
-  // Large enough to try the results list with 500 hotels.
+  // Large enough to test a list of 500 results.
   Mahanagari: {
     state: 'Sagarkanth',
     position: [19.0825, 72.8811],
@@ -144,7 +144,7 @@ const sketches: Record<string, CitySketch> = {
       ['monument', 'Old Customs House'],
     ],
   },
-  // The hill town is full in every season.
+  // This hill town is nearly full all year.
   Meghshikhar: {
     state: 'Himavan',
     position: [31.1048, 77.1734],
@@ -190,7 +190,7 @@ const sketches: Record<string, CitySketch> = {
     localities: ['River Camp'],
     landmarks: [['monument', 'Hanging Bridge']],
   },
-  // No hotel yet, but Nilambari is within reach.
+  // It has no hotel, but Nilambari is near enough.
   Tarangpur: {
     state: 'Sagarkanth',
     position: [15.2832, 73.9862],
@@ -199,7 +199,7 @@ const sketches: Record<string, CitySketch> = {
     localities: ['Lagoon Side'],
     landmarks: [['beach', 'Tarangpur Beach']],
   },
-  // Every hotel here shows one thing that is rare elsewhere.
+  // Every hotel here shows one rare case.
   Namunapur: {
     state: 'Madhyavan',
     position: [23.2599, 77.4126],

@@ -1,16 +1,16 @@
-/** Credits are worth a rupee each. */
+/** A credit is worth one rupee. */
 export const creditRules = {
-  /** What the app's first screen promises to newcomers. */
+  /** For a new guest, as the app's first screen promises. */
   signUp: 1500,
-  /** For a newcomer who brings a friend's code, and for that friend. */
+  /** For a new guest who enters a friend's code, and for that friend. */
   invitation: 100,
-  /** For that friend, once the newcomer has stayed somewhere. */
+  /** For that friend, after the new guest's first stay. */
   firstStay: 200,
-  /** So many can help to pay one booking. */
+  /** The most credits that can be used for one booking. */
   mostPerBooking: 300,
-  /** For so many days they can be used. */
+  /** Days until credits expire. */
   lifetime: 90,
 };
 
-/** How many of a guest's credits can help to pay the next booking. */
+/** How many credits a guest with `points` can use for the next booking. */
 export const redeemable = (points = 0) => Math.min(points, creditRules.mostPerBooking);

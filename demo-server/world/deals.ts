@@ -8,7 +8,7 @@ export type Deal = {
   title: string;
   /** HTML. */
   terms: string;
-  /** Leads to the search. */
+  /** The text of a button that opens the search. */
   button?: string;
   cities?: DealCity[];
   hotels?: Hotel[];
@@ -23,7 +23,7 @@ const inCities = (names: string[], count: number): Hotel[] =>
 const hotelsIn = (name: string) =>
   `${cities.find((city) => city.name === name)?.hotelCount ?? 0} hotels`;
 
-/** The first one is the deal of the week; the others stand in pairs. */
+/** The first is the deal of the week. The app shows the others in pairs. */
 export const deals: [Deal, ...Deal[]] = [
   {
     slug: 'first-stay',
@@ -78,7 +78,7 @@ export const deals: [Deal, ...Deal[]] = [
     title: 'Early bird',
     terms: '<p>Whoever books <b>60 days</b> ahead chooses the room.</p>',
   },
-  // Reached through the old towns only.
+  // Not listed: guests reach it only from the deal "Old towns".
   {
     slug: 'madhuvanta',
     title: 'Madhuvanta',

@@ -28,35 +28,35 @@ export type Hotel = {
   position: Position;
   rating: number;
   reviewCount: number;
-  /** A double room on a quiet weekday, and what is printed on the door, in rupees. */
+  /** The price of a double room on a quiet weekday, and the official full price, in rupees. */
   tariff: number;
   rackRate: number;
   amenities: AmenityId[];
   policies: PolicyId[];
-  /** How many guests its largest rooms take. */
+  /** The number of guests in its largest rooms. */
   roomCapacity: 2 | 3;
-  /** 0: sold out. */
+  /** 0 if it is sold out. */
   freeRooms: number;
   /** The cheapest first. */
   roomTypes: [RoomType, ...RoomType[]];
-  /** How many rooms one booking may hold. */
+  /** The most rooms in one booking. */
   roomLimit: number;
   /** Percent that signed-in guests pay less. */
   membersDiscount: number;
   /** Rupees for each booking. */
   serviceFee: number;
-  /** What paying at the hotel costs more, in rupees. */
+  /** Rupees that a guest pays more when paying at the hotel. */
   deskFee: number;
   paymentTypes: PaymentType[];
   pictureCount: number;
   videoCount: number;
-  /** Why no stay can be priced, and the status that says what the guest may do about it. */
+  /** The error for every price request. The status decides what the app offers the guest. */
   trouble?: { status: number; message: string };
 };
 
 export type PaymentType = 'FULL' | 'PART' | 'PAH';
 
-/** A hotel that is written out: whatever it leaves open is drawn by lot. */
+/** A hotel with fixed values. Values that are missing are chosen at random. */
 export type GivenHotel = Partial<Omit<Hotel, 'roomTypes'>> & {
   name: string;
   brand: BrandName;
@@ -65,7 +65,7 @@ export type GivenHotel = Partial<Omit<Hotel, 'roomTypes'>> & {
 
 const breakfast: AmenityId = 11;
 
-/** Hotels that are written out because documents and tests name them. */
+/** Hotels with fixed values, because documents and tests name them. */
 const known: Record<string, GivenHotel[]> = {
   Madhuvanta: [
     {
@@ -126,7 +126,7 @@ function buildHotels(city: City, cityIndex: number): Hotel[] {
     const given = known[city.name]?.[index];
     const brand = brands.find(({ name }) => name === given?.brand) ?? random.pick(brands);
     const name = given?.name ?? freeName(random, brand.name, brand.buildings, taken);
-    // The written-out hotels stand in the first localities, one in each.
+    // The hotels with fixed values are in the first localities, one in each.
     const place = given ? index : random.whole(0, city.localities.length - 1);
     const locality = city.localities[place % city.localities.length]!;
     const tariff = toFifty(random.between(...brand.price) * city.priceLevel);
@@ -165,7 +165,10 @@ type OwnToPage =
   | 'pictureCount'
   | 'videoCount';
 
-/** Adds what only the hotel's own page tells, by lots of its own: the lists stay as they are. */
+/**
+ * Adds what only the hotel's own page shows. It has its own random numbers, so that a change here
+ * does not change the lists.
+ */
 function withRooms(hotel: Drawn & Partial<Pick<Hotel, OwnToPage>>): Hotel {
   const random = seededRandom(`page of ${hotel.id}`);
   const paysAtHotel = hotel.policies.includes('pay_at_hotel');

@@ -2,7 +2,7 @@ import { cities } from './cities';
 import { type Position } from './geography';
 import { slug } from './names';
 
-/** A place as the maps vendor knows it. */
+/** A place that the maps service knows. */
 export type MapPlace = {
   id: string;
   name: string;
@@ -13,7 +13,7 @@ export type MapPlace = {
 
 type Row = [name: string, city: string | undefined, state: string, lat: number, lon: number];
 
-/** Places of which the chain's own search has never heard. */
+/** Places that the chain's own search does not know. */
 const elsewhere: Row[] = [
   ['Vidyasagar College', 'Madhuvanta', 'Chandrapradesh', 26.8943, 75.8121],
   ['Peacock Garden', 'Madhuvanta', 'Chandrapradesh', 26.9312, 75.7704],

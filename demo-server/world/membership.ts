@@ -2,7 +2,7 @@ import { membersDiscounts } from './chain';
 
 const discount = `Up to ${Math.max(...membersDiscounts)}% off`;
 
-/** From the lowest up. `bookings` and `points` are what it takes to get there. */
+/** From the lowest to the highest. `bookings` and `points` are needed to reach a tier. */
 export const tiers = [
   { name: 'Blue', benefits: [discount, 'Late check-out'], bookings: 0, points: 0 },
   {
@@ -27,6 +27,6 @@ export const tiers = [
 
 export type TierName = (typeof tiers)[number]['name'];
 
-/** What membership brings; strangers are shown the first tier. */
+/** The benefits of a tier. Guests without an account see those of the first. */
 export const benefitsOf = (tier: TierName = 'Blue') =>
   tiers.find(({ name }) => name === tier)?.benefits;

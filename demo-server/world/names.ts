@@ -1,6 +1,6 @@
 /**
- * The form of a name in page addresses: "Tarvilo Amrai House" becomes "tarvilo-amrai-house". Letters
- * of every script stay, or all that is written in Hindi would be the same name.
+ * A name as it appears in URLs: "Tarvilo Amrai House" becomes "tarvilo-amrai-house". Keeps the
+ * letters of all scripts, because otherwise all names in Hindi would be the same.
  */
 export function slug(name: string): string {
   return name
@@ -9,12 +9,12 @@ export function slug(name: string): string {
     .replace(/^-|-$/g, '');
 }
 
-/** People and links write a place as its name or as its slug. */
+/** People and links use the name of a place or its slug. */
 export function sameName(one: string, other: string): boolean {
   return slug(one) === slug(other);
 }
 
-/** Whether a word of the name begins with what was typed: any may be the one that is remembered. */
+/** True if any word of the name starts with the typed text. */
 export function isFoundBy(typed: string, name: string): boolean {
   const beginning = slug(typed);
   return beginning !== '' && `-${slug(name)}`.includes(`-${beginning}`);

@@ -14,7 +14,7 @@ const kitchens: [string, ...string[]] = [
 const travel: Landmark['kind'][] = ['airport', 'metro_station', 'railway_station'];
 const sights: Landmark['kind'][] = ['beach', 'monument', 'stadium'];
 
-/** What lies round a hotel, the nearest first, in the categories of its map. */
+/** Places near a hotel by category of its map, the nearest first. */
 export function placesNear(hotel: Hotel): Record<string, { name: string; distance: string }[]> {
   const random = seededRandom(`kitchens round ${hotel.id}`);
   const restaurants = kitchens

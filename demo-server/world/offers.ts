@@ -16,9 +16,9 @@ export type Coupon = {
   prepaidOnly?: true;
   leastNights?: number;
   membersOnly?: true;
-  /** The one city whose hotels list it. Elsewhere it can still be typed in. */
+  /** Only hotels in this city list it, but guests can enter it everywhere. */
   listedIn?: string;
-  /** Refused with these words, if any, whatever the stay. */
+  /** Always refused with this text, which may be empty. */
   refusal?: string;
 };
 
@@ -88,7 +88,7 @@ const coupons: Coupon[] = [
     listedIn: 'Namunapur',
     refusal: '',
   },
-  // Only the links of deals know it.
+  // Not listed anywhere: only links of deals contain it.
   {
     code: 'MONSOON12',
     category: 'deal',
@@ -106,11 +106,11 @@ export const findCoupon = (code: string): Coupon | undefined =>
 export const couponsListedBy = (hotel: Hotel): Coupon[] =>
   coupons.filter(({ listedIn = hotel.city.name }) => listedIn === hotel.city.name);
 
-/** What a hotel takes off for everybody who brings no coupon. */
+/** The coupon that a hotel applies if the guest has none. */
 export const standingCoupon = ({ brand }: Hotel): Coupon | undefined =>
   brand === 'Tarvilo' || brand === 'Tarvdune' ? findCoupon('MANGO10') : undefined;
 
-/** Why a coupon cannot be used, or undefined when it can. */
+/** Why a coupon cannot be used, or undefined if it can. */
 export function couponRefusal(coupon: Coupon, hotel: Hotel, stay: Stay): string | undefined {
   const { code, leastNights = 1, prepaidOnly, membersOnly, refusal } = coupon;
   if (refusal !== undefined) return refusal;
@@ -122,7 +122,7 @@ export function couponRefusal(coupon: Coupon, hotel: Hotel, stay: Stay): string 
   return undefined;
 }
 
-/** Rupees on each gift voucher. The last one pays any stay. */
+/** The value of each gift voucher in rupees. The last one is enough for any stay. */
 export const giftVouchers: Record<string, number> = {
   GIFT500: 500,
   GIFT1500: 1500,

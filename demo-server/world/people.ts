@@ -1,6 +1,6 @@
 import { type TierName } from './membership';
 
-/** What a guest can change about themselves. */
+/** The details that guests can change themselves. */
 export type PersonalDetails = {
   firstName: string;
   lastName: string;
@@ -26,9 +26,9 @@ export type Guest = PersonalDetails &
     tier: TierName;
     memberSince: string;
     referralCode: string;
-    /** Whether the guest has chosen the code. */
+    /** True if the guest has chosen the code. */
     hasOwnCode: boolean;
-    /** The code that brought the guest here. */
+    /** The friend's code with which the guest joined. */
     invitedWith?: string;
     whatsAppOptIn: boolean;
   };
@@ -49,7 +49,7 @@ export const unknownDetails: PersonalDetails = {
   travelType: null,
 };
 
-/** Who has trips, credits, friends and all else from the start. */
+/** The first guest, who has trips, credits and friends from the start. */
 export const ishani = 901;
 
 export const people: Guest[] = [

@@ -21,9 +21,9 @@ export type Order = {
   voucher?: number;
 };
 
-/** Whole rupees. Each line follows from those above it. */
+/** In whole rupees. Each line is calculated from those above it. */
 export type Price = {
-  /** The rooms at the rates on their doors, and at today's. */
+  /** The rooms at their official full price, and at today's price. */
   rack: number;
   rooms: number;
   discount: number;
@@ -32,12 +32,12 @@ export type Price = {
   tax: number;
   credits: number;
   voucher: number;
-  /** What is left to pay. */
+  /** The amount that is left to pay. */
   total: number;
   saving: number;
 };
 
-/** From this price of a room and night on the higher tax holds. */
+/** Above this price for a room and night, the higher tax applies. */
 const luxury = 7500;
 
 export function priceOf({ hotel, stay, rooms, coupon, ...wanted }: Order): Price {
@@ -70,12 +70,12 @@ export function priceOf({ hotel, stay, rooms, coupon, ...wanted }: Order): Price
   };
 }
 
-/** What the hotel offers a party that has chosen nothing yet. */
+/** The hotel's offer for guests who have chosen nothing yet. */
 export function usualOrder(hotel: Hotel, stay: Stay): Order {
   return { hotel, stay, rooms: chooseRooms(hotel, stay.guests), coupon: standingCoupon(hotel) };
 }
 
-/** What a stay of this price brings in credits. */
+/** The credits for a stay at this price. */
 export const creditsEarnedBy = (rupees: number): number => Math.floor(rupees / 20);
 
 export type PaymentMode = {
@@ -91,7 +91,7 @@ export type PaymentMode = {
   alertText?: string;
 };
 
-/** What a guest pays at first who pays in part. */
+/** The first payment of guests who pay in two parts. */
 export const partOf = (total: number): number => Math.ceil(total * 0.25);
 
 export function paymentModes({ hotel, rooms, coupon }: Order, { total }: Price): PaymentMode[] {
@@ -101,7 +101,7 @@ export function paymentModes({ hotel, rooms, coupon }: Order, { total }: Price):
     convenienceFeeAmount: 0,
     gstInclusive: true,
   };
-  // Nothing is left to choose when credits or a voucher pay for everything.
+  // There is no choice if credits or a voucher pay for everything.
   if (total === 0) {
     return [{ ...usual, id: 1, type: 'FULL', name: 'Confirm booking', mode: 'PAY_NOW', amount: 0 }];
   }

@@ -2,7 +2,7 @@ import { creditRules } from './credits';
 
 const { invitation, firstStay } = creditRules;
 
-/** Steps that guests climb by inviting friends. */
+/** The levels that guests reach by inviting friends. */
 export const levels = [
   {
     levelId: 1,

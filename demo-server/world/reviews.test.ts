@@ -2,7 +2,7 @@ import { hotels } from './hotels';
 import { reviewsOf } from './reviews';
 import { sum } from './stay';
 
-test('the stars of a hotel come to its rating, and nobody writes twice', () => {
+test('the stars of a hotel match its rating, and nobody writes two reviews', () => {
   for (const hotel of hotels.filter(({ reviewCount }) => reviewCount > 50)) {
     const reviews = reviewsOf(hotel);
     const average = sum(reviews.map(({ stars }) => stars)) / reviews.length;

@@ -3,8 +3,8 @@ import { type Hotel } from './hotels';
 
 export type Review = { id: string; guest: string; stars: number; daysAgo: number; text: string };
 
-// Lists that are dealt side by side have lengths without a common factor, so that a pair comes again
-// only after all others: no guest and, for a long time, no text is there twice.
+// The lengths of lists that are combined have no common factor, so a pair repeats only after all
+// others. So no guest appears twice, and hardly any text.
 
 // prettier-ignore
 const firstNames = [
@@ -13,7 +13,7 @@ const firstNames = [
 ];
 const initials = [...'RMPSKVABDGLNCTJHWEFYU'];
 
-/** By number of stars, from one. */
+/** By number of stars, starting with one. */
 const verdicts = [
   [
     'I would not come again.',
@@ -86,7 +86,7 @@ const praise = [
 const pair = (one: string[], other: string[], turn: number) =>
   `${one[turn % one.length]} ${other[turn % other.length]}`;
 
-/** Not everybody who gives stars writes a line. The newest come first. */
+/** Fewer reviews than ratings, because not everybody writes a text. The newest come first. */
 export function reviewsOf({ id, rating, reviewCount }: Hotel): Review[] {
   const random = seededRandom(`reviews of ${id}`);
   const start = hash(`guests of ${id}`) % 1000;
@@ -94,7 +94,7 @@ export function reviewsOf({ id, rating, reviewCount }: Hotel): Review[] {
   let given = 0;
   return Array.from({ length: Math.ceil(reviewCount * 0.44) }, (_, index) => {
     daysAgo += random.whole(0, 5);
-    // Whatever one guest gives above or below the rating, the next ones make up for.
+    // The next ratings make up for the difference, so that the average stays right.
     const owed = rating * (index + 1) - given;
     const stars = Math.min(5, Math.max(1, Math.round(owed + random.between(-2, 2))));
     given += stars;
@@ -108,7 +108,7 @@ export function reviewsOf({ id, rating, reviewCount }: Hotel): Review[] {
   });
 }
 
-/** Percent of the reviews by number of stars; together they are 100. */
+/** The percentage of reviews for each number of stars. The sum is always 100. */
 export function sharesByStars(reviews: Review[]): Record<string, { percentage: number }> {
   const shareBelow = (stars: number) =>
     Math.round((reviews.filter((review) => review.stars < stars).length / reviews.length) * 100);

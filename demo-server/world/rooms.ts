@@ -7,9 +7,9 @@ export type RatePlan = {
   code: 'EP' | 'CP' | 'SAVER';
   description: string;
   isRefundable: boolean;
-  /** Against the price of the room alone. */
+  /** Multiplies the price of the room alone. */
   factor: number;
-  /** What is added for each night, however many guests there are: the app shows one price a room. */
+  /** Added for each night, for any number of guests, because the app shows one price per room. */
   supplement: number;
   inclusions: Feature[];
 };
@@ -17,7 +17,7 @@ export type RatePlan = {
 export type RoomType = {
   id: number;
   title: string;
-  /** Against the hotel's tariff. */
+  /** Multiplies the hotel's price for a double room. */
   factor: number;
   freeRooms: number;
   features: Feature[];
@@ -47,7 +47,7 @@ const catalogue: Record<Brand['hotelType'], [Sketch, ...Sketch[]]> = {
 
 export const mostRoomTypes = catalogue.Leisure.length;
 
-/** The hotel's free rooms shared out among its room types, most of them to the cheapest. */
+/** Divides the hotel's free rooms among its room types. The cheapest gets the most. */
 export function buildRoomTypes(
   random: Random,
   hotel: HouseRules & {

@@ -1,6 +1,6 @@
 import { type GivenHotel } from './hotels';
 
-/** Hotels whose pages show what is rare elsewhere, one thing each. */
+/** Hotels whose pages each show one rare case. */
 export const showcase: GivenHotel[] = [
   {
     name: 'Tarvdune Gallery Haveli',

@@ -6,7 +6,7 @@ export type Stay = {
   checkIn: Date;
   checkOut: Date;
   guests: number;
-  /** Signed-in guests pay less in many hotels. */
+  /** Signed-in guests pay less at many hotels. */
   isMember: boolean;
 };
 
@@ -14,43 +14,43 @@ export type ChosenRoom = { type: RoomType; plan: RatePlan; guests: number };
 
 const hour = 60 * 60 * 1000;
 const day = 24 * hour;
-/** How far the clocks of the hotels are ahead of UTC. */
+/** The difference between the hotels' time zone and UTC. */
 const hotelTime = 5.5 * hour;
 
-/** Against the price of a quiet month, January first. */
+/** Factors on the price, by month from January. 1 is a quiet month. */
 const seasons = [1.1, 1.05, 1, 0.95, 1, 0.95, 0.9, 0.9, 0.95, 1.1, 1.15, 1.25];
 
-/** Against the price of a room for two. */
+/** Factors on the price of a room, by number of guests. */
 const occupancyFactors = [0, 1, 1, 1.18];
 
 export function nightsOf({ checkIn, checkOut }: Pick<Stay, 'checkIn' | 'checkOut'>): number {
   return Math.round((checkOut.getTime() - checkIn.getTime()) / day);
 }
 
-/** The hotels' day, so many days later. Days are kept as midnight in UTC, wherever they begin. */
+/** The day in the hotels' time zone, so many days later. Stored as midnight in UTC. */
 export function dayAfter(date: Date, days: number): Date {
   const later = new Date(date.getTime() + hotelTime + days * day);
   later.setUTCHours(0, 0, 0, 0);
   return later;
 }
 
-/** The moment at which the rooms must be left. */
+/** The moment at which guests must check out. */
 export const endOf = ({ checkOut }: Pick<Stay, 'checkOut'>): Date =>
   new Date(checkOut.getTime() + parseInt(stayTimes.checkOut) * hour - hotelTime);
 
 export const dayText = (date: Date): string => date.toISOString().slice(0, 10);
 
-/** As in "14 Aug". */
+/** For example "14 Aug". */
 export const shortDay = (day: Date): string =>
   day.toLocaleDateString('en-IN', { day: 'numeric', month: 'short', timeZone: 'UTC' });
 
-/** As few rooms as possible, filled evenly: seven guests in triple rooms are 3, 2 and 2. */
+/** Uses as few rooms as possible and fills them evenly: 7 guests in rooms for 3 are 3, 2 and 2. */
 function shareRooms({ roomCapacity }: Hotel, guests: number): number[] {
   const rooms = Math.ceil(guests / roomCapacity);
   return Array.from({ length: rooms }, (_, index) => Math.ceil((guests - index) / rooms));
 }
 
-/** What the hotel offers a party that has chosen nothing yet: its cheapest free rooms. */
+/** The cheapest free rooms, for guests who have chosen none. */
 export function chooseRooms(hotel: Hotel, guests: number): ChosenRoom[] {
   const free = hotel.roomTypes.flatMap((type) =>
     Array.from({ length: type.freeRooms }, () => type),
@@ -66,19 +66,19 @@ export function holdsParty(hotel: Hotel, guests: number): boolean {
   return rooms <= hotel.freeRooms && rooms <= hotel.roomLimit;
 }
 
-/** Whether the hotel still has these very rooms. */
+/** True if all these rooms are still free. */
 export const hasRooms = ({ roomTypes }: Hotel, rooms: ChosenRoom[]): boolean =>
   roomTypes.every(
     ({ id, freeRooms }) => rooms.filter(({ type }) => type.id === id).length <= freeRooms,
   );
 
-/** Whether a guest who cancels gets everything back. */
+/** True if a guest who cancels gets everything back. */
 export const areRefundable = (rooms: ChosenRoom[]): boolean =>
   rooms.every(({ plan }) => plan.isRefundable);
 
 export const isSoldOut = (hotel: Hotel, { guests }: Stay): boolean => !holdsParty(hotel, guests);
 
-/** All rooms of the party for one night, without tax. */
+/** The price of all rooms for one night, without tax. */
 export function nightlyPrice(hotel: Hotel, stay: Stay): number {
   return sum(chooseRooms(hotel, stay.guests).map((room) => roomPrice(hotel, stay, room)));
 }
@@ -87,7 +87,7 @@ export function nightlyRackRate(hotel: Hotel, stay: Stay): number {
   return sum(chooseRooms(hotel, stay.guests).map((room) => roomRackRate(hotel, stay, room)));
 }
 
-/** One room for one night, averaged over the stay. Every price that is shown is made of these. */
+/** The price of one room for one night, as an average of the stay. All other prices use it. */
 export function roomPrice(hotel: Hotel, stay: Stay, { type, plan, guests }: ChosenRoom): number {
   const membership = stay.isMember ? 1 - hotel.membersDiscount / 100 : 1;
   const room = hotel.tariff * type.factor * plan.factor * membership;

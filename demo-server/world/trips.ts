@@ -3,30 +3,30 @@ import { type Guest, ishani } from './people';
 import { priceOf, usualOrder } from './price';
 import { dayAfter } from './stay';
 
-/** A booking that a guest has from the start. Days count from today. */
+/** A booking that exists from the start. `checkIn` is in days from today. */
 export type Trip = {
   orderNo: string;
   hotel: string;
   checkIn: number;
   nights: number;
   guests: number;
-  /** Share of the price that is paid. */
+  /** The share of the price that is paid. */
   paid: number;
-  /** How many credits helped to pay it. */
+  /** How many credits were used for it. */
   credits?: number;
   cancelled?: true;
-  /** Held for the guest until the first payment. */
+  /** Reserved until the guest makes the first payment. */
   isReserved?: true;
-  /** What happens when the guest cancels, in place of a cancellation. */
+  /** What happens instead if the guest tries to cancel. */
   cancellation?: 'refused' | 'fails';
-  /** Closed since the stay; some of these have lost their place on the map, too. */
+  /** The hotel has closed since. Some closed hotels have no position on the map either. */
   hotelIs?: 'closed' | 'closed-outside-cities' | 'closed-without-position';
 };
 
 const usual = { nights: 1, guests: 2, paid: 1 };
 
 const written: Trip[] = [
-  // To come
+  // Future trips
   {
     ...usual,
     orderNo: 'TV240801',
@@ -58,7 +58,7 @@ const written: Trip[] = [
     checkIn: 18,
     cancellation: 'fails',
   },
-  // Over
+  // Past trips
   { ...usual, orderNo: 'TV240701', hotel: 'Tarvilo Amrai House', checkIn: -4, credits: 300 },
   {
     ...usual,
@@ -95,7 +95,7 @@ const written: Trip[] = [
   { ...usual, orderNo: 'TV240706', hotel: 'Tarvdune Gallery Haveli', checkIn: 30, cancelled: true },
 ];
 
-/** Enough of them to fill three pages. */
+/** Enough trips for three pages. */
 const more: Trip[] = Array.from({ length: 18 }, (_, index) => ({
   ...usual,
   orderNo: `TV2409${String(index + 1).padStart(2, '0')}`,
@@ -106,7 +106,7 @@ const more: Trip[] = Array.from({ length: 18 }, (_, index) => ({
   paid: [1, 0.25, 0, 1][index % 4]!,
 }));
 
-/** The trips of a guest as they stand today, at the prices of their hotels. */
+/** The guest's trips, with dates from today and the current prices of their hotels. */
 export const tripsOf = ({ userId }: Guest, today: Date) =>
   (userId === ishani ? [...written, ...more] : []).map(
     ({ hotel: name, checkIn, nights, guests, credits, ...trip }) => {

@@ -14,20 +14,20 @@ export type Transaction = {
   subTitle?: string;
 };
 
-/** What a transaction does to the balance. */
+/** How a transaction changes the balance. */
 export const effectOf = ({ status, amount }: Pick<Transaction, 'status' | 'amount'>): number =>
   ({ CREDIT: amount, DEBIT: -amount, EXPIRED: -amount, UPCOMING: 0 })[status];
 
 type PaidStay = Pick<Order, 'hotel' | 'stay'> & { price: Price };
 
-/** What a stay brings when it ends. */
+/** The credits for a stay, added when it ends. */
 export const earnedBy = ({ hotel, stay, price }: PaidStay) => ({
   date: dayText(stay.checkOut),
   title: `Stay at ${hotel.name}`,
   amount: creditsEarnedBy(price.discounted),
 });
 
-/** What a guest has paid with credits. */
+/** The credits that a guest has used for a booking. */
 export const spentOn = ({ hotel, price }: PaidStay): Omit<Transaction, 'date'> => ({
   status: 'DEBIT',
   title: 'Used for a booking',
@@ -39,7 +39,7 @@ type Row = Omit<Transaction, 'date'> & { daysAgo: number };
 
 const present = { status: 'CREDIT', text: 'A present of the season' } as const;
 
-/** What no stay and no reward tells. */
+/** Transactions that belong to no stay and no reward. */
 const others: Row[] = [
   {
     daysAgo: -20,
@@ -56,7 +56,7 @@ const others: Row[] = [
   { ...present, daysAgo: 253, title: 'Summer credits', amount: 100 },
 ];
 
-/** All that the first guest has earned and spent, the newest first. Others have only begun. */
+/** All transactions of the first guest, the newest first. Other guests have none. */
 export function firstTransactions(guest: Guest, today: Date): Transaction[] {
   if (guest.userId !== ishani) return [];
   const ago = (days: number) => dayText(dayAfter(today, -days));

@@ -12,7 +12,7 @@ const [v1, v3, mapi] = ['/consumer/v1/ios', '/consumer/v3/ios', '/mapi/ios'];
 const stay = { checkIn: '2026-08-11', checkOut: '2026-08-13', guests: 2 };
 const amraiHouse = { propertyId: 50179, ...stay };
 const noWishes = { couponCode: '', giftVoucher: '', pointsApplied: false, redeemedPoints: 0 };
-/** What an order holds beside the stay and the traveller, when the guest has no wishes. */
+/** The fields of an order besides the stay and the traveller, when the guest has no wishes. */
 const form = {
   ...{ gstin: null, gstCompanyName: null, gstAddress: null, userSource: 'ios' },
   ...{ roomTypeMeta: [], couponCode: '', giftVoucher: '', isAppliedPoints: 0 },
@@ -113,7 +113,7 @@ test.each<[string, object]>([
   expect(bill.paymentMode[0]?.amount).toBe(bill.grandTotal);
 });
 
-test('the page of a hotel asks what its card in the results says, also from members', async () => {
+test('a hotel has the same price on its page as in the results, also for members', async () => {
   const query = { ...stay, city: 'Namunapur', page: 1, size: 20 };
   const cards = async () =>
     (await client.get(`${v3}/search/details`, query)).body.data.properties.filter(
@@ -155,7 +155,7 @@ test.each([
   },
 );
 
-test('a paid stay is one booking, on every page, until it is cancelled on every page', async () => {
+test('every page shows a paid stay as one booking, and later as cancelled', async () => {
   await client.signIn();
   const { body } = await order({ ...partPay, isAppliedPoints: 1 });
   const orderNo = await pay(body.data);
@@ -188,11 +188,11 @@ test('a paid stay is one booking, on every page, until it is cancelled on every 
   expect(await credits()).toBe(1250);
   const wallet = await client.get(`${v1}/user/wallet/transactions/ALL`, { page: 0, limit: 50 });
   const statuses = wallet.body.data.transactions.map(({ status }: Transaction) => status);
-  // What other stays promise is left, above all that has come and gone.
+  // The transactions of the stays to come are left, and listed before all others.
   expect(statuses.filter((status: string) => status === 'UPCOMING')).toEqual(statuses.slice(0, 2));
 });
 
-test('a room that is not refunded keeps what was paid for it, credits too', async () => {
+test('nothing paid for a non-refundable room comes back, not even credits', async () => {
   await client.signIn();
   const saver = { roomTypeMeta: [room(5, 2, 'SAVER')], isAppliedPoints: 1 };
   const orderNo = await pay((await order({ ...payNow, ...saver })).body.data);
@@ -221,16 +221,16 @@ test('the results, the hotel, the booking and the wallet promise the same credit
   ]).toEqual([promised, promised, promised]);
 });
 
-test('a stay is over when the room must be left, by the clock of the hotel', async () => {
+test("a stay is over at check-out time in the hotel's time zone", async () => {
   await client.signIn();
-  // A trip until 28 July, where 11 AM is 5:30 in UTC.
+  // This trip ends on 28 July at 11 AM, which is 5:30 in UTC.
   now = '2026-07-28T05:29:00Z';
   expect((await booking('TV240801')).guestStatus).toBe(0);
   now = '2026-07-28T05:30:00Z';
   expect((await booking('TV240801')).guestStatus).toBe(2);
 });
 
-test('what the gateway did not sign is confirmed to nobody, and a failure comes back whole', async () => {
+test('refuses unsigned payments, and failure reports without all fields', async () => {
   const { data } = (await order(payNow)).body;
   const payment = { ...(await charge(data.gatewayOrderId)), tempBookingId: data.tempBookingId };
   const forged = payment.gatewaySignature.replace(/.$/, (last: string) =>
@@ -249,7 +249,7 @@ test('what the gateway did not sign is confirmed to nobody, and a failure comes 
   expect((await client.post('/payment/sync/failure', { ...incomplete, attempt })).status).toBe(200);
 });
 
-test('rooms that are booked are gone for their nights, until the booking is cancelled', async () => {
+test('booked rooms are not available for their nights, until the booking is cancelled', async () => {
   await client.signIn();
   const allRooms = { roomTypeMeta: [room(5, 2), room(5, 2), room(6, 2)] };
   const begin = async () => (await order({ ...payNow, ...allRooms })).body.data;
@@ -270,7 +270,7 @@ test('rooms that are booked are gone for their nights, until the booking is canc
   expect(await isSoldOut()).toBe(false);
 });
 
-test('a voucher pays for one booking, though two were begun with it', async () => {
+test('a voucher pays for one booking only, even if the guest began two with it', async () => {
   const begin = async () => (await order({ ...payNow, giftVoucher: 'GIFT500' })).body.data;
   const [first, second] = [await begin(), await begin()];
   await pay(first);
@@ -279,7 +279,7 @@ test('a voucher pays for one booking, though two were begun with it', async () =
   expect((await price({ giftVoucher: 'GIFT500' })).giftVoucher.msg).toContain('has been used');
 });
 
-test('a stay that is paid at the hotel needs the password, or the own phone', async () => {
+test('paying at the hotel needs the password, unless the guest has signed in with that number', async () => {
   expect((await order(payAtHotel)).status).toBe(400);
   await askForPassword();
   const otp = client.lastPassword();
@@ -296,7 +296,7 @@ test('a stay that is paid at the hotel needs the password, or the own phone', as
   expect((await order(payAtHotel)).body.data.bookingId).toMatch(/^TV/);
 });
 
-test('links pay what is due, each of them once', async () => {
+test('payment links pay what is due, each of them once', async () => {
   await askForPassword();
   const made = await order({ ...payAtHotel, otp: client.lastPassword() });
   const { bookingId } = made.body.data;
@@ -320,7 +320,7 @@ test('links pay what is due, each of them once', async () => {
   ]);
 });
 
-test('the wallet holds what its transactions leave', async () => {
+test('the balance of the wallet is the sum of its transactions', async () => {
   const { totalPoints } = await client.signIn();
   const { body } = await client.get(`${v1}/user/wallet/transactions/ALL`, { page: 0, limit: 50 });
   const effects: Record<string, number> = { CREDIT: 1, DEBIT: -1, EXPIRED: -1, UPCOMING: 0 };

@@ -19,13 +19,13 @@ import { type Feature } from '../feature';
 import { orderPrefix, priceRecord } from './price-record';
 import { quote, type Quote } from './quote';
 
-/** What an order holds besides the stay and the traveller. */
+/** The fields that every order must have besides the stay and the traveller. */
 const orderForm = [
   ...['gstin', 'gstCompanyName', 'gstAddress', 'userSource'],
   ...['roomTypeMeta', 'couponCode', 'giftVoucher', 'isAppliedPoints'],
 ];
 
-/** From the first price of a stay to the order that pays for it. */
+/** Everything from the first price of a stay to the order that pays for it. */
 export const checkout: Feature = (state) => {
   const { sessions, bookings, orders, now, log, bookingPassword } = state;
   const codes = createCodes(now, () => bookingPassword);
@@ -103,7 +103,7 @@ export const checkout: Feature = (state) => {
   ];
 };
 
-/** Refuses whatever would cost the guest something else than the page has shown. */
+/** Refuses orders that would cost the guest something other than the page has shown. */
 function chosenMode(request: ApiRequest, offer: Quote): PaymentMode {
   const { hotel, stay, modes, couponProblem, voucherProblem } = offer;
   if (!holdsParty(hotel, stay.guests)) {

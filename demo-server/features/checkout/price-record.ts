@@ -15,10 +15,10 @@ import {
 } from '../../world';
 import { type Quote } from './quote';
 
-/** An order that is not placed yet goes by its hotel. */
+/** Before an order is placed, its id is this prefix with the id of the hotel. */
 export const orderPrefix = 'ord-';
 
-/** A quote as the page of the hotel shows it. */
+/** A price in the form that the hotel's page expects. */
 export function priceRecord(request: ApiRequest, quote: Quote) {
   const { hotel, stay, guest, price, coupon, modes } = quote;
   const soldOut = hotel.freeRooms === 0;
@@ -109,7 +109,7 @@ function roomTypeRecord(request: ApiRequest, quote: Quote, type: RoomType) {
         ...planRecord(plan),
         selected: sum(occupancy) > 0,
         occupancy,
-        // The app adds them to those of the hotel's own record.
+        // The app adds the details from the hotel's own record.
         details: [],
         sumPriceDetails: byGuests(quote, type, plan, roomPrice),
         sumRackPriceDetails: byGuests(quote, type, plan, roomRackRate),

@@ -20,17 +20,17 @@ import {
   sum,
 } from '../../world';
 
-/** What callers send while the guest has no coupon. */
+/** Coupon codes that callers send when the guest has chosen none. */
 const noCoupon = ['', 'XYMGPFUO', 'DEZURARI'];
 
 export type Quote = ReturnType<typeof quote>;
 
-/** Prices what a request wishes. A code that is refused costs its discount and nothing else. */
+/** Calculates the price that a request asks for. With a refused code it is only higher. */
 export function quote({ sessions, bookings, now }: DemoState, request: ApiRequest) {
   const guest = sessions.find(request);
   const asked = readStay(request, { isMember: guest !== undefined });
   const hotel = bookings.leftOf(readHotel(request), asked);
-  // The night that has begun can still be booked.
+  // Hotels still sell the last night shortly after midnight.
   if (asked.checkIn < dayAfter(now(), -1)) {
     throw new ApiError(416, 'These dates can no longer be booked. Please choose others.');
   }
@@ -38,7 +38,7 @@ export function quote({ sessions, bookings, now }: DemoState, request: ApiReques
 
   const chosen = readRooms(request, hotel);
   const rooms = chosen ?? chooseRooms(hotel, asked.guests);
-  // The list is newer than the number beside it.
+  // Count the guests in the chosen rooms, because the number in the request may be older.
   const stay = { ...asked, guests: sum(rooms.map(({ guests }) => guests)) };
 
   const couponCode = bodyText(request, 'couponCode').toUpperCase();
@@ -82,7 +82,7 @@ function findVoucherProblem(code: string, isSpent: boolean): string | undefined 
   return isSpent ? `The gift voucher ${code} has been used.` : undefined;
 }
 
-/** Undefined when the guest leaves the choice to the hotel. */
+/** Undefined if the guest has not chosen rooms: then the hotel does. */
 function readRooms(request: ApiRequest, hotel: Hotel): ChosenRoom[] | undefined {
   const list = request.body['roomTypeMeta'];
   if (list === undefined || list === null) return undefined;

@@ -18,7 +18,7 @@ test('fails the next answers of one address with the given status and message', 
   expect((await cities()).status).toBe(200);
 });
 
-test('is slow, cuts the line, and comes back', async () => {
+test('answers late, breaks the connection, and recovers', async () => {
   await steer({ do: 'delay', milliseconds: 150, times: 1 });
   const start = Date.now();
   await cities();
@@ -55,7 +55,7 @@ test('asks for the human check until it is passed', async () => {
   expect((await cities()).status).toBe(200);
 });
 
-test('asks for an upgrade beside the usual answer', async () => {
+test('asks for an upgrade together with the usual answer', async () => {
   await steer({ do: 'soft-upgrade', message: 'Version 2 is here' });
   await steer({ do: 'force-upgrade', times: 1 });
   const { status, headers } = await cities();
@@ -86,7 +86,7 @@ test.each([
   ['http://localhost:8081', 200],
   ['https://tarvilo.example', 403],
   ['null', 403],
-])('a page of %s that steers is answered %i', async (origin, status) => {
+])('a command from a page of %s gets the status %i', async (origin, status) => {
   const answer = await client.post('/demo/control', { do: 'fail', times: 1 }, { origin });
   expect([answer.status, (await cities()).status]).toEqual([status, status === 200 ? 500 : 200]);
 });
@@ -98,7 +98,7 @@ test.each([
   { do: 'damage', seed: 1.5 },
   { do: 'soft-upgrade', message: 'Two\r\nlines' },
   {},
-])('refuses the order %j', async (order) => {
+])('refuses the command %j', async (order) => {
   expect((await steer(order)).status).toBe(400);
   expect((await cities()).status).toBe(200);
 });

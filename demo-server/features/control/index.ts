@@ -6,7 +6,7 @@ import { type Effect } from '../../state/steering';
 import { type Feature } from '../feature';
 import { controlPage } from './page';
 
-/** Steers the server by hand or from a test: see the README for what can be asked. */
+/** Controls the server by hand or from a test. The README lists the commands. */
 export const control: Feature = (state) => [
   get('/demo/control', () => controlPage(state)),
 
@@ -14,7 +14,7 @@ export const control: Feature = (state) => [
     if (isForeign(headers)) throw new ApiError(403, 'Pages from elsewhere may not steer this.');
     const name = String(body['do']);
     const command = Object.hasOwn(commands, name) ? commands[name] : undefined;
-    // What is neither a command nor a possible effect is refused where effects are kept.
+    // `steering.add` refuses names that it does not know.
     if (command) command(state);
     else state.steering.add(body as Effect);
     return data(null);

@@ -13,7 +13,7 @@ import { type Feature } from '../feature';
 const pageSize = 10;
 
 export const deals: Feature = ({ sessions, bookings }) => {
-  /** Who gets the mails with new deals; callers without a session count as one. */
+  /** Who gets mails about new deals. All callers without a session count as one. */
   const subscribers = new Set<number | undefined>();
   const caller = (request: ApiRequest) => sessions.find(request)?.userId;
 

@@ -14,7 +14,7 @@ const home = async () => (await client.get('/consumer/v4/ios/home/details')).bod
 const actions = async (): Promise<Action[]> =>
   (await home()).bookings.data.flatMap((trip: Trip) => trip.actions);
 
-test('every button of the trips on the home page leads somewhere', async () => {
+test('every button of the trips on the home page works', async () => {
   expect(await home()).not.toHaveProperty('bookings');
   await client.signIn();
   const offered = await actions();
@@ -25,7 +25,7 @@ test('every button of the trips on the home page leads somewhere', async () => {
   }
 });
 
-test('a stay is reviewed once, and then no longer asked about', async () => {
+test('a stay can be reviewed once, and then the home page no longer asks for it', async () => {
   await client.signIn();
   const ask = (await actions()).find(({ type }) => type === 'SUBMIT_REVIEW');
   const { hash } = (await client.get(`/${ask?.endpoint}`)).body.data.ratingData;
@@ -39,7 +39,7 @@ test('a stay is reviewed once, and then no longer asked about', async () => {
   expect((await client.get(`${v1}/reviews/rating/details/rv-801`)).status).toBe(404);
 });
 
-test('every deal has a page, whose pages hold each of its hotels once', async () => {
+test('every deal has a page, and the list of its hotels contains each hotel once', async () => {
   const { deals, heroDeals } = (await client.get(`${v1}/offers/details`)).body.data;
   const open = async (url: string, page = 1) => {
     const stay = { checkIn: '2027-03-02', checkOut: '2027-03-03' };

@@ -24,7 +24,7 @@ export const home: Feature = (state) => [
   ...tripActions(state),
 ];
 
-/** The order of the keys is the order of the sections on the page. */
+/** The app shows the sections in the order of these keys. */
 function homeRecord(state: DemoState, request: ApiRequest) {
   const guest = state.sessions.find(request);
   const trips = guest && homeTrips(state, guest);
@@ -51,7 +51,7 @@ function homeRecord(state: DemoState, request: ApiRequest) {
         }),
     },
     ...(trips && { bookings: trips }),
-    // Only keeps the place: the app fills in the searches that it remembers.
+    // Only marks the position: the app shows the searches that it has stored.
     recentSearches: true,
     ...(!guest?.whatsAppOptIn && {
       bannerWhatsapp: {

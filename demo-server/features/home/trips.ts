@@ -9,7 +9,7 @@ import { type Guest } from '../../world/people';
 
 const shownAtOnce = 3;
 
-/** The next trips of a guest, and the last one as long as it has no review. */
+/** The guest's next trips, and the last one until it has a review. */
 export function homeTrips({ bookings }: DemoState, guest: Guest) {
   const trips = bookings.of(guest).filter(({ isCancelled }) => !isCancelled);
   const toCome = trips.filter((trip) => !bookings.isOver(trip)).slice(0, shownAtOnce);
@@ -37,7 +37,7 @@ const actionsAfter = ({ orderNo }: Booking) => [
   action('Send invoice', 'SEND_INVOICE', `demo/invoice/${orderNo}`),
 ];
 
-/** The app puts the commas into amounts, and the rupee sign before the words of a second button. */
+/** The app formats the amounts, and adds "₹" to the text of a second button. */
 function actionsBefore({ orderNo, links: [whole, part] }: Booking) {
   const pay = (label: string, type: string, kind: string) =>
     action(label, type, `demo/paylink/${orderNo}/${kind}`);
@@ -55,7 +55,7 @@ function actionsBefore({ orderNo, links: [whole, part] }: Booking) {
   ];
 }
 
-/** What the buttons of these trips ask for. */
+/** The endpoints behind the buttons of these trips. */
 export function tripActions({ sessions, bookings }: DemoState): Route[] {
   const own = (request: ApiRequest) =>
     bookings.findOwn(sessions.require(request), request.params['orderNo'] ?? '');

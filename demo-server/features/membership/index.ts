@@ -48,7 +48,7 @@ const invitation = {
   data: { title: 'Become a member', subTitle: 'Sign in and start as <b>Blue</b>' },
 };
 
-/** What counts for the next tier are the stays and the credits that they have brought. */
+/** The guest's progress to the next tier: stays of the last year, and the credits for them. */
 function standing({ tier, points }: Guest, stays: Booking[], now: Date) {
   const place = tiers.findIndex(({ name }) => name === tier);
   const next = tiers[place + 1];

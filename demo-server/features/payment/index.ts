@@ -6,7 +6,7 @@ import { type Order } from '../../state/orders';
 import { type Feature } from '../feature';
 
 export const payment: Feature = ({ orders, bookings }) => {
-  /** A link has one order, however often its payment is begun: it cannot be paid twice. */
+  /** Each link has one order, even if its payment is started again, so it cannot be paid twice. */
   const begun = new Map<string, { order: Order; attempts: number }>();
 
   return [
@@ -22,7 +22,7 @@ export const payment: Feature = ({ orders, bookings }) => {
     ),
 
     post('/payment/sync/failure', (request) => {
-      // The order comes back as it was handed out, whatever else it held.
+      // The app must send back the whole order object, not only its ids.
       demand(request, 'attempt');
       orders.fail({
         gatewayOrderId: requiredText(request, 'gatewayOrderId'),
@@ -60,7 +60,7 @@ export const payment: Feature = ({ orders, bookings }) => {
       });
     }),
 
-    // The stand-in for the payment gateway, which knows no order of this server.
+    // The real payment gateway does not know this server's orders, so these two stand in for it.
     get('/demo/gateway/order', ({ query }) => {
       const { amount, status } = orders.find(query.get('order_id') ?? '');
       return json(200, { amount, currency: 'INR', status });

@@ -5,7 +5,7 @@ import { type Feature } from '../feature';
 
 export const pictures: Feature = () => [
   get('/pictures/*path', ({ params }) => {
-    // Drawings fit every size, so the size that the app asks for changes nothing.
+    // SVG fits every size, so ignore the size that the app asks for.
     const path = (params['path'] ?? '').replace(/:w-\d+$/, '');
     const drawing = drawPicture(path);
     if (drawing === undefined) throw new ApiError(404, `There is no picture "${path}".`);

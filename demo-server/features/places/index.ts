@@ -8,9 +8,9 @@ import { type Feature } from '../feature';
 import { findRoute } from './route';
 
 /**
- * Stands in for the maps vendor, in the form of Google's Places API (New) and Routes API. The app's
- * base addresses "https://places.googleapis.com" and "https://routes.googleapis.com" become
- * "/demo/maps" of this server.
+ * Stands in for the maps service, with the requests and answers of Google's Places API (New) and
+ * Routes API. In the app, "/demo/maps" of this server replaces "https://places.googleapis.com" and
+ * "https://routes.googleapis.com".
  */
 export const places: Feature = () => [
   post('/demo/maps/v1/places:autocomplete', autocomplete),
@@ -29,7 +29,7 @@ function autocomplete(request: ApiRequest): Reply {
   const found = mapPlaces
     .filter(({ name, city = '' }) => wantsIndia && isFoundBy(typed, `${name} ${city}`))
     .slice(0, mostPredictions);
-  // The vendor leaves the list out when it is empty.
+  // The real service leaves out an empty list.
   return json(200, found.length > 0 ? { suggestions: found.map(prediction) } : {});
 }
 

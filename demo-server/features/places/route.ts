@@ -4,7 +4,7 @@ import { project, toMap, toPlane, unproject } from '../../pictures/map/plane';
 import { type Point } from '../../pictures/svg';
 import { kilometresBetween, type Position } from '../../world';
 
-/** Whoever is farther away comes by plane. */
+/** In kilometres. There is no driving route to places farther away. */
 const longestDrive = 2500;
 
 export function findRoute({ body }: ApiRequest): Reply {
@@ -17,7 +17,7 @@ export function findRoute({ body }: ApiRequest): Reply {
   const kilometres = corners
     .slice(1)
     .reduce((sum, corner, index) => sum + kilometresBetween(corners[index] ?? corner, corner), 0);
-  // The vendor answers an empty record where no road leads.
+  // The real service answers with an empty object if there is no route.
   if (kilometres > longestDrive) return json(200, {});
   return json(200, {
     routes: [
@@ -34,7 +34,7 @@ export function findRoute({ body }: ApiRequest): Reply {
   });
 }
 
-/** Along the roads that the map draws: a side street, two main roads, and a side street again. */
+/** The route follows roads of the drawn map: a side street, two main roads, another side street. */
 function followRoads(from: Position, to: Position): Position[] {
   const [[u, v], [toU, toV]] = [toPlane(project(from)), toPlane(project(to))];
   const road = (place: number, level: number) => Math.round(place * 2 ** level) / 2 ** level;

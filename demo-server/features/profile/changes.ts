@@ -10,7 +10,7 @@ const isOneOf =
   (value: unknown) =>
     choices.includes(String(value));
 
-/** What each detail may hold. Null empties all but those that must stay. */
+/** Which values each detail may have. Null clears a detail, unless it has `mustStay`. */
 const rules: Record<
   keyof PersonalDetails,
   { allows: (value: unknown) => boolean; mustStay?: true }
@@ -30,7 +30,7 @@ const rules: Record<
   travelType: { allows: isOneOf('BUSINESS', 'LEISURE') },
 };
 
-/** The details that a request changes; whatever it leaves out stays. */
+/** The details that a request changes. Details that it leaves out stay the same. */
 export function readChanges(request: ApiRequest): Partial<PersonalDetails> {
   requiredText(request, 'fullName');
   const changes: Record<string, unknown> = {};

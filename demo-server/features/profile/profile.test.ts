@@ -11,7 +11,7 @@ afterEach(() => client.close());
 const get = async (path: string, query = {}) => (await client.get(`${v1}/${path}`, query)).body;
 const profile = async () => (await get('user/detail')).data;
 
-test('what a guest changes about themselves shows in the profile', async () => {
+test('the profile shows what the guest has changed', async () => {
   await client.signIn();
   const details = { fullName: 'Ishani Rao', firstName: 'Ishani', lastName: 'Rao', gender: null };
   expect((await client.post(`${v1}/user/detail/update`, details)).status).toBe(200);
@@ -29,7 +29,7 @@ test('what a guest changes about themselves shows in the profile', async () => {
   expect((await profile()).whatsAppStatus.optIn).toBe(true);
 });
 
-test('a deleted account is gone, and its number starts anew', async () => {
+test('a deleted account is gone, and its phone number can join again', async () => {
   await client.signIn();
   const gone = await client.remove(`${v1}/user/account/delete`);
   expect([gone.status, (await client.get(`${v1}/user/detail`)).status]).toEqual([200, 401]);
@@ -40,7 +40,7 @@ test('a deleted account is gone, and its number starts anew', async () => {
   });
 });
 
-test('a code that a guest has chosen brings friends, each of them once', async () => {
+test('friends can join with the code that a guest has chosen, each of them once', async () => {
   await client.signIn();
   const check = async (code: string) =>
     (await get('referral/code/personalize/check', { code })).message;
@@ -63,7 +63,7 @@ test('a code that a guest has chosen brings friends, each of them once', async (
   expect((await profile()).totalPoints).toBe(1600);
 });
 
-test('a scratched card stays scratched, and pays its credits once', async () => {
+test('a scratched card stays scratched, and adds its credits once', async () => {
   await client.signIn();
   const scratch = (transactionId: string) => get('referral/scratchcard/realize', { transactionId });
   expect((await scratch('sc-1')).data.scratchCard).toMatchObject({ isScratched: true, value: 75 });
@@ -95,6 +95,6 @@ test.each([
   'referral/level/tracking',
   'referral/rewards',
   'referral/scratchcard/list',
-])('strangers may not read %s', async (path) => {
+])('%s is only for signed-in guests', async (path) => {
   expect((await client.get(`${v1}/${path}`)).status).toBe(401);
 });

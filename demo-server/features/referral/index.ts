@@ -10,11 +10,11 @@ import { type Feature } from '../feature';
 import { landingTexts } from './texts';
 
 export const referral: Feature = ({ guests, sessions, referrals, now }) => {
-  /** The first guest has invited many; all others start with nobody. */
+  /** The first guest has invited many friends, all others nobody yet. */
   const friendsOf = (guest?: Guest) => (guest?.userId === ishani ? friends : []);
   const rewardsOf = ({ userId }: Guest) => (userId === ishani ? rewards : []);
 
-  /** Each level opens once the one before is full. Strangers find all of them locked. */
+  /** A level opens when the one before it is complete. Without a session all are locked. */
   const levelsFor = (guest: Guest | undefined) => {
     let isNextOpen = guest !== undefined;
     return levels.map(({ pointsSummary, ...level }) => {

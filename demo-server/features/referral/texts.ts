@@ -2,7 +2,7 @@ import { type ApiRequest } from '../../http/request';
 import { pictureAddress } from '../../records/pictures';
 import { creditRules } from '../../world';
 
-/** What the page says to everybody, signed in or not. */
+/** The texts of the page that are the same for everybody. */
 export const landingTexts = (request: ApiRequest) => ({
   banner: {
     image: pictureAddress(request, 'head/refer.svg'),

@@ -7,7 +7,7 @@ import { dayText } from '../../world';
 import { type Feature } from '../feature';
 import { questions } from './questions';
 
-/** Stars and words for a stay that is over. The link that asks for them needs no session. */
+/** Reviews of past stays. The link in the mail that asks for one works without a session. */
 export const reviews: Feature = ({ sessions, bookings }) => {
   const find = (hash: string): Booking => {
     const booking = bookings.withReviewHash(hash);

@@ -31,7 +31,7 @@ const praise: Category[] = [
   },
 ];
 
-/** The numbers say where an answer belongs: 21 is the first one of the second category. */
+/** The ids show where an answer belongs: 21 is the first answer of the second category. */
 const toRecords = (categories: Category[], offset: number) =>
   categories.map(({ name, subHeading, subcategories }, index) => ({
     id: offset + index + 1,
@@ -43,7 +43,7 @@ const toRecords = (categories: Category[], offset: number) =>
     })),
   }));
 
-/** By number of stars. The middle asks for words only. */
+/** By number of stars. Three stars ask for a text only. */
 export const questions = {
   1: {
     value: 'Poor',

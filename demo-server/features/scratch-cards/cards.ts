@@ -10,7 +10,7 @@ export type ScratchCard = {
   share?: { title: string; body: string };
   /** HTML. */
   terms?: string;
-  /** Refused when it is scratched. */
+  /** Scratching this card fails. */
   fails?: true;
 };
 

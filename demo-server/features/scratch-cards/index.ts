@@ -60,7 +60,7 @@ export const scratchCards: Feature = ({ sessions, wallet }) => {
   ];
 };
 
-/** What is inside stays inside until the card is scratched. */
+/** Hides the prize until the card is scratched. */
 function cardRecord(request: ApiRequest, { fails: _, icon, ...card }: ScratchCard) {
   if (card.isScratched) return { ...card, image: pictureAddress(request, `icon/${icon}.svg`) };
   const { transactionId, isScratched, type } = card;

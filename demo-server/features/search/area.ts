@@ -14,11 +14,11 @@ import {
 /** Where a search looks. */
 export type Area = {
   hotels: Hotel[];
-  /** Set when the guest named a point: distances are told, and sorted, from there. */
+  /** Set if the search is around a point. Distances are measured from there. */
   from?: { position: Position; text: string };
 };
 
-/** How far, in kilometres, a search reaches round the point that it names. */
+/** How many kilometres around a point a search finds hotels. */
 const reach = { landmark: 15, device: 25, nearby: 75 };
 
 export function findArea(request: ApiRequest): Area {
@@ -45,7 +45,7 @@ export function findArea(request: ApiRequest): Area {
     return { hotels: hotelsOf(city).filter((hotel) => hotel.locality === locality) };
   }
 
-  // Everything else is a landmark, or a place that only the maps vendor knows.
+  // Any other place is a landmark, or one that only the maps service knows.
   if (!position) return { hotels: [] };
   return around(position, reach.landmark, place === '' ? 'away' : `from ${place}`);
 }

@@ -13,7 +13,7 @@ import {
 
 type Entry = { id: string | number; name: string };
 
-/** The lists that can be ticked. "every": a hotel must have all that is ticked. */
+/** Filters with several values. "every" finds hotels that have all chosen values. */
 const lists = {
   policies: {
     match: 'every',
@@ -47,7 +47,7 @@ export function readFilters(request: ApiRequest): Filters {
   return {
     policies: readList(request, 'policies'),
     amenities: readList(request, 'amenities'),
-    // Nearby hotels lie outside the localities that were ticked for the place itself.
+    // Hotels nearby are outside the localities that the guest has chosen in the city.
     localities: request.query.get('nearbySearch') === 'true' ? [] : readList(request, 'localities'),
     brandType: readList(request, 'brandType'),
     minPrice: readNumber(request, 'minPrice'),
@@ -56,7 +56,7 @@ export function readFilters(request: ApiRequest): Filters {
   };
 }
 
-/** The app sends ids, links from outside may send names. */
+/** The app sends ids, but links from outside may contain names. */
 const isMeant = ({ id, name }: Entry, text: string) => text === String(id) || sameName(text, name);
 
 export function fits(hotel: Hotel, filters: Filters, stay: Stay): boolean {
@@ -74,7 +74,7 @@ export function fits(hotel: Hotel, filters: Filters, stay: Stay): boolean {
   );
 }
 
-/** What the filter sheet offers: taken from all hotels of the place, whatever is ticked. */
+/** The choices in the filter sheet. They come from all hotels of the place, whatever is chosen. */
 export function filterRecord(request: ApiRequest, hotels: Hotel[], filters: Filters, stay: Stay) {
   const offered = <T extends Entry>(name: ListName, entries: readonly T[]) => {
     const present = new Set(hotels.flatMap(lists[name].entriesOf).map(({ id }) => id));

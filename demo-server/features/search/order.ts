@@ -9,10 +9,10 @@ import {
 
 type Ranked = { hotel: Hotel; soldOutInterjected: boolean };
 
-/** Where a sold-out favourite shows up among the hotels that can be booked. */
+/** The position of a popular sold-out hotel among those with free rooms. */
 const interjectedPlace = 3;
 
-/** Hotels that can be booked come first, whatever the list is sorted by. */
+/** Hotels with free rooms come first, in every order. */
 export function inOrder(
   hotels: Hotel[],
   stay: Stay,
@@ -26,7 +26,7 @@ export function inOrder(
   const available = sorted.filter(({ hotel }) => !isSoldOut(hotel, stay));
   const soldOut = sorted.filter(({ hotel }) => isSoldOut(hotel, stay));
 
-  // Where rooms are short the guest sees early on that it pays to be quick.
+  // If many hotels are full, show one early, so that the guest sees that rooms are scarce.
   const areRoomsShort = soldOut.length > available.length / 4;
   if (sort === null && areRoomsShort && available.length > interjectedPlace) {
     const [favourite] = soldOut

@@ -41,15 +41,18 @@ test.each([
   ['Shantivan', 1],
   ['Tarangpur', 0],
   ['Atlantis', 0],
-])('the pages of %s hold each of its %i hotels once, sold-out ones last', async (city, count) => {
-  const { total, hotels } = await allPages({ city });
-  expect(total).toBe(count);
-  expect(new Set(ids(hotels)).size).toBe(count);
-  const order = hotels.filter((hotel) => !hotel.soldOutInterjected).map(({ soldOut }) => soldOut);
-  expect(order).toEqual([...order].sort());
-});
+])(
+  'the results of %s contain each of its %i hotels once, sold-out ones last',
+  async (city, count) => {
+    const { total, hotels } = await allPages({ city });
+    expect(total).toBe(count);
+    expect(new Set(ids(hotels)).size).toBe(count);
+    const order = hotels.filter((hotel) => !hotel.soldOutInterjected).map(({ soldOut }) => soldOut);
+    expect(order).toEqual([...order].sort());
+  },
+);
 
-test('the ticked entries of a list share the hotels of the city out among them', async () => {
+test('the values of a filter together find each hotel of the city once', async () => {
   const { filters, totalProperties } = await search({ city: 'Suryanagar' });
   for (const [key, entries] of [
     ['localities', filters.localities],
@@ -77,7 +80,7 @@ test.each<[Query, (hotel: Hotel) => boolean]>([
     { brandType: 'Tarvmont,Tarvdune', maxPrice: 5000 },
     ({ brandType, price }) => ['Tarvmont', 'Tarvdune'].includes(brandType) && price <= 5000,
   ],
-])('the filter %j keeps exactly the hotels that fit it', async (filter, fits) => {
+])('the filter %j finds exactly the hotels that match it', async (filter, fits) => {
   const { hotels: everywhere } = await allPages({ city: 'Suryanagar' });
   const { hotels: found } = await allPages({ city: 'Suryanagar', ...filter });
   expect(found.length).toBeGreaterThan(0);
@@ -94,7 +97,7 @@ test.each<[string, (hotel: Hotel) => number]>([
   expect(ranks).toEqual([...ranks].sort((one, other) => one - other));
 });
 
-test('nearby hotels go on where the results of an empty or finished place end', async () => {
+test('nearby hotels follow after the last result, or if a place has none', async () => {
   const { hotels: results } = await allPages({ city: 'Madhuvanta', ...amraiHouse });
   const nearby = await allPages({
     ...{ city: 'Madhuvanta', ...amraiHouse, nearbySearch: 'true', sort: 'distance' },
@@ -117,7 +120,7 @@ test.each(['Madhuvanta', 'amrai bagh', 'Chandan Fort', 'Clock Tower Metro'])(
   },
 );
 
-test('a place that only the maps vendor knows is found there, and so are hotels round it', async () => {
+test('finds hotels around a place that only the maps service knows', async () => {
   const own = await client.get('/api/auto-suggest/v2', { query: 'peacock gar' });
   expect(own.body.response).toBe(false);
 
@@ -133,14 +136,14 @@ test('a place that only the maps vendor knows is found there, and so are hotels 
   expect(properties[0].location.distance).toMatch(/^\d\.\d km from Peacock Garden$/);
 });
 
-test('a place in Hindi is looked for, though nobody here knows it', async () => {
+test('a search for an unknown place in Hindi finds nothing, without an error', async () => {
   const own = await client.get('/api/auto-suggest/v2', { query: 'मधुवन' });
   expect(own.body.suggestions).toEqual([]);
   const maps = await client.post('/demo/maps/v1/places:autocomplete', { input: 'मधुवन' });
   expect([maps.status, maps.body]).toEqual([200, {}]);
 });
 
-test('the price follows weekday, season and party', async () => {
+test('the price depends on weekday, season and number of guests', async () => {
   const price = async (query: Query) => {
     const { hotels } = await allPages({ city: 'Madhuvanta', ...query });
     return hotels.find(({ id }) => id === 50179)?.price ?? NaN;

@@ -13,7 +13,7 @@ type Name = { firstName: string; lastName: string };
 
 export const signIn: Feature = ({ guests, sessions, referrals, wallet, now, log }) => {
   const codes = createCodes(now);
-  /** What newcomers called themselves when they asked for their password. */
+  /** The names that new guests entered when they asked for their password. */
   const names = new Map<string, Name>();
 
   const send = (phone: Phone) => {

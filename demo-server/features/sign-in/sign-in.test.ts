@@ -24,7 +24,7 @@ const askForCode = (details = {}) =>
 const validate = (otp: string, details = {}) =>
   client.post(`${v1}/validateOtp`, { ...phone, otp, ...details });
 
-test('a newcomer signs in with the code from the console, and out again', async () => {
+test('a new guest signs in with the password from the console, and signs out', async () => {
   const asked = await askForCode({ firstName: 'Rohan', lastName: 'Veldi' });
   expect(JSON.stringify(asked.body)).not.toContain(lastCode());
 

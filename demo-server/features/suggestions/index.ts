@@ -4,7 +4,7 @@ import { hotelPath } from '../../records/hotel';
 import { cities, hotels, isFoundBy, type Position, slug } from '../../world';
 import { type Feature } from '../feature';
 
-/** The chain's own search for places. "response" false sends the app to the maps vendor. */
+/** The chain's own place search. With `response: false` the app asks the maps service instead. */
 export const suggestions: Feature = () => [
   get('/api/auto-suggest/v2', ({ query }) => {
     const text = query.get('query') ?? '';
@@ -49,7 +49,7 @@ const entry = (
   suggestion: { ...rest, ...position, ltln: `${position.latitude},${position.longitude}` },
 });
 
-/** In the order in which they are offered: a city before a hotel that is called after it. */
+/** In the order of the suggestions: a city comes before a hotel named after it. */
 const entries: Entry[] = [
   ...cities.map(({ name, state, position }) =>
     entry(name, position, {
@@ -57,7 +57,7 @@ const entries: Entry[] = [
       subHeading: state,
       enty: 'city',
       city: name,
-      // The app puts the locality in the title of the search.
+      // The app shows the locality in the title of the results.
       locality: name,
     }),
   ),

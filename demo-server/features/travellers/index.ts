@@ -6,7 +6,7 @@ import { type DemoState } from '../../state';
 import { firstCompanies, firstTravellers } from '../../world/address-book';
 import { type Feature } from '../feature';
 
-/** People and companies that guests keep for their next booking. */
+/** Travellers and companies that guests save for their next booking. */
 export const travellers: Feature = (state) => [
   ...savedList(state, {
     path: 'user/traveller',

@@ -9,7 +9,7 @@ import { type Feature } from '../feature';
 export const wallet: Feature = ({ sessions, bookings, wallet: credits, now }) => [
   get(v1('user/wallet/transactions/ALL'), (request) => {
     const guest = sessions.require(request);
-    // What is still to come stays on top, whatever the guest has earned and spent since.
+    // Credits of future stays come first, whatever the guest has earned and spent since.
     const all = [...bookings.promisedTo(guest), ...credits.of(guest)].sort(
       (one, other) => Number(isToCome(other)) - Number(isToCome(one)),
     );

@@ -35,7 +35,7 @@ export function windows({ random, mood }: Stage, wall: Wall, grid: Grid, awake =
   );
 }
 
-/** Strokes along a wall at the given heights: floor edges, cornices, rails. */
+/** Lines along a wall at the given heights, for floors, cornices and rails. */
 export function courses(
   wall: Wall,
   from: number,

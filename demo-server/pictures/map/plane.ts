@@ -1,10 +1,10 @@
 import { type Position } from '../../world';
 import { type Point } from '../svg';
 
-// The roads of the map are straight lines on a plane, which is bent and turned to make the map. So
-// they have one place, on whatever tile and at whatever zoom they are seen.
+// On a plane all roads are straight lines. Bending and turning the plane makes the map, so a road
+// has the same position on every tile and at every zoom.
 
-/** A place on the map of the world, which goes from 0 to 1 eastwards and southwards. */
+/** A position on the map of the world: x and y go from 0 to 1, to the east and to the south. */
 export function project({ latitude, longitude }: Position): Point {
   const stretched = Math.asinh(Math.tan((latitude * Math.PI) / 180));
   return [(longitude + 180) / 360, 0.5 - stretched / (2 * Math.PI)];
@@ -15,7 +15,7 @@ export function unproject([x, y]: Point): Position {
   return { latitude, longitude: x * 360 - 180 };
 }
 
-/** Bends as large as a country, a district, a quarter and a street. */
+/** The bends are as large as a country, a district, a quarter and a street. */
 const waves = [2 ** 6, 2 ** 10, 2 ** 13, 2 ** 15];
 
 function shift([u, v]: Point): Point {
@@ -36,7 +36,7 @@ export function toMap([u, v]: Point): Point {
   return [x * cosine - y * sine, x * sine + y * cosine];
 }
 
-/** The reverse of `toMap`, found by coming closer round by round. */
+/** The reverse of `toMap`, calculated in several steps that come closer and closer. */
 export function toPlane([x, y]: Point): Point {
   const turned: Point = [x * cosine + y * sine, y * cosine - x * sine];
   let found = turned;

@@ -28,7 +28,9 @@ it('puts no hotel into a lake', () => {
   expect(flooded).toEqual([]);
 });
 
-/** Where the roads of a tile bend, in its own units but counted from the start of the map. */
+/**
+ * The bends of a tile's roads, in the tile's units, but measured from the edge of the whole map.
+ */
 const roadsOf = (zoom: number, column: number, row: number) =>
   [...drawMapTile(zoom, column, row).matchAll(/d="([^"]+)" fill="none"/g)]
     .flatMap(([, d]) => pointsOf(d!))

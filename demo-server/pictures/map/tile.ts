@@ -3,20 +3,22 @@ import { hash, seededRandom } from '../random';
 import { box, line, path, picture, type Point, shape } from '../svg';
 import { project, toMap, toPlane } from './plane';
 
-// Roads part the plane into squares, each level into four times as many as the one above. Some squares
-// are parks, and some hold a lake.
+// Roads divide the plane into squares. Each level divides the squares of the one above into four.
+// Some squares are parks, and some contain a lake.
 
 const size = 256;
 const colours = { ground: '#eeeade', park: '#cbe3bd', water: '#a3d1e2' };
 
-/** The levels of squares that may be parks or hold lakes: from 9 kilometres to 250 metres wide. */
+/**
+ * The levels of squares that can be parks or contain lakes: from 9 kilometres to 250 metres wide.
+ */
 const [largest, smallest] = [12, 17];
 /** The level of the smallest streets, 70 metres apart. */
 const finest = 19;
 
 const nameSquare = (level: number, column: number, row: number) => `${level} ${column} ${row}`;
 
-/** The squares in which a hotel stands. They are built up. */
+/** Squares with a hotel have neither park nor lake. */
 const built = new Set(
   hotels.flatMap(({ position }) => {
     const [u, v] = toPlane(project(position));
@@ -30,10 +32,10 @@ function range(first: number, last: number): number[] {
   return Array.from({ length: Math.max(0, last - first + 1) }, (_, index) => first + index);
 }
 
-/** The part of the plane that a tile shows, with some more around it. */
+/** The part of the plane that a tile shows, and a little around it. */
 type Sight = {
   zoom: number;
-  /** Where lines may bend: in the same places on all tiles, because otherwise they wouldn't meet. */
+  /** Where lines may bend. The same on all tiles, because otherwise the lines would not meet. */
   across: number[];
   down: number[];
   toTile: (place: Point) => Point;
@@ -62,7 +64,7 @@ export function drawMapTile(zoom: number, column: number, row: number): string {
 }
 
 function drawRoads({ zoom, across, down, toTile }: Sight, level: number): string {
-  // Every other line is a wider road of a level above.
+  // Every second line belongs to a wider road of a level above.
   const isRoad = (place: number) => Math.abs((place * 2 ** level) % 2) === 1;
   const roads = [
     ...across.filter(isRoad).map((u) => down.map((v): Point => [u, v])),

@@ -78,7 +78,7 @@ export function interior(stage: Stage, decor: Decor): Interior {
   };
 }
 
-/** Faces of a piece of furniture, lit from above and in front. */
+/** The sides of a piece of furniture, lit from above and in front. */
 export function solid(colour: string): Faces {
   return { front: colour, side: darker(colour, 0.22), top: lighter(colour, 0.2) };
 }
@@ -127,7 +127,7 @@ export function shell({ paints, camera, decor }: Interior, tiled = false): strin
   );
 }
 
-/** A wide window in the back wall with curtains and what lies outside. */
+/** A wide window in the back wall, with curtains and the view outside. */
 export function windowInBack(room: Interior, from: number, to: number, low = 0.5): string {
   const { paints, random, mood, back, decor, camera } = room;
   const [left, top] = back(from, 2.45);

@@ -13,7 +13,7 @@ export function stoneUnder(mood: Mood, colour: string): Stone {
   };
 }
 
-/** A pointed arch with a swelling curve, as the old palaces have. */
+/** A pointed arch with curved sides, as in old palaces. */
 export function arch(x: number, base: number, width: number, height: number): string {
   const half = Math.round(width / 2);
   const rise = Math.round(height * 0.42);

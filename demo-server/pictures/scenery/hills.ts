@@ -20,7 +20,7 @@ export function hills(
   return ridge(1.3, mix(mood.haze, mood.sky[2], 0.4)) + ridge(0.7, mix(mood.haze, '#4d7265', 0.35));
 }
 
-/** High peaks with snow on the side that the sun reaches. */
+/** High peaks with snow on the sunny side. */
 export function peaks({ random, mood }: Stage, horizon: number, width = 900): string {
   const rock = mix(mood.haze, '#5c6f92', 0.4);
   const snow = mix('#ffffff', mood.sky[2], mood.stars ? 0.7 : 0.25);

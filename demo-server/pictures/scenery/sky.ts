@@ -2,7 +2,7 @@ import { type Mood } from '../mood';
 import { type Random } from '../random';
 import { box, group, line, oval, type Paints } from '../svg';
 
-/** Sun, moon and clouds keep to the right of `from`. */
+/** Draws sun, moon and clouds to the right of `from` only. */
 export function sky(
   paints: Paints,
   random: Random,
@@ -15,7 +15,7 @@ export function sky(
   const air = box(0, 0, width, horizon + 2, paints.down([0, top], [0.6, middle], [1, low]));
   const sunX = from + random.between(0.12, 0.88) * (width - from);
   if (mood.stars) {
-    // Beside the roofs, and within what lists show of a picture.
+    // The moon is next to the roofs, in the part of the picture that lists show.
     const moonX = width * (sunX < width / 2 ? 0.25 : 0.75);
     return air + stars(random, width, horizon) + moon(paints, moonX, horizon * 0.3);
   }

@@ -3,7 +3,7 @@ import { sunlit } from '../mood';
 import { type Stage } from '../stage';
 import { box, line, path, shape } from '../svg';
 
-/** Far houses in two rows, fading into the haze. */
+/** Two rows of distant houses that fade into the haze. */
 export function skyline({ random, mood }: Stage, horizon: number, width = 900): string {
   const row = (low: number, high: number, colour: string) => {
     let d = `M0 ${horizon}`;
@@ -19,7 +19,7 @@ export function skyline({ random, mood }: Stage, horizon: number, width = 900): 
   return row(70, 170, far) + row(25, 95, near);
 }
 
-/** Forecourt, kerb and road in front of a town hotel. */
+/** The pavement, kerb and road in front of a town hotel. */
 export function street({ paints, mood }: Stage, horizon: number): string {
   const paving = sunlit(mood, '#cfc8bb');
   const road = sunlit(mood, '#7c8089');

@@ -1,7 +1,7 @@
 import { type Stage } from '../stage';
 import { line } from '../svg';
 
-/** Rain or snow in the air, if the mood has any. */
+/** Rain or snow, if the mood has any. */
 export function weather({ random, mood }: Stage, from: number, to: number, ground: number): string {
   if (!mood.falls) return '';
   const [drop, width] = mood.falls === 'rain' ? ['l-9 26', 2] : ['h.1', 7];
