@@ -2,8 +2,8 @@ import { type Browser, type CDPSession, type Page } from 'playwright-core';
 import { rememberGuest } from '../e2e/browser';
 import { serveBuild } from '../e2e/serve';
 
-// Absolute times differ from machine to machine, so the app is always measured beside the smallest
-// app with the same libraries, turn by turn in the same go.
+// Absolute times differ between machines, so the app is compared with the smallest app that uses
+// the same libraries. The two are measured in turn, in the same run.
 
 export const folders = { 'one screen': 'bench/one-screen/dist', 'guest app': 'dist' };
 
@@ -14,7 +14,7 @@ const names = Object.keys(folders) as AppName[];
 
 export const screen = { width: 412, height: 892 };
 
-/** How much slower than this machine the page runs. */
+/** How much the processor is slowed down, as on a cheap phone. */
 const slowdown = 4;
 
 const slowLine = { latency: 150, downloadThroughput: 1.6e6 / 8, uploadThroughput: 750e3 / 8 };
@@ -30,7 +30,7 @@ interface Turns {
   isLineSlow?: boolean;
 }
 
-/** Opens an app as a guest does who has been there before, but without a cache. */
+/** Opens an app like a returning guest, but without a cache. */
 export async function visit<Value>(
   browser: Browser,
   app: AppName,
@@ -40,7 +40,7 @@ export async function visit<Value>(
   const served = await serveBuild(folders[app]);
   const context = await browser.newContext({ viewport: screen, baseURL: served.address });
   await context.addInitScript(rememberGuest);
-  // A line for the console takes time only while a program reads it, as here.
+  // Playwright reads what the page logs, which takes time that guests do not lose.
   await context.addInitScript('console.log = console.dir = () => {}');
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
@@ -54,7 +54,7 @@ export async function visit<Value>(
   return found;
 }
 
-/** What `measure` finds in each app, in as many rounds. */
+/** Runs `measure` in each app in turn, `rounds` times. */
 export async function inTurn<Value>(
   browser: Browser,
   { rounds, isLineSlow = false }: Turns,

@@ -2,7 +2,10 @@ import { type CDPSession, type Page } from 'playwright-core';
 import { type Visit } from './apps';
 import { scroll, showPhotos, traceTasks } from './list';
 
-/** Visited one after the other. A few more come first, for what the app keeps for good. */
+/**
+ * How many hotels are visited. The first ones are not counted, because the app keeps some of their
+ * data for good.
+ */
 const hotels = 30;
 const firstHotels = 10;
 
@@ -25,11 +28,11 @@ const openResults = (page: Page) =>
 const openHotel = (page: Page, index: number) =>
   timeOf(page, () => card(page).nth(index).click(), /^₹[\d,]+$/);
 
-/** Until the price of the first hotel can be read, on the page of results and on its own. */
+/** The time until the first hotel's price is readable, in the results and on the hotel's page. */
 export async function openPages({ page }: Visit) {
   await showPhotos(page);
   await page.goto('/');
-  // By now the next pages have been fetched.
+  // By then the code of the next pages has been preloaded.
   await page.waitForTimeout(8000);
   return { results: await openResults(page), hotel: await openHotel(page, 0) };
 }
@@ -46,7 +49,7 @@ export async function scrollHotel({ page, devtools }: Visit) {
   return stopTracing();
 }
 
-/** How much of the memory stays taken after so many hotels, as a multiple of before. */
+/** How many times more memory the app uses after all these hotels than before. */
 export async function visitHotels({ page, devtools }: Visit) {
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   await page.goto('/');
@@ -62,7 +65,7 @@ export async function visitHotels({ page, devtools }: Visit) {
 }
 
 async function readHeap(page: Page, devtools: CDPSession) {
-  // What the last page was doing comes to its end.
+  // Lets the last page finish its work.
   await page.waitForTimeout(1500);
   await devtools.send('HeapProfiler.collectGarbage');
   return (await devtools.send('Runtime.getHeapUsage')).usedSize;

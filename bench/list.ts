@@ -1,18 +1,18 @@
 import { type CDPSession, type Page } from 'playwright-core';
 import { type PerApp, screen, type Visit } from './apps';
 
-/** In pixels a second: too fast to read, slow enough to see the hotels. */
+/** In pixels per second: too fast to read, slow enough to see the hotels. */
 const speed = 2500;
 
 interface List {
   open: (page: Page) => Promise<void>;
-  /** Stands at the end. */
+  /** The text at the end of the list. */
   lastText: string;
-  /** The selector of its rows. */
+  /** The selector of the list's rows. */
   row: string;
 }
 
-/** As many rows as a city can have hotels. */
+/** Both lists have as many rows as a city can have hotels. */
 const lists: PerApp<List> = {
   'one screen': {
     open: (page) => page.getByText('Row 1', { exact: true }).waitFor(),
@@ -30,8 +30,8 @@ const lists: PerApp<List> = {
 };
 
 /**
- * Scrolls from the first row to the last. Of the tasks on the page's own thread the fifth-longest
- * counts, in milliseconds: a single one may be an accident.
+ * Scrolls from the first row to the last. Returns the fifth-longest task of the page's main thread
+ * in milliseconds, because a single long task may be an accident.
  */
 export async function scrollRows({ app, page, devtools }: Visit) {
   const { open, lastText, row } = lists[app];
@@ -59,19 +59,19 @@ export const scroll = (devtools: CDPSession, distance: number) =>
     gestureSourceType: 'mouse',
   });
 
-/** The returned function tells the fifth-longest task since, in milliseconds. */
+/** Returns a function that returns the fifth-longest task since, in milliseconds. */
 export async function traceTasks(page: Page) {
   const browser = page.context().browser()!;
   await browser.startTracing(page, { categories: ['toplevel'] });
   return async () => taskLengths(await browser.stopTracing())[4] ?? 0;
 }
 
-/** As large as the app asks for. */
+/** The size in which the app loads pictures. */
 const photo = { x: 0, y: 0, width: 412, height: 275 };
 
 /**
- * Hotels have photos. The demo server draws its own as vectors, and browsers paint those on the
- * very thread that is measured.
+ * Replaces the demo server's drawings by a photo, as real hotels have. Browsers draw SVG on the
+ * main thread, which is measured.
  */
 export async function showPhotos(page: Page) {
   await page.goto('/pictures/hotel/51001/0.svg');
@@ -85,12 +85,15 @@ interface TraceEvent {
   name: string;
   pid: number;
   tid: number;
-  /** How long the thread was at work on it, in microseconds. Waiting for the processor is left out. */
+  /**
+   * The time that the thread worked on this task, in microseconds, without waiting for the
+   * processor.
+   */
   tdur?: number;
   args: { name?: string };
 }
 
-/** Of the page's own thread, in milliseconds, the longest first. */
+/** The tasks of the page's main thread in milliseconds, the longest first. */
 function taskLengths(trace: Buffer): number[] {
   const { traceEvents: events }: { traceEvents: TraceEvent[] } = JSON.parse(trace.toString());
   const threadOf = ({ pid, tid }: TraceEvent) => `${pid} ${tid}`;

@@ -6,11 +6,11 @@ import { scrollRows } from './list';
 import { firstScreen, initialScript } from './start';
 import { typeLetters } from './typing';
 
-// What guests do most: start the app, type the name of a place, and scroll through the hotels.
+// Measures what guests do most: start the app, type the name of a place, and scroll through hotels.
 
 interface Comparison {
   unit: string;
-  /** The most that is fine, as a multiple of the one-screen app. */
+  /** The highest value that is fine, as a multiple of the one-screen app. */
   goal: number;
   isTime: boolean;
 }
@@ -54,7 +54,8 @@ async function run() {
 
   const lists = await inTurn(browser, { rounds: 1 }, scrollRows);
   const tasks = mapApps(lists, (rounds) => rounds.map(({ longTask }) => longTask));
-  // A hotel's card holds much more than a row of the other app, and nothing simple made it lighter.
+  // A hotel's card contains much more than a row of the other app, and no simple change made it
+  // faster.
   compare('fifth-longest task while 500 rows pass', tasks, { ...time, goal: 2.5 });
   const hotels = Math.max(...lists['guest app'].map(({ mostRows }) => mostRows));
   judge({ name: 'hotels in the page at a time', value: hotels, goal: 12, isTime: false });

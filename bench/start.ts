@@ -3,7 +3,9 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { type PerApp, type Visit } from './apps';
 
-/** The scripts that the page itself names; what is fetched later does not delay the first screen. */
+/**
+ * The size of the scripts in the page itself. Scripts loaded later do not delay the first screen.
+ */
 export function initialScript(folder: string): number {
   const page = readFileSync(join(folder, 'index.html'), 'utf8');
   return [...page.matchAll(/<script[^>]+src="([^"]+)"/g)]
@@ -11,7 +13,7 @@ export function initialScript(folder: string): number {
     .reduce((sum, size) => sum + size, 0);
 }
 
-/** The last of what the first screen needs. */
+/** The text that appears last on the first screen. */
 const usable: PerApp<string> = { 'one screen': 'Row 1', 'guest app': 'Madhuvanta' };
 
 export async function firstScreen({ app, page }: Visit): Promise<number> {

@@ -12,7 +12,7 @@ declare global {
   }
 }
 
-/** How long each letter of a place's name takes until it is drawn, in milliseconds. */
+/** The milliseconds from each key press until its letter is visible, for the name of a place. */
 export async function typeLetters({ app, page }: Visit): Promise<number[]> {
   await page.goto('/');
   await openField[app](page);
@@ -23,7 +23,7 @@ export async function typeLetters({ app, page }: Visit): Promise<number[]> {
     const { port1, port2 } = new MessageChannel();
     let pressedAt = 0;
     document.addEventListener('keydown', ({ timeStamp }) => (pressedAt = timeStamp), true);
-    // The first task after a frame.
+    // This message arrives right after the next frame.
     document.addEventListener(
       'input',
       () => requestAnimationFrame(() => port1.postMessage(null)),

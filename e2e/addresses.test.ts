@@ -6,7 +6,7 @@ import { day } from './steps';
 
 const app = serveApp();
 
-/** As links and addresses write it. */
+/** A day as it appears in links and URLs. */
 const apiDay = (fromToday: number) => new Date(`${day(fromToday)} UTC`).toISOString().slice(0, 10);
 
 const results = `/hotels-in-madhuvanta?checkIn=${apiDay(9)}&checkOut=${apiDay(11)}&guests=`;
@@ -18,11 +18,11 @@ const windows = [
 ] as const;
 
 for (const [width, viewport, phoneOf] of windows) {
-  test(`in a ${width} window each page has an address that leads back to it`, () =>
+  test(`in a ${width} window each page has a URL that opens it again`, () =>
     app.journey(
       async (page) => {
         const phone = phoneOf(page);
-        /** The page below the one on show keeps its own. */
+        /** Covered pages keep their own cards. */
         const cards = phone.getByTestId('button-hotelCard').filter({ visible: true });
         const open = async (index: number) => {
           const card = cards.nth(index);
@@ -35,7 +35,7 @@ for (const [width, viewport, phoneOf] of windows) {
 
         await page.goto(`${results}2`);
         await showsPage(phone, first.title);
-        // What a sheet over the page changes counts for the way back, too.
+        // Changes in a sheet over the page must still be there after going back.
         for (const name of [/^Guests/, /^3 Guests/, 'Select guests', 'Update']) {
           await phone.getByRole('button', { name }).filter({ visible: true }).first().click();
         }
@@ -66,7 +66,7 @@ for (const [width, viewport, phoneOf] of windows) {
     ));
 }
 
-test('days and guests outlive a reload, also in the low window of a laptop', () =>
+test('dates and guests are kept across a reload, also in the low window of a laptop', () =>
   app.journey(
     async (page) => {
       const phone = page.frameLocator('#phone');
@@ -84,7 +84,7 @@ test('days and guests outlive a reload, also in the low window of a laptop', () 
 
       const place = phone.getByRole('button', { name: /^Check in,/ });
       const { y } = (await place.boundingBox())!;
-      // Beside the frame.
+      // The mouse is next to the iframe.
       await page.mouse.move(50, 200);
       await page.mouse.wheel(0, 100);
       assert.equal((await place.boundingBox())!.y, y - 100);
@@ -95,7 +95,7 @@ test('days and guests outlive a reload, also in the low window of a laptop', () 
 const showsPage = (phone: Page | FrameLocator, title: string) =>
   phone.getByRole('heading', { name: title, exact: true }).filter({ visible: true }).waitFor();
 
-test('the address of a link that pays is never shown', () =>
+test('the URL of a payment link is never shown', () =>
   app.journey(async (page) => {
     await page.goto('/checkout/paymentlink?link=plink-240801-rest');
     await page.getByText('Suryanagar').waitFor();

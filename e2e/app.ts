@@ -8,14 +8,13 @@ const phone = { width: 412, height: 892 };
 
 interface Circumstances {
   viewport?: typeof phone;
-  /** The walkthrough comes first, as after the installation. */
+  /** Starts with the walkthrough, as after the installation. */
   isFirstStart?: boolean;
 }
 
 /**
- * Serves the exported build with a demo server of its own for one file of journeys. Each journey
- * has a page of its own and finds the server as it was at the start; an error that nobody caught on
- * that page fails it.
+ * Serves the exported build with its own demo server, for one file of journeys. Each journey gets a
+ * new page and a reset server. An uncaught error on the page fails it.
  */
 export function serveApp() {
   let browser: Browser;
@@ -30,7 +29,6 @@ export function serveApp() {
     await served?.close();
   });
 
-  /** The one-time password that was sent last. */
   const lastPassword = () => served.lines.at(-1)?.slice(-6) ?? '';
 
   return {
@@ -54,7 +52,7 @@ export function serveApp() {
 
     lastPassword,
 
-    /** Fills in the form that is on the page, or on the sheet. */
+    /** Signs in with the form in `place`, a page or a sheet. */
     async signIn(place: Page | Locator, mobile: string) {
       const number = place.getByLabel('Mobile number');
       await number.fill(mobile);

@@ -13,12 +13,12 @@ async function cancel(page: Page) {
   await press(page, 'Yes');
   const dialog = page.getByRole('dialog');
   await dialog.getByRole('radio', { name: 'Found another hotel' }).click();
-  // The second press is not for the page below the sheet.
+  // The second click must not press anything on the page below the sheet.
   await dialog.getByRole('button', { name: 'Cancel booking' }).dblclick();
   await page.getByText('Your booking has been cancelled successfully').waitFor();
 }
 
-test('a trip is cancelled, and one that is over is rated', () =>
+test('a guest cancels a trip and rates a past one', () =>
   app.journey(async (page) => {
     const hotel = 'Tarvmont Three Ways Plaza';
     await page.goto('/');
@@ -41,7 +41,7 @@ test('a trip is cancelled, and one that is over is rated', () =>
     await page.getByRole('button', { name: new RegExp(`${hotel}.*Cancelled`, 's') }).waitFor();
 
     await openTab(page, 'Search');
-    // The next trip moves up.
+    // The next trip moves up into its place.
     await onHome('Tarvilo Open Desk Courtyard').waitFor();
     assert.equal(await onHome(hotel).count(), 0);
 
@@ -50,7 +50,7 @@ test('a trip is cancelled, and one that is over is rated', () =>
     await page.getByRole('radio', { name: 'Excellent' }).click();
     await press(page, 'People');
     await page.getByRole('checkbox', { name: 'Warm' }).click();
-    // The browser sends the review again by itself, and a second one would be refused.
+    // The browser repeats the request by itself, and the server would refuse a second review.
     await steer(page, { do: 'lose-reply', match: 'reviews/save', times: 1 });
     await press(page, 'Submit');
     await page.getByText('Thank you!').waitFor();
@@ -59,7 +59,7 @@ test('a trip is cancelled, and one that is over is rated', () =>
     assert.equal(await page.getByRole('radio').count(), 0);
   }));
 
-test('a cancelled trip reads so, also while the server tells nothing of it', () =>
+test('a cancelled trip is shown as cancelled, even if the bookings cannot be loaded again', () =>
   app.journey(async (page) => {
     const trip = (label: string) =>
       page.getByRole('button', { name: new RegExp(`Tarvdune Gallery Haveli.*${label}`, 's') });
@@ -82,7 +82,7 @@ test('a cancelled trip reads so, also while the server tells nothing of it', () 
     await trip('Cancelled').waitFor({ state: 'detached' });
   }));
 
-test('hotels near one that has closed are searched for in its city', () =>
+test('a search near a closed hotel finds hotels in its city', () =>
   app.journey(async (page) => {
     await page.goto('/');
     await openTab(page, 'Trips');
@@ -94,7 +94,7 @@ test('hotels near one that has closed are searched for in its city', () =>
     assert.match(page.url(), /city=Namunapur&locality=Tarvilo%20Full%20House/);
   }));
 
-test('a browser that opens no tab after a request goes to the map itself', () =>
+test('if the browser blocks a new tab, the map opens in this one', () =>
   app.journey(async (page) => {
     await page.addInitScript(() => {
       globalThis.open = () => null;

@@ -17,7 +17,7 @@ export function openBrowser(): Promise<Browser> {
   return chromium.launch({ executablePath: findChromium(), args: ['--disable-quic'] });
 }
 
-/** Runs in the page before the app does: its guest has been here before. */
+/** Runs in the page before the app starts, so that it opens as for a returning guest. */
 export function rememberGuest() {
   localStorage.setItem('persist:app', JSON.stringify({ hasSeenWalkthrough: 'true' }));
 }

@@ -11,7 +11,7 @@ const hotelPage = '/hotels-in-madhuvanta/tarvilo-amrai-house.html';
 
 const rupees = (text: string) => Number(text.replace(/[^\d]/g, ''));
 
-/** What one way to pay costs at present, once no price is loading. */
+/** Waits until the price is loaded, and returns what this way to pay costs. */
 async function readPrice(page: Page, way: string): Promise<number> {
   const button = page.getByRole('button', { name: new RegExp(`^${way} ₹`) });
   await button.waitFor();
@@ -74,7 +74,7 @@ test('two rooms with a coupon, paid now, confirmed and listed', () =>
     { isFirstStart: true },
   ));
 
-test('who has chosen a room and then other days reads which room they would pay for', () =>
+test('after new dates have changed the chosen room, the page shows which one it is now', () =>
   app.journey(async (page) => {
     await page.goto(hotelPage);
     await readPrice(page, 'Pay Now');
@@ -94,7 +94,7 @@ test('who has chosen a room and then other days reads which room they would pay 
     assert.ok(((await chosen.boundingBox())?.y ?? Infinity) < 892);
   }));
 
-test('a page that is reloaded before the payment is verified: the trips tell', () =>
+test('after a reload during a payment, My Trips shows whether the stay is booked', () =>
   app.journey(
     async (page) => {
       const mobile = '9812345673';
@@ -110,13 +110,13 @@ test('a page that is reloaded before the payment is verified: the trips tell', (
       await page.reload();
       await page.getByText(/^We could not confirm your payment/).waitFor();
       await page.getByRole('link', { name: 'See my trips' }).click();
-      // The first page, which lists it too, is in view on the way.
+      // The link opens the list of trips through the home page, which shows this trip, too.
       await page.getByRole('button', { name: new RegExp(`${hotel}.* Room \\|`, 's') }).waitFor();
     },
     { isFirstStart: true },
   ));
 
-test('a stay that is booked at the hotel with a password, and paid in part by its link', () =>
+test('a guest without an account books to pay at the hotel, and then pays a part by link', () =>
   app.journey(async (page) => {
     await page.goto(hotelPage);
     await page.getByRole('heading', { name: hotel }).waitFor();
@@ -134,7 +134,7 @@ test('a stay that is booked at the hotel with a password, and paid in part by it
     await press(page, 'Confirm booking');
 
     await page.getByText('Payable at Hotel').waitFor();
-    // Without an account this page alone tells of the booking.
+    // Without an account this is the only page that shows the booking.
     await page.reload();
     await page.getByText('Payable at Hotel').waitFor();
     const amount = page.getByText(/^ ?₹[\d,]+$/).first();
@@ -145,7 +145,7 @@ test('a stay that is booked at the hotel with a password, and paid in part by it
     await page.getByText('and travel cashless').waitFor();
   }));
 
-test('what is being paid in one tab is asked about in the other, until it is paid', () =>
+test('while a payment is open in one tab, another tab asks before the guest pays again', () =>
   app.journey(async (page) => {
     const other = await page.context().newPage();
     const questions: string[] = [];
@@ -167,7 +167,7 @@ test('what is being paid in one tab is asked about in the other, until it is pai
     await notice.waitFor({ state: 'hidden' });
   }));
 
-test('who closes the gateway in one tab is still told of the other, which has the same link', () =>
+test('after closing a payment link in one tab, the guest still sees that it is open in another', () =>
   app.journey(async (page) => {
     const other = await page.context().newPage();
     other.on('dialog', (dialog) => void dialog.accept());
@@ -182,7 +182,7 @@ test('who closes the gateway in one tab is still told of the other, which has th
     await notice.waitFor({ state: 'hidden' });
   }));
 
-test('a doubt about one hotel outlives the payment of another, and the trips tell', () =>
+test('the notice about an unclear payment stays after another hotel is paid', () =>
   app.journey(
     async (page) => {
       const mobile = '9812345678';
@@ -226,7 +226,7 @@ test('a doubt about one hotel outlives the payment of another, and the trips tel
     { isFirstStart: true },
   ));
 
-test('neither back nor a key gets past a payment that has begun', () =>
+test('the back button and keys do nothing once a payment has begun', () =>
   app.journey(async (page) => {
     await page.goto('/');
     await page.getByText('Madhuvanta').first().click();
@@ -254,7 +254,7 @@ test('neither back nor a key gets past a payment that has begun', () =>
     await page.getByText(/^Found \d+ results/).waitFor();
   }));
 
-test('who has paid reads so, though the session has ended meanwhile in another tab, too', () =>
+test('the confirmation appears even if the session has ended during the payment', () =>
   app.journey(
     async (page) => {
       const mobile = '9812345679';
@@ -278,20 +278,20 @@ test('who has paid reads so, though the session has ended meanwhile in another t
     { isFirstStart: true },
   ));
 
-/** How a guest comes to be unsure whether they have a room. */
+/** Cases in which the guest cannot know whether a room is booked. */
 const doubts = [
   {
-    what: 'an answer that is lost',
+    what: 'a lost answer',
     mobile: '9812345674',
     async begin(page: Page) {
-      // Browsers send such a request again by themselves.
+      // No `times`, because browsers repeat this request by themselves.
       await steer(page, { do: 'lose-reply', match: 'checkout/payment' });
       await press(page, /^Pay at Hotel/);
       await press(page, 'Continue with Pay at Hotel');
     },
   },
   {
-    what: 'a verification that is refused',
+    what: 'a refused verification',
     mobile: '9812345675',
     async begin(page: Page) {
       await press(page, /^Pay Now/);
@@ -301,7 +301,7 @@ const doubts = [
 ];
 
 for (const { what, mobile, begin } of doubts) {
-  test(`${what} and a second press end in one booking, and the page says so until then`, () =>
+  test(`after ${what}, the page asks before the guest pays again, and there is one booking`, () =>
     app.journey(
       async (page) => {
         const questions: string[] = [];
@@ -319,7 +319,7 @@ for (const { what, mobile, begin } of doubts) {
         await steer(page, { do: 'clear' });
 
         await press(page, /^Pay Now/);
-        // By then even a message with a button would be gone.
+        // After this time even a toast with a button would have disappeared.
         await page.waitForTimeout(10_000);
         assert.match(questions.join(), /We could not confirm your/);
         assert.ok(await notice.isVisible());
@@ -331,7 +331,7 @@ for (const { what, mobile, begin } of doubts) {
     ));
 }
 
-test('nothing is booked or paid once a new release has taken away what would follow', () =>
+test('nothing is booked or paid if the confirmation page cannot be loaded', () =>
   app.journey(async (page) => {
     const orders: string[] = [];
     page.on('request', (request) => {

@@ -4,7 +4,9 @@ import { type Locator, type Page } from 'playwright-core';
 import { openBrowser } from './browser';
 import { serveBuild } from './serve';
 
-/** What the app reports as an error from now on. The browser's own lines carry no arguments. */
+/**
+ * Collects the errors that the app logs from now on. The browser's own messages have no arguments.
+ */
 function collectFaults(page: Page): string[] {
   const faults: string[] = [];
   page.on('pageerror', (error) => faults.push(String(error)));
@@ -14,10 +16,10 @@ function collectFaults(page: Page): string[] {
   return faults;
 }
 
-/** True when the component itself takes up room, not only the names of its states. */
+/** True if the component itself is visible, not only the names of its states. */
 function isDrawn(): boolean {
   return [...document.querySelectorAll('.stage *')].some((element) => {
-    // A line in a drawing has no width of its own.
+    // A line in an SVG may have no width or no height, so measure the whole drawing.
     const { width, height } = (element.closest('svg') ?? element).getBoundingClientRect();
     const isLeaf = element.childElementCount === 0 && !element.matches('[data-testid="state"]');
     return isLeaf && width * height > 0;
@@ -29,11 +31,11 @@ async function pressEachControl(page: Page) {
   for (const control of await controls.elementHandles()) {
     await control.evaluate((element: HTMLElement) => element.click());
   }
-  // What a press starts may fail in the next drawing only.
+  // The press may cause an error only in the next render.
   await page.waitForTimeout(50);
 }
 
-/** Marks what has more to show at its right. */
+/** Marks elements that can scroll to the right. */
 function markStrips() {
   for (const element of document.querySelectorAll<HTMLElement>('.stage *')) {
     const hidden = element.scrollWidth - element.clientWidth;
@@ -42,7 +44,7 @@ function markStrips() {
   }
 }
 
-/** Moves a finger to the left over each strip, and names those that stay where they are. */
+/** Swipes each strip to the left, and returns those that did not scroll. */
 async function swipeEachStrip(page: Page): Promise<string[]> {
   await page.evaluate(markStrips);
   const finger = await page.context().newCDPSession(page);
@@ -77,7 +79,7 @@ async function dragLeft(page: Page, place: Locator) {
   await page.mouse.up();
 }
 
-test('every component is drawn, and takes a press on each of its controls', async (t) => {
+test('every component renders, and each of its controls can be pressed', async (t) => {
   const browser = await openBrowser();
   const served = await serveBuild('gallery/dist');
   t.after(() => Promise.all([browser.close(), served.close()]));
@@ -187,8 +189,8 @@ test('every component is drawn, and takes a press on each of its controls', asyn
     assert.equal(await offset(), start + 390);
   });
 
-  await t.test('what stands side by side is swiped by touch', async () => {
-    // On a page of its own: once a press has opened the dialler, a page takes no more touches.
+  await t.test('horizontal lists scroll by touch', async () => {
+    // Use a new page, because a page that has opened the phone's dialler ignores touches.
     const touched = await open();
     const stuck: Record<string, string[]> = {};
     for (const name of names) {

@@ -5,7 +5,7 @@ import { press, scroll, scrollTo } from './steps';
 
 const app = serveApp();
 
-test('from a deal to a hotel of its second page, and back to the same place', () =>
+test('a guest opens a hotel far down in a deal, and comes back to the same place', () =>
   app.journey(async (page) => {
     const pages = new Set<string | null>();
     page.on('request', (request) => {
@@ -32,7 +32,7 @@ test('from a deal to a hotel of its second page, and back to the same place', ()
     assert.deepEqual(await name.boundingBox(), place);
   }));
 
-test('a guest subscribes to the deals, and reads what a banner promises', () =>
+test('a guest subscribes to deals and opens the page of a banner', () =>
   app.journey(async (page) => {
     await page.goto('/');
     await press(page, 'View All: Deals');

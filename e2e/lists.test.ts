@@ -19,12 +19,12 @@ async function openReviews(page: Page) {
   await page.getByRole('link', { name: 'Read reviews' }).click();
 }
 
-/** Each list that comes in pages, the address of its second one, and the way from the profile. */
+/** Lists that load page by page: name, the query of the second page, and how to open the list. */
 const lists: [name: string, secondPage: string, open: (page: Page) => Promise<unknown>][] = [
   ['results', 'page=2', (page) => page.goto('/hotels-in-suryanagar')],
   ['hotels of a deal', 'page=2', (page) => page.goto('/deals/monsoon')],
   ['trips', 'page=2', (page) => page.getByRole('tab', { name: 'Trips' }).click()],
-  // Its pages count from 0.
+  // This list counts its pages from 0.
   ['transactions', 'page=1', (page) => press(page, /^Wallet/)],
   ['travellers', 'page=2', (page) => press(page, /^Travell?ers/)],
   ['friends', 'page=2', (page) => openEarnings(page, /signed up/i)],
@@ -33,7 +33,7 @@ const lists: [name: string, secondPage: string, open: (page: Page) => Promise<un
 ];
 
 for (const [name, secondPage, open] of lists) {
-  test(`${name} go on from their end once the message of a lost page is gone`, () =>
+  test(`${name} load further at the end, even after the message about a failed page is gone`, () =>
     app.journey(async (page) => {
       await page.clock.install();
       await page.goto('/user/home');

@@ -8,7 +8,7 @@ const app = serveApp();
 
 const goBack = (page: Page) => press(page, 'Go back');
 
-/** Rubs a line through the middle of the card, and one below it. */
+/** Scratches two lines: through the middle of the card and below it. */
 async function scratch(page: Page) {
   const cover = page.getByRole('button', { name: 'Scratch to reveal the hidden prize' });
   await cover.waitFor();
@@ -20,7 +20,7 @@ async function scratch(page: Page) {
   await page.mouse.up();
 }
 
-test('a guest looks after the profile, friends and rewards, and leaves nothing behind', () =>
+test('a guest uses profile, friends and rewards, and no data is left after signing out', () =>
   app.journey(async (page) => {
     await page.goto('/user/home');
     await app.signIn(page, '9000000001');
@@ -54,7 +54,7 @@ test('a guest looks after the profile, friends and rewards, and leaves nothing b
     await press(page, 'Logout');
     await page.getByRole('dialog').getByRole('button', { name: 'Logout' }).click();
     await page.getByRole('button', { name: 'Login / Sign up' }).waitFor();
-    // With the address of the profile, a reload would ask them to sign in again.
+    // If the URL were still that of the profile, a reload would ask the guest to sign in again.
     await page.waitForURL('/');
     const traces = /Ishani Veldi|ishani@|9000000001|TV2\d{5}/;
     for (const tab of ['Trips', 'Search', 'Profile']) {
@@ -65,7 +65,7 @@ test('a guest looks after the profile, friends and rewards, and leaves nothing b
     assert.doesNotMatch(await page.evaluate(() => JSON.stringify(localStorage)), traces);
   }));
 
-test('a newcomer follows an invitation up to the first credits', () =>
+test('a new guest follows an invitation and gets the first credits', () =>
   app.journey(async (page) => {
     await page.goto('/invite/ISHA12');
     await page.getByText('Your friend Ishani wants to give you').waitFor();
@@ -80,7 +80,7 @@ test('a newcomer follows an invitation up to the first credits', () =>
     await page.getByText('Welcome credits').waitFor();
   }));
 
-test('a tab starts anew when another one has signed somebody else in', () =>
+test('a tab reloads when somebody else has signed in in another tab', () =>
   app.journey(async (page) => {
     await page.goto('/user/home');
     await app.signIn(page, '9000000001');
@@ -101,7 +101,7 @@ test('a tab starts anew when another one has signed somebody else in', () =>
     assert.notEqual(await page.getByLabel('Full name').inputValue(), 'Ishani Veldi');
   }));
 
-test('a tab without a guest keeps its page when another one signs in', () =>
+test('a signed-out tab keeps its page when a guest signs in in another tab', () =>
   app.journey(async (page) => {
     await page.goto('/hotels-in-madhuvanta/tarvilo-amrai-house.html');
     const offer = page.getByText('Login to get extra 10% off');

@@ -12,10 +12,10 @@ async function openResults(page: Page) {
   await page.getByText('Found 32 results').waitFor();
 }
 
-/** The page below the one on show keeps its own. */
+/** Covered pages keep their own cards. */
 const hotelCards = (page: Page) => page.getByTestId('button-hotelCard').filter({ visible: true });
 
-/** Opens a hotel of a list, and tells its name and what the page asks for a night there. */
+/** Opens a hotel of a list, and returns its name and the price of a night on its page. */
 async function openHotel(page: Page, index: number) {
   const card = hotelCards(page).nth(index);
   const [name = ''] = (await card.innerText()).split('\n');
@@ -23,14 +23,14 @@ async function openHotel(page: Page, index: number) {
   return { name, price: await readPrice(page, name) };
 }
 
-/** The hotels near the one on show are asked for once the guest has scrolled far enough. */
+/** Scrolls far enough for the page to load the hotels nearby. */
 async function scrollToNearby(page: Page) {
   const lastPart = page.getByRole('heading', { name: 'More details' }).filter({ visible: true });
   await lastPart.scrollIntoViewIfNeeded();
   await hotelCards(page).first().waitFor();
 }
 
-/** Once the price of the hotel is in. */
+/** Waits until the hotel's price is loaded. */
 async function readPrice(page: Page, name: string): Promise<string> {
   await page.getByRole('heading', { name, exact: true }).waitFor();
   const price = page
@@ -45,7 +45,7 @@ async function readPrice(page: Page, name: string): Promise<string> {
   return price.innerText();
 }
 
-test('through two hotels and back, each with its own price for the stay', () =>
+test('a guest opens two hotels and goes back, and each shows its own price', () =>
   app.journey(async (page) => {
     let loads = 0;
     const scripts: string[] = [];
@@ -56,7 +56,7 @@ test('through two hotels and back, each with its own price for the stay', () =>
 
     await openResults(page);
     const first = await openHotel(page, 1);
-    // What most guests never open is not fetched for it.
+    // Parts that most guests never open are not loaded yet.
     assert.ok(!scripts.some((url) => /HotelMap|MapCanvas|PdpGallery/.test(url)));
     await press(page, 'Next picture');
     await page.getByText(/^2\/\d+$/).waitFor();
@@ -87,7 +87,7 @@ test('through two hotels and back, each with its own price for the stay', () =>
     await page.getByText('Found 32 results').waitFor();
   }));
 
-test('the browser goes back and forward through three hotels, each with its own price', () =>
+test('going back and forward through three hotels, each shows its own price', () =>
   app.journey(async (page) => {
     await openResults(page);
     const hotels = [await openHotel(page, 1)];
@@ -114,7 +114,7 @@ test('the browser goes back and forward through three hotels, each with its own 
     await page.getByText('Found 32 results').waitFor();
   }));
 
-test('the page of a hotel keeps its place when the price arrives', () =>
+test('the page of a hotel does not move when the price arrives', () =>
   app.journey(async (page) => {
     await steer(page, { do: 'delay', match: 'checkout/details', times: 1, milliseconds: 3000 });
     await page.goto('/hotels-in-madhuvanta/tarvilo-amrai-house.html');
@@ -129,7 +129,7 @@ test('the page of a hotel keeps its place when the price arrives', () =>
     assert.ok(moved <= 20, `${moved} units are more than a line`);
   }));
 
-test('who signs in on the page of a hotel finds their credits there', () =>
+test('after signing in on the page of a hotel, guests can use their credits there', () =>
   app.journey(async (page) => {
     await openResults(page);
     await openHotel(page, 1);
@@ -141,12 +141,12 @@ test('who signs in on the page of a hotel finds their credits there', () =>
     await app.signIn(sheet, '9000000001');
     await sheet.waitFor({ state: 'hidden' });
     await page.getByRole('checkbox', { name: /^Use \d+ credits$/ }).waitFor();
-    // The hotels near by cost members less, too.
+    // The hotels nearby also have lower prices for signed-in guests.
     await hotelCards(page).first().waitFor();
     assert.notEqual(await readNearby(), publicPrice);
   }));
 
-test('a page that waits shows the hotel that was opened, and lets the guest go back', () =>
+test('while it loads, the page shows the name of the hotel, and the guest can go back', () =>
   app.journey(async (page) => {
     await openResults(page);
     await steer(page, { do: 'hang', match: 'properties/details' });
@@ -164,7 +164,7 @@ test('a page that waits shows the hotel that was opened, and lets the guest go b
     await readPrice(page, name);
   }));
 
-test('who changes their mind at every step books what they confirmed last', () =>
+test('guests who change their mind at every step book what they confirmed last', () =>
   app.journey(async (page) => {
     const mobile = '9812345690';
     const strip = page.getByRole('button', { name: /^Check-(in|out)/ }).filter({ visible: true });
@@ -177,7 +177,7 @@ test('who changes their mind at every step books what they confirmed last', () =
     await page.getByText('Logout').waitFor();
     await openResults(page);
 
-    // A place and days that are given up, and others that are not.
+    // Choose a place and dates but close the sheets, then choose others and confirm.
     await press(page, 'Edit the place');
     await page
       .getByRole('button', { name: /^Nilambari/ })
@@ -201,7 +201,7 @@ test('who changes their mind at every step books what they confirmed last', () =
     await page.keyboard.press('Escape');
     assert.deepEqual(await strip.allInnerTexts(), stay);
 
-    // Breakfast in place of the room alone.
+    // Replace the room without breakfast by one with breakfast.
     await press(page, /^Add room: .*With breakfast$/);
     await page.getByRole('radio', { name: /^2 Adults/ }).click();
     await press(page, 'Add room');
@@ -209,7 +209,7 @@ test('who changes their mind at every step books what they confirmed last', () =
     await press(page, /^Remove room: .*Room only$/);
     await page.getByText('1 Room (2 Adults) for 2 Nights').waitFor();
 
-    // Codes that hold, and one that doesn't.
+    // Enter codes that are accepted, and one that is not.
     await press(page, /View all offers/);
     await press(page, 'Apply: ADVANCE15');
     await press(page, /View all offers/);
@@ -223,7 +223,7 @@ test('who changes their mind at every step books what they confirmed last', () =
     const payButton = page.getByRole('button', { name: /^Pay Now/ }).filter({ visible: true });
     const total = await payButton.innerText();
 
-    // Another hotel, and back to where this one was left.
+    // Open another hotel, and go back to the same place on this page.
     await scrollToNearby(page);
     await openHotel(page, 0);
     await page.goBack();

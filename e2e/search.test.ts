@@ -11,13 +11,13 @@ const isInView = (text: string) => {
   return (element?.getBoundingClientRect().bottom ?? Infinity) < innerHeight;
 };
 
-/** What the hotels in view cost, from top to bottom. */
+/** The prices of the visible hotels, from top to bottom. */
 async function prices(page: Page): Promise<number[]> {
   const cards = await page.getByRole('button', { name: /price\/night/ }).allInnerTexts();
   return cards.map((text) => Number(/₹([\d,]+)\s*price/.exec(text)?.[1]?.replaceAll(',', '')));
 }
 
-test('from the first tab to the hotels of a city and those near by, and back', () =>
+test('a guest opens the hotels of a city and those nearby, and goes back', () =>
   app.journey(async (page) => {
     const pages = new Set<string | null>();
     page.on('request', (request) => {
@@ -45,11 +45,11 @@ test('from the first tab to the hotels of a city and those near by, and back', (
     await page.getByText(`Found ${count} results`).waitFor();
 
     await press(page, 'Sort');
-    // The sheet has scrolled there by itself.
+    // The sheet scrolls to this section by itself.
     await page.waitForFunction(isInView, 'Sort By');
     await page.getByRole('radio', { name: 'Price (Low to high)' }).click();
     await press(page, `View ${count} results`);
-    // The outline of the page stands in until the new order does.
+    // Until the new order is loaded, the page shows a placeholder.
     await page.getByText(`Found ${count} results`).waitFor({ state: 'hidden' });
     await page.getByText(`Found ${count} results`).waitFor();
     const shown = await prices(page);
@@ -87,7 +87,7 @@ async function searchCity(page: Page, city: string) {
   await page.getByText(/^Found \d+ results/).waitFor();
 }
 
-test('an answer that comes late changes neither the hotels nor the count', () =>
+test('a late answer changes neither the hotels nor their number', () =>
   app.journey(async (page) => {
     const delay = (match: string) =>
       steer(page, { do: 'delay', match, times: 1, milliseconds: 2000 });
@@ -119,7 +119,7 @@ test('an answer that comes late changes neither the hotels nor the count', () =>
     assert.equal(await page.getByText(/from Madhuvanta/).count(), 0);
   }));
 
-test('the list is where it was when the guest comes back from a hotel', () =>
+test('the list keeps its scroll position when the guest comes back from a hotel', () =>
   app.journey(async (page) => {
     await searchCity(page, 'Mahanagari');
     await scroll(page, 20);
@@ -129,13 +129,13 @@ test('the list is where it was when the guest comes back from a hotel', () =>
     const place = await name.boundingBox();
     await name.click();
     await page.getByTestId('list-srp').waitFor({ state: 'hidden' });
-    // No guest is faster. The browser's history follows a moment after the page.
+    // Guests are slower than this. The browser's history changes a moment after the page.
     await page.waitForTimeout(300);
     await page.goBack();
     assert.deepEqual(await name.boundingBox(), place);
   }));
 
-test('a touch on the number of sold-out hotels shows some of them', () =>
+test('pressing the number of sold-out hotels shows some of them', () =>
   app.journey(async (page) => {
     await searchCity(page, 'Meghshikhar');
     await scrollTo(page, 'already sold out');
@@ -145,7 +145,7 @@ test('a touch on the number of sold-out hotels shows some of them', () =>
     await scrollTo(page, `${before - 3} Tarvilos already sold out`);
   }));
 
-test('typing goes on after the suggestions were scrolled', () =>
+test('guests can go on typing after scrolling the suggestions', () =>
   app.journey(
     async (page) => {
       await page.goto('/');
@@ -158,7 +158,7 @@ test('typing goes on after the suggestions were scrolled', () =>
       await page.waitForTimeout(300);
       await field.click();
       await page.keyboard.type('vanta air');
-      // Fewer rows are left, and the list has to scroll back for them.
+      // The list becomes shorter, and has to scroll back.
       await page.getByRole('button', { name: /^Madhuvanta Junction/ }).waitFor({ state: 'hidden' });
       await page.waitForTimeout(300);
       await page.keyboard.type('port');
@@ -167,7 +167,7 @@ test('typing goes on after the suggestions were scrolled', () =>
     { viewport: { width: 412, height: 500 } },
   ));
 
-test('a sheet keeps its place when a key is pressed on its way in, and Escape turns it back', () =>
+test('a key pressed while a sheet opens does not move it, and Escape closes it', () =>
   app.journey(async (page) => {
     await searchCity(page, 'Madhuvanta');
     const heading = page.getByText('Filter By');
@@ -185,7 +185,7 @@ test('a sheet keeps its place when a key is pressed on its way in, and Escape tu
     assert.equal(await open('Tab'), place);
   }));
 
-test("the browser's back button closes what lies over the page, then leaves the page", () =>
+test("the browser's back button closes sheets first, then the page", () =>
   app.journey(async (page) => {
     await searchCity(page, 'Madhuvanta');
     await press(page, 'Filters');
@@ -195,12 +195,12 @@ test("the browser's back button closes what lies over the page, then leaves the 
     const entry = await page.evaluate('navigation.currentEntry.key');
     await goBack(page);
     await dialog.waitFor({ state: 'hidden' });
-    // Safari's button would pass over a new entry.
+    // It must be the same history entry: Safari's back button would skip a new one.
     await page.waitForFunction(`navigation.currentEntry.key === '${entry}'`);
     await sheet.click();
     await goBack(page);
     await sheet.waitFor({ state: 'hidden' });
-    // Closed by another way, a layer costs no press of its own.
+    // After closing the sheet with Escape, the next press of the back button leaves the page.
     await press(page, 'Filters');
     await sheet.waitFor();
     await page.keyboard.press('Escape');

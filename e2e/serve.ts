@@ -2,9 +2,9 @@ import { createDemoServer } from '../demo-server';
 import { listenOnFreePort } from '../demo-server/http/listen';
 import { createStaticFiles } from '../demo-server/http/static-files';
 
-/** An exported build with a demo server of its own, on a free port. */
+/** Serves an exported build with its own demo server, on a free port. */
 export async function serveBuild(folder: string) {
-  /** What the demo server prints. One-time passwords stand nowhere else. */
+  /** The lines that the demo server logs. One-time passwords are only there. */
   const lines: string[] = [];
   const demoServer = createDemoServer({ log: (line) => lines.push(line) });
   const files = createStaticFiles(folder);

@@ -1,21 +1,23 @@
 import { type Page } from 'playwright-core';
 
-// What many journeys do on their way.
-
-/** Nobody means two buttons by presses that follow each other faster, and the app drops the second. */
+/**
+ * The app may ignore a press that follows another within this time (ms), so wait before each press.
+ */
 const PAUSE = 300;
 
-/** The pages below the one on show keep their buttons. */
+/**
+ * Presses the visible button of this name. Covered pages stay mounted and may have the same button.
+ */
 export async function press(page: Page, name: string | RegExp) {
   await page.waitForTimeout(PAUSE);
   await page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
 }
 
-/** Makes the demo server fail, wait or start anew: its README lists the effects. */
+/** Makes the demo server fail, wait or reset. Its README lists the effects. */
 export const steer = (page: Page, effect: object) =>
   page.request.post('/demo/control', { data: effect });
 
-/** The name of a day's button, so many days from today at the hotels. */
+/** The name of a day's button in the calendar, counted from today at the hotels. */
 export function day(fromToday: number): string {
   const date = new Date();
   date.setUTCDate(date.getUTCDate() + fromToday);
@@ -28,21 +30,21 @@ export function day(fromToday: number): string {
   return date.toLocaleDateString('en-GB', parts);
 }
 
-/** In the calendar that is open, so many days from today. */
+/** Chooses two dates in the open calendar, in days from today. */
 export async function chooseDays(page: Page, checkIn: number, checkOut: number) {
   await press(page, new RegExp(`, ${day(checkIn)}`));
   await press(page, new RegExp(`, ${day(checkOut)}`));
   await press(page, 'Apply dates');
 }
 
-/** As the guest does. The page's own way back would wait for another page. */
+/** Goes back like the browser's button. `page.goBack` would wait for a new document. */
 export async function goBack(page: Page) {
   const devtools = await page.context().newCDPSession(page);
   const { currentIndex, entries } = await devtools.send('Page.getNavigationHistory');
   await devtools.send('Page.navigateToHistoryEntry', { entryId: entries[currentIndex - 1]!.id });
 }
 
-/** Turns the wheel as guests do: lists fetch their next pages on the way. */
+/** Scrolls with the mouse wheel in small steps, so that lists can load their next pages. */
 export async function scroll(page: Page, turns: number, isThere = async () => false) {
   await page.mouse.move(200, 500);
   for (let turn = 0; turn < turns && !(await isThere()); turn += 1) {

@@ -1,6 +1,6 @@
 import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 
-/** Lets the app ask Android whether links of these schemes can be opened. */
+/** Lets the app ask Android whether an app for these URL schemes is installed. */
 const withLinkQueries: ConfigPlugin<string[]> = (config, schemes) =>
   withAndroidManifest(config, (project) => {
     const { manifest } = project.modResults;

@@ -8,7 +8,7 @@ if (isBuilt && !existsSync('dist/index.html')) {
   process.exit(1);
 }
 
-// Both apps are built with the same switches.
+// Build both apps with the same switches.
 loadEnvFile('.env');
 run('expo', ['export', '--platform', 'web'], { cwd: 'bench/one-screen' });
 if (!isBuilt) run('expo', ['export', '--platform', 'web']);

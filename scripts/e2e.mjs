@@ -2,7 +2,8 @@ import { readdirSync } from 'node:fs';
 import { run } from './run.mjs';
 
 if (!process.argv.includes('--built')) run('expo', ['export', '--platform', 'web']);
-// A development build keeps React's warnings, and the gallery's journey fails on any of them.
+// The gallery needs a development build: its test fails on React's warnings, which releases leave
+// out.
 run('expo', ['export', '--platform', 'web', '--dev', '--no-minify'], { cwd: 'gallery' });
 // Node cannot run the bytecode of phones.
 const phones = ['--platform', 'android', '--platform', 'ios', '--output-dir', 'e2e/dist'];

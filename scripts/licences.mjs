@@ -1,12 +1,14 @@
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** Writes the licences of all packages that the app needs, each text once, below its packages. */
+/**
+ * Writes the licences of all packages in the app. Packages with the same text share one section.
+ */
 export function writeLicences(file) {
   const { packages } = JSON.parse(readFileSync('package-lock.json', 'utf8'));
   const byText = new Map();
   for (const [folder, { dev, link }] of Object.entries(packages)) {
-    // The lock also lists our own packages, and those that are only for other systems.
+    // Skip our own packages, and packages for other operating systems, which are not installed.
     if (!folder.includes('node_modules/') || dev || link || !existsSync(folder)) continue;
     const { name, version, license } = JSON.parse(readFileSync(join(folder, 'package.json')));
     const text = readLicence(folder);

@@ -8,7 +8,7 @@ const mainActivity = 'android/app/src/main/java/in/tarvilo/guests/MainActivity.k
 const infoPlist = 'ios/Tarvilo/Info.plist';
 const appDelegate = 'ios/Tarvilo/AppDelegate.swift';
 
-/** What an app without any account must have. */
+/** What the projects must contain without any account. */
 const always = [
   [manifest, 'android.permission.ACCESS_FINE_LOCATION"/>'],
   [manifest, 'android.permission.READ_CONTACTS"/>'],
@@ -27,7 +27,7 @@ const always = [
   [appDelegate, 'ExpoReactNativeFactoryProvider'],
 ];
 
-/** What comes with the settings below. */
+/** What they must contain with the settings below. */
 const withAccounts = [
   [manifest, 'android:host="www.example.in"'],
   [manifest, 'com.google.android.geo.API_KEY'],
@@ -47,12 +47,12 @@ const settings = {
 };
 
 /**
- * The native projects are made from the configuration and never committed. Making them in a folder
- * of their own proves that it works, and leaves the workspace as it is.
+ * Native projects are generated and never committed. This checks in a temporary folder that it
+ * works.
  */
 export function checkNativeProjects() {
   const folder = mkdtempSync(join(tmpdir(), 'tarvilo-native-'));
-  // Also where a command ends the script.
+  // Also removes the folder if a command fails and ends the script.
   process.on('exit', () => rmSync(folder, { recursive: true }));
 
   for (const name of ['package.json', 'app.config.ts', '.env', 'assets', 'plugins']) {

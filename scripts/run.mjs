@@ -1,6 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process';
 
-/** Runs a command of the workspace with its output shown, and ends the script where it fails. */
+/** Runs a command of an installed package and shows its output. Ends the script if it fails. */
 export function run(command, args, options) {
   console.log(`\n> ${command} ${args.join(' ')}`);
   const { status } = spawnSync('npx', ['--no-install', command, ...args], {
@@ -11,8 +11,8 @@ export function run(command, args, options) {
 }
 
 /**
- * Runs independent commands at the same time. What each of them has to say appears in one piece, when
- * it has ended, and the failed ones are named again at the end.
+ * Runs independent commands at the same time. Prints the output of each in one piece, and the
+ * failed commands again at the end.
  */
 export async function runTogether(commands) {
   const env = { ...process.env, ...(process.stdout.isTTY && { FORCE_COLOR: '1' }) };

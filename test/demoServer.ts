@@ -8,7 +8,7 @@ import { createDemoServer, listenOnFreePort } from '../demo-server';
 
 type ServerOptions = Parameters<typeof createDemoServer>[0];
 
-/** Runs for one suite. `steer` takes what the server's control page does. */
+/** Runs a demo server during one suite. `steer` sends it the commands of its control page. */
 function runDemoServer(use: (address: string) => unknown, options?: ServerOptions) {
   let server: Awaited<ReturnType<typeof listenOnFreePort>>;
 
@@ -25,7 +25,7 @@ function runDemoServer(use: (address: string) => unknown, options?: ServerOption
   return steer;
 }
 
-/** While a suite runs, the demo server finds the places. */
+/** During the suite, searches for places go to the demo server. */
 export const findPlacesInDemo = () =>
   runDemoServer((address) => {
     settings.suggestHost = address;
@@ -33,7 +33,9 @@ export const findPlacesInDemo = () =>
     settings.routesHost = settings.placesHost;
   });
 
-/** While a suite runs, the demo server answers the app's calls, and errors are read as in the app. */
+/**
+ * During the suite, requests of the app go to the demo server, with the app's own error handling.
+ */
 export function callDemoServer() {
   const lines: string[] = [];
   let minutesAhead = 0;
@@ -57,7 +59,7 @@ export function callDemoServer() {
 
   return {
     steer,
-    /** The server knows the guest from here on, the app doesn't. */
+    /** Signs the guest in on the server only, not in the app. */
     async signIn(mobile = '9000000001') {
       const phone = { countryCode: '+91', isoCode: 'IN', mobile };
       const send = (service: string, data: object) =>
@@ -65,11 +67,10 @@ export function callDemoServer() {
       await send(Urls.userLogin, phone);
       await send(Urls.validateOtp, { ...phone, otp: lastPassword() });
     },
-    /** The server's clock, not the app's. */
+    /** Moves the server's clock, not the app's. */
     letPass: (minutes: number) => {
       minutesAhead += minutes;
     },
-    /** The one-time password that was sent last. */
     lastPassword,
   };
 }

@@ -3,8 +3,8 @@ import { act, waitFor } from '@testing-library/react-native';
 const pause = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
 
 /**
- * The server takes the next call at once, but its answer waits for the test. So nothing depends on
- * how fast the machine is.
+ * The server gets the next request at once, but the test decides when the answer arrives. So the
+ * speed of the machine does not matter.
  */
 export function holdNextAnswer() {
   const { fetch } = globalThis;
@@ -20,11 +20,11 @@ export function holdNextAnswer() {
     isAskedFor,
     async comes() {
       await isAskedFor();
-      // A press reaches the saga of a form one turn later.
+      // After a press, a form's saga runs one task later.
       await pause(0);
       release();
       await act(async () => void (await answer?.catch(() => {})));
-      // Time for what must not follow.
+      // Wait, in case something happens that must not.
       await pause(50);
     },
   };

@@ -1,4 +1,7 @@
-/** A Babel plugin: Node, which runs the tests, knows `import()` in scripts only behind a switch. */
+/**
+ * A Babel plugin that replaces `import()` by `require`, because Jest supports `import()` only with
+ * a Node flag.
+ */
 module.exports = function importThroughRequire({ template }) {
   const load = template.expression('Promise.resolve().then(() => require(PATH))');
   return {

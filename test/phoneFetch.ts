@@ -1,7 +1,10 @@
 const nodeFetch = globalThis.fetch;
 const cookies = new Map<string, string>();
 
-/** Node's `fetch` with what phones add: it keeps the session's cookie, and has their failure text. */
+/**
+ * Node's `fetch` made to behave as on phones: it keeps the session cookie and has their error
+ * message.
+ */
 export async function phoneFetch(address: string, settings: RequestInit = {}): Promise<Response> {
   const { origin } = new URL(address);
   const headers = new Headers(settings.headers);

@@ -25,7 +25,7 @@ jest.mock('react-native-keyboard-controller', () =>
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-color-matrix-image-filters', () => ({ ColorMatrix: 'ColorMatrix' }));
 
-// An app without accounts: the services behind them stay silent.
+// The services behind accounts do nothing, as in an app without accounts.
 jest.mock('clevertap-react-native', () => ({}));
 jest.mock('@sentry/react-native', () => ({
   captureException: jest.fn(),

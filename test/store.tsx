@@ -20,8 +20,9 @@ const phone = {
 const Stack = createNativeStackNavigator();
 
 /**
- * The app's store with the slices and watchers that a test needs; the whole registry would cost a
- * second a file. `actions` holds all that was dispatched, also by sagas. Nothing outlives the test.
+ * The app's store with only the slices and watchers that a test needs, because the whole registry
+ * takes a second per file. `actions` contains all dispatched actions, also those of sagas.
+ * Everything ends with the test.
  */
 export function openStore(reducers: Reducers, ...watchers: Saga[]) {
   const reducer = combineReducers(reducers) as unknown as Reducer<RootState>;
@@ -47,7 +48,7 @@ export function openStore(reducers: Reducers, ...watchers: Saga[]) {
     store,
     actions,
     draw,
-    /** Draws a component that asks for its route. */
+    /** Renders a component that uses its route. */
     drawScreen: (name: string, component: ComponentType<object>, params?: object) =>
       draw(
         <NavigationContainer>

@@ -1,4 +1,6 @@
-/** A Babel plugin: as in the app itself, to change a record that is frozen is an error. */
+/**
+ * A Babel plugin that adds "use strict", so that changing a frozen object throws, as in the app.
+ */
 module.exports = function strictModules({ types }) {
   const strict = types.directive(types.directiveLiteral('use strict'));
   return {

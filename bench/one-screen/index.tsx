@@ -16,8 +16,8 @@ import { PersistGate } from 'redux-persist/integration/react';
 import createSagaMiddleware from 'redux-saga';
 import { takeLatest } from 'redux-saga/effects';
 
-// The smallest app with our libraries: a field and a plain list, nothing else. The guest app is
-// judged by what it adds to this one.
+// The smallest app with our libraries: just a text field and a plain list. The guest app is
+// compared with it.
 
 const rows = createSlice({
   name: 'rows',
@@ -61,7 +61,7 @@ function Field() {
   return <TextInput value={text} onChangeText={setText} style={styles.field} />;
 }
 
-/** As high as a hotel, so that as many pass at the same speed. */
+/** As high as a hotel's card, so that both lists scroll past equally many rows. */
 function Row({ title }: { title: string }) {
   return (
     <View style={styles.row}>

@@ -1,6 +1,8 @@
 const importModule = require('expo/internal/async-require-module');
 
-/** Stands behind each `import()`. In a browser build the script that later parts share comes first. */
+/**
+ * Runs for each `import()`. In browser builds it first loads the script that lazy screens share.
+ */
 async function importLater(...request) {
   const address = document.querySelector('meta[name=shared-script]')?.content;
   if (address) await globalThis.__loadBundleAsync(address);

@@ -1,15 +1,15 @@
-// What several later screens share becomes one script, and the bundler's page names it among those of
-// the start. The first screen does without it, so here the page only says where it is, and
-// `importLater.js` fetches it with the first part of the app that is loaded later.
+// The bundler puts code that several lazy screens share into one script and loads it at startup.
+// The first screen does not need it, so the page only gets its address, and `importLater.js` loads
+// it before the first lazy import.
 
-/** Hands the scripts of a browser build on as they were, without that one in the page. */
+/** Returns the scripts of a browser build unchanged, but loads the shared one later. */
 module.exports = function deferSharedScript(serialize) {
   return async (...input) => {
     const output = await serialize(...input);
     const shared = output.artifacts?.find(({ filename }) => /\/__common-\w+\.js$/.test(filename));
     if (!shared) return output;
     shared.metadata.isAsync = true;
-    // The only kind of artifact that goes into the page as it is.
+    // The bundler copies only this kind of artifact into the page unchanged.
     const source = `<meta name="shared-script" content="/${shared.filename}">`;
     output.artifacts.push({ type: 'css-external', filename: 'shared', source, metadata: {} });
     return output;

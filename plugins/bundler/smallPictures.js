@@ -2,12 +2,12 @@ const { Buffer } = require('node:buffer');
 const { unstable_transformerPath: transformerPath } = require('@expo/metro-config');
 const worker = require(transformerPath);
 
-/** In bytes. Icons are smaller, and drawings that fill a part of a page larger. */
+/** In bytes. Icons are smaller, and pictures that fill a part of a page are larger. */
 const LARGEST = 1000;
 
 /**
- * In browser builds small drawings travel in the script that shows them. As files of their own they
- * come after their text, each by a request.
+ * Puts small SVG files into the browser's script. Each would otherwise need its own request, and
+ * appear after the text next to it.
  */
 function transform(config, root, name, data, options) {
   const isSmall = options.type === 'asset' && name.endsWith('.svg') && data.length < LARGEST;
@@ -19,7 +19,10 @@ function transform(config, root, name, data, options) {
   return worker.transform(config, root, name, script, { ...options, type: 'module' });
 }
 
-/** Only what would end the address, or a style that holds it, so that the text still packs well. */
+/**
+ * Encodes only characters that would end the URL or the style around it, so that the text still
+ * compresses well.
+ */
 const encode = (drawing) =>
   drawing
     .replace(/\s+/g, ' ')
