@@ -116,7 +116,9 @@ test('going back and forward through three hotels, each shows its own price', ()
 
 test('the page of a hotel does not move when the price arrives', () =>
   app.journey(async (page) => {
-    await steer(page, { do: 'delay', match: 'checkout/details', times: 1, milliseconds: 3000 });
+    let sendPrice = () => {};
+    const isMeasured = new Promise<void>((resolve) => (sendPrice = resolve));
+    await page.route('**/checkout/details*', (route) => isMeasured.then(() => route.continue()));
     await page.goto('/hotels-in-madhuvanta/tarvilo-amrai-house.html');
     const lastPart = page.getByRole('heading', { name: 'More details' });
     const readPlace = async () => (await lastPart.boundingBox())?.y ?? 0;
@@ -124,6 +126,7 @@ test('the page of a hotel does not move when the price arrives', () =>
     await page.evaluate(() => document.fonts.ready);
     const before = await readPlace();
     assert.ok(await page.getByText('Fetching best prices').isVisible());
+    sendPrice();
     await readPrice(page, 'Tarvilo Amrai House');
     const moved = Math.abs((await readPlace()) - before);
     assert.ok(moved <= 20, `${moved} units are more than a line`);
