@@ -2,7 +2,11 @@ import { logError } from '@tarvilo/base';
 import { call, select } from 'typed-redux-saga';
 import { PpdApi } from '#/state/property/api';
 import { readPriceRequest } from '#/state/property/priceRequest';
-import { selectShownHotel, selectTotalOccupancy } from '#/state/property/selectors';
+import {
+  selectPdpStackData,
+  selectShownHotel,
+  selectTotalOccupancy,
+} from '#/state/property/selectors';
 import { selectStay } from '#/state/property/stay';
 import { type PdpStackEntry } from '#/state/property/types';
 import { isSameStay } from '#/state/search/stay';
@@ -18,8 +22,16 @@ export function* rememberChoice() {
   choices.set(hotel, { ...(yield* select(readPriceRequest)), guests });
 }
 
-export function forgetChoices() {
-  choices = new WeakMap();
+/** Codes and credits are of the guest who has left. The open pages keep their rooms, as they keep the dates. */
+export function* forgetCodes() {
+  const rooms: typeof choices = new WeakMap();
+  for (const hotel of yield* select(selectPdpStackData)) {
+    const choice = choices.get(hotel);
+    if (!choice) continue;
+    const codes = { couponCode: undefined, voucherCode: undefined, pointsApplied: false };
+    rooms.set(hotel, { ...choice, ...codes });
+  }
+  choices = rooms;
 }
 
 /**

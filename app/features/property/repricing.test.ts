@@ -1,7 +1,7 @@
 import { type Action } from '@reduxjs/toolkit';
 import { ApiResponseError, NetworkLayer, Toast } from '@tarvilo/base';
 import { openPropertyLink } from '#/core/navigation/propertyLink';
-import { appReducer } from '#/state/app/slice';
+import { appReducer, forgetGuest } from '#/state/app/slice';
 import { homeReducer } from '#/state/home/slice';
 import { guestSignedIn, profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { FromScreen, OfferType } from '#/state/property/constants';
@@ -467,6 +467,21 @@ test('a look at another hotel leaves the rooms, codes and credits as they were',
     priced: { guests: 5, credits: true },
     coupon: 'MANGO10',
   });
+});
+
+test('who signs in anew after an ended session finds their rooms, but no codes of somebody else', async () => {
+  const page = await openPage();
+  await page.answerAll();
+  for (const change of [changes.coupon, changes.credits, changes.rooms]) {
+    change(page);
+    await settle();
+    await page.answerAll();
+  }
+  page.dispatch(forgetGuest());
+  await settle();
+  await page.answerAll();
+  expect(asked.at(-1)?.roomTypeMeta).toMatchObject([{ occupancy: 2 }, { occupancy: 3 }]);
+  expect(page.readPage()).toMatchObject({ priced: { guests: 5, credits: false }, coupon: '' });
 });
 
 test('who signs in on the page sees the price for members, and their credits', async () => {

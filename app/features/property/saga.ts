@@ -17,7 +17,7 @@ import {
   updateStateDetails,
 } from '#/state/property/slice';
 import { updateLastSearchData } from '#/state/search/slice';
-import { forgetChoices, rememberChoice } from './choices';
+import { forgetCodes, rememberChoice } from './choices';
 import { applyCode } from './codes';
 import {
   loadHotel,
@@ -50,7 +50,7 @@ export function* watchPDPSaga() {
     takeLatest([updateLastSearchData, guestSignedIn], renewNearbyHotels),
 
     takeEvery(getAvailabilitySuccess, rememberChoice),
-    takeEvery(forgetGuest, forgetChoices),
+    takeEvery(forgetGuest, forgetCodes),
 
     // Each change then asks for a new price.
     latestUntil(updateStateDetails, pageChanges, inTurn(changeStay)),
