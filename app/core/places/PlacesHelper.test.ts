@@ -59,6 +59,11 @@ test.each([
   expect(await search(query)).toEqual(told);
 });
 
+test('the maps vendor is also asked if the own service sends a web page', async () => {
+  fetchSpy.mockResolvedValueOnce(new Response('<html>'));
+  expect(await search('chandan fo')).toEqual(['started', [fort]]);
+});
+
 test('without a connection nothing is kept, and the same words are asked again', async () => {
   await steer({ do: 'offline', match: 'auto-suggest' });
   expect(await search('moti')).toEqual(['started']);

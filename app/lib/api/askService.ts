@@ -1,4 +1,4 @@
-import { limitWait, send, ServerError } from '@tarvilo/base';
+import { limitWait, NetworkLayer, send, ServerError } from '@tarvilo/base';
 
 /** In milliseconds. Whoever asks for a place or a way waits for nothing else meanwhile. */
 const LONGEST_WAIT = 10_000;
@@ -13,7 +13,7 @@ export async function askService<Answer>(address: string, request?: RequestInit)
       signal: wait.signal,
     });
     if (!response.ok) throw new ServerError(`Answered with ${response.status}`);
-    return await response.json();
+    return await NetworkLayer.parseResponse<Answer>(response);
   } finally {
     wait.end();
   }
