@@ -152,8 +152,8 @@ function lighthouse({ random, mood }: Stage, ground: number): string {
     box(214, ground - 172, 52, 7, white.deep) +
     box(226, ground - 196, 28, 24, mood.lamp) +
     path(`M220 ${ground - 196}h40l-20-22z`, red) +
-    palm(random, mood, 96, ground + 4, 170) +
-    palm(random, mood, 150, ground + 4, 120)
+    palm(random, mood, 96, ground - 8, 170) +
+    palm(random, mood, 150, ground - 12, 120)
   );
 }
 

@@ -33,8 +33,8 @@ export function gardenResort(stage: Stage): string {
     shrubs(random, mood, 0, 900, 452, 26) +
     pool(stage, camera, { left: -9, right: 9, near: -20, far: -7 }) +
     loungers(stage, camera, [-13.5, -11.3, 10, 12.2], -9) +
-    palm(random, mood, random.between(30, 110), 560, random.between(330, 400)) +
-    palm(random, mood, random.between(790, 870), 540, random.between(280, 380))
+    palm(random, mood, random.between(20, 70), 500, random.between(270, 340)) +
+    palm(random, mood, random.between(830, 880), 500, random.between(240, 340))
   );
 }
 
