@@ -9,10 +9,10 @@ export const useSlideIn = () => ({
 
 const styles = StyleSheet.create({
   slide: {
-    animationKeyframes: {
-      from: { transform: [{ translateY: '100%' }] },
-      to: { transform: [{ translateY: 0 }] },
-    },
+    // An animated view would empty an object, but leaves a list as it is.
+    animationKeyframes: [
+      { from: { transform: 'translateY(100%)' }, to: { transform: 'translateY(0)' } },
+    ],
     animationDuration: '250ms',
     animationTimingFunction: 'ease-out',
   } as ViewStyle,
