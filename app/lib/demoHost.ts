@@ -5,8 +5,8 @@ interface SourceCode extends TurboModule {
 }
 
 /**
- * The demo server answers where the development server does, which the app's script comes from.
- * Release builds bring their script along, and have no demo server.
+ * The demo server runs inside the development server, from which the app loads its script. Release
+ * builds contain their script, and have no demo server.
  */
 export function demoHost(): string {
   const script = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL ?? '';

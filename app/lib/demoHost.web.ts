@@ -1,4 +1,6 @@
-/** Development server, exported build and tests all serve the page and its demo server together. */
+/**
+ * The page always comes from the same server as its demo server: in development, builds and tests.
+ */
 export function demoHost(): string {
   return window.location.origin;
 }

@@ -1,2 +1,2 @@
-/** Phones carry the font files inside the app, see `app.config.ts`. */
+/** Does nothing: on phones the fonts are part of the app, see `app.config.ts`. */
 export function loadFonts() {}

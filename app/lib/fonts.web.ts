@@ -1,4 +1,4 @@
-/** Each file holds all weights. */
+/** Each file contains all weights. */
 const roboto = {
   latin: require('@fontsource-variable/roboto/files/roboto-latin-wght-normal.woff2'),
   further: require('@fontsource-variable/roboto/files/roboto-latin-ext-wght-normal.woff2'),
@@ -17,10 +17,13 @@ const faces = [
   { family: 'Rubik-Regular', files: rubik, weight: '400' },
 ];
 
-/** Accented letters beyond those of Western Europe, and ₹. */
+/** Accented letters that Western European languages do not use, and ₹. */
 const furtherRange = 'U+0100-024F, U+1E00-1EFF, U+20B9';
 
-/** Names the faces. The browser fetches a file when a text needs it, and draws the text meanwhile. */
+/**
+ * Registers the fonts. The browser loads a file when a text needs it, and shows another font until
+ * then.
+ */
 export function loadFonts() {
   for (const { family, files, weight } of faces) {
     const looks = { weight, display: 'swap' } as const;

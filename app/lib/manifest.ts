@@ -1,7 +1,7 @@
 import { type AppManifest } from '@tarvilo/base';
 import { settings } from './settings';
 
-/** The build's own facts. Without a production host every call goes to the demo server. */
+/** Facts about this build. Without a production host all requests go to the demo server. */
 export const manifest = {
   version: '5.0.6',
   'android-version-code': 208,

@@ -1,2 +1,2 @@
-/** Phones animate shifts apart from the script, which is busy drawing the days. */
+/** Phones can run animations natively, while the script is busy rendering the calendar. */
 export const nativeDriver = true;

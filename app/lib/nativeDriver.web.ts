@@ -1,2 +1,2 @@
-/** A browser has no such driver, and warns when one is asked for. */
+/** Browsers have no native driver, and React Native warns if it is requested. */
 export const nativeDriver = false;

@@ -4,8 +4,8 @@ const productionHost = process.env.EXPO_PUBLIC_API_HOST ?? '';
 const apiHost = productionHost || demoHost();
 
 /**
- * Test servers and what opens them. The bundler reads the condition, so that a release build with a
- * server of its own holds none of these values.
+ * Test servers with their tokens and keys. The bundler evaluates the condition, so releases with a
+ * production host do not contain them.
  */
 const forTests =
   __DEV__ || process.env.EXPO_PUBLIC_DEBUG_BUILD === '1' || !process.env.EXPO_PUBLIC_API_HOST
@@ -19,14 +19,17 @@ const forTests =
     : {};
 const testHosts = forTests.hosts ?? [];
 
-/** What differs from build to build. The values come from the environment, see `.env.example`. */
+/** Settings that differ between builds. They come from the environment, see `.env.example`. */
 export const settings = {
   productionHost,
   apiHost,
-  /** What the developer options offer: the usual one in the middle of the four test servers. */
+  /**
+   * The choices in the developer options: the usual server, with two test servers before and after
+   * it.
+   */
   hosts: [...testHosts.slice(0, 2), apiHost, ...testHosts.slice(2)],
   tenantToken: {
-    // The demo server takes any, and the developer options save none without one.
+    // The demo server accepts any token, but the developer options cannot save an empty one.
     debug: forTests.tenantToken || 'demo',
     prod: process.env.EXPO_PUBLIC_TENANT_TOKEN ?? '',
   },
@@ -34,7 +37,10 @@ export const settings = {
     debug: forTests.paymentKey ?? '',
     prod: process.env.EXPO_PUBLIC_PAYMENT_KEY ?? '',
   },
-  /** Without a production host it is the demo server that opens the orders. */
+  /**
+   * Without a production host the demo server creates the orders, which the real gateway does not
+   * know.
+   */
   paymentStandIn: !productionHost || process.env.EXPO_PUBLIC_PAYMENT_STAND_IN === '1',
   clientId: {
     debug: forTests.clientId ?? '',
@@ -52,7 +58,7 @@ export const settings = {
     process.env.EXPO_PUBLIC_ROUTES_HOST ||
     (productionHost ? 'https://routes.googleapis.com' : `${apiHost}/demo/maps`),
   directionsKey: process.env.EXPO_PUBLIC_DIRECTIONS_API_KEY ?? '',
-  /** For browsers, with {x}, {y} and {z} in it. */
+  /** For browsers. Contains {x}, {y} and {z}. */
   mapTiles:
     process.env.EXPO_PUBLIC_MAP_TILES ||
     (productionHost ? '' : `${apiHost}/pictures/map/{z}/{x}/{y}.svg`),

@@ -28,7 +28,7 @@ import { callDemoServer } from '#test/demoServer';
 import { rootReducer } from './reducers';
 import { watchers } from './sagas';
 
-// Screens would fetch each other ahead.
+// Otherwise the screens would preload each other.
 jest.mock('#/core/lazyScreen', () => ({ lazyScreen: () => null }));
 
 const { signIn } = callDemoServer();
@@ -52,13 +52,13 @@ test.each<[string, (page: number) => Promise<object[]>]>([
   ['rewards', async (page) => (await ReferralAPI.getRewardTrackingData(page)).rows],
   ['credits', async (page) => (await WalletAPI.getWalletTxnData(page - 1)).data.transactions],
   ['cards', async (page) => (await ScratchCardApi.fetchScratchCardList(page, 5)).data.scratchCards],
-])('the second page of %s brings others', async (_, load) => {
+])('the second page of %s contains other entries', async (_, load) => {
   const [first, second] = [await load(1), await load(2)];
   expect(second).not.toEqual([]);
   expect(first).not.toContainEqual(second[0]);
 });
 
-test('a traveller or company is added once, stays one when edited, and goes when deleted', async () => {
+test('travellers and companies can be added, edited and deleted', async () => {
   const [otherTravellers, otherCompanies] = [await travellers(), await companies()];
   const phone = { mobile: '9000000002', countryCode: '91', isoCode: 'IN' };
   const asha = { ...phone, firstName: 'Asha', lastName: 'Menon', email: 'asha@example.in' };
@@ -133,7 +133,7 @@ test.each<[string, (app: Store<RootState>) => unknown, object | undefined]>([
   });
 });
 
-test('the server takes what is asked in passing', async () => {
+test('the server accepts all other requests of the account', async () => {
   const [friend, ...others] = await friends(1);
   expect((await friends(1, 1)).length).toBeLessThan(1 + others.length);
   await ReferralAPI.sendReferralReminder(friend!.referralId);

@@ -21,8 +21,8 @@ import { TravelerSearchWatcher } from '#/features/travelers';
 import { walletSaga } from '#/features/wallet';
 
 /**
- * Those under `endAtSignOut` work for one guest. The others serve everybody, and would leave a page
- * loading for good if they were stopped.
+ * Watchers under `endAtSignOut` restart when the guest signs out. The others must not: if they were
+ * stopped during a request, a page would show that it is loading for ever.
  */
 export const watchers = [
   appSaga,

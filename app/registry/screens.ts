@@ -23,7 +23,7 @@ import { SyncContacts } from '#/features/sync-contacts';
 import { TravelerScreen } from '#/features/travelers';
 import { WalletScreen } from '#/features/wallet';
 
-/** The routes above the tabs. A feature hands its screen on lazily, so this list loads none. */
+/** The screens above the tabs. Features export them as lazy components, so this list loads none. */
 export const screens = [
   { name: SCREENS.SRP, component: SRPScreen },
   { name: SCREENS.WALLET, component: WalletScreen },
@@ -51,7 +51,10 @@ export const screens = [
   { name: SCREENS.BOOKING_CONFIRMATION, component: BookingConfirmation },
 ];
 
-/** In the order of the bar. The first is the first screen that a guest sees, and loads at once. */
+/**
+ * In the order of the tab bar. The first tab is the first screen and loads immediately, the others
+ * when needed.
+ */
 export const tabs = [
   { name: TABS.SEARCH, component: HomeScreen },
   { name: TABS.TRIPS, component: BookingScreen },

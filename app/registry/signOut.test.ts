@@ -18,12 +18,12 @@ import { holdNextAnswer } from '#test/holdNextAnswer';
 import { rootReducer } from './reducers';
 import { watchers } from './sagas';
 
-// Screens would fetch each other ahead.
+// Otherwise the screens would preload each other.
 jest.mock('#/core/lazyScreen', () => ({ lazyScreen: () => null }));
 
 const { signIn } = callDemoServer();
 
-/** What loads something of a guest. A feature keeps its own actions to itself, so they go by name. */
+/** Actions that load a guest's data. Features do not export theirs, so some are written by type. */
 const requests = [
   fetchHomeData(),
   getUserDetail(),
@@ -50,7 +50,7 @@ const person = {
 };
 const company = { gstin: gstin[0], companyName: gstin[1], address: gstin[2] };
 
-/** What changes something of a guest. */
+/** Actions that change a guest's data. */
 const changes = [
   { type: 'travelers/create', payload: person },
   { type: 'gstIn/edit', payload: { ...company, id: 1 } },
@@ -62,7 +62,7 @@ const changes = [
   optWhatsApp(true),
 ];
 
-/** Addresses, codes, balance, trips and friends of the guest. */
+/** Addresses, codes, credits, trips and friends of the guest. */
 const traces =
   /ishani@|9000000001|ISHA12|(Points|Vodode)":1250|TV2\d{5}|Kesar Textiles|NEEM-2093|"ref-1"/;
 
@@ -90,7 +90,7 @@ async function open() {
       store.dispatch(updateUserData({ userData: nextGuest, entryPoints: [] }));
       store.dispatch(toggleLoggedIn(true));
     },
-    /** Sends what is given, and signs out before anything is answered. */
+    /** Dispatches the actions, and signs out before the server answers. */
     async leaveDuring(actions: Action[], welcomeNext?: () => void) {
       calls.mockClear();
       actions.forEach(store.dispatch);
@@ -103,7 +103,7 @@ async function open() {
   };
 }
 
-test('nothing of a guest stays after signing out, also of what was still on its way', async () => {
+test('signing out removes all data of the guest, even from requests that are still running', async () => {
   const { leaveDuring, slicesWithTraces, store } = await open();
   requests.forEach(store.dispatch);
   await waitFor(() =>
@@ -124,7 +124,7 @@ test('nothing of a guest stays after signing out, also of what was still on its 
   expect(slicesWithTraces()).toEqual([]);
 });
 
-test('what a guest was still changing is none of the next one', async () => {
+test('a change that was still running does not affect the next guest', async () => {
   const { leaveDuring, slicesWithTraces, store, welcomeNext } = await open();
   const toast = jest.spyOn(Toast, 'show');
   await leaveDuring(changes, welcomeNext);
@@ -133,7 +133,7 @@ test('what a guest was still changing is none of the next one', async () => {
   expect(toast).not.toHaveBeenCalled();
 });
 
-test('a profile that was still being saved is none of the next guest either', async () => {
+test('saving a profile that was still running does not affect the next guest', async () => {
   const { store, welcomeNext } = await open();
   const saga = createEditProfileSaga(store, jest.fn());
   const { result, unmount } = renderHook(() => useLocalReducer(editProfileSlice, saga));
@@ -150,7 +150,7 @@ test('a profile that was still being saved is none of the next guest either', as
   expect(store.getState().profileReducer.userData).toEqual(nextGuest);
 });
 
-/** What these hold is the same for all guests, or was looked for on this phone. */
+/** These slices contain what is the same for all guests, or what was searched for on this phone. */
 const everybodys = [
   'discoverReducer',
   'homeReducer',
@@ -159,7 +159,7 @@ const everybodys = [
   'srpReducer',
 ];
 
-test('all other slices start anew, but for what belongs to the phone and the open pages', () => {
+test('all other slices are reset, except for data of the phone and of open pages', () => {
   const mark = 'of the last guest';
   const fill = (slice: object) =>
     Object.fromEntries(Object.keys(slice).map((field) => [field, [mark]]));

@@ -7,5 +7,6 @@ import { watchers } from './sagas';
 export const store = createAppStore(rootReducer, ...watchers);
 export const persistor = persistStore(store);
 
-// What has just changed is stored a moment later, and a page or an app that is left may be gone by then.
+// Changes are stored with a short delay. Store them at once when the guest leaves the app, because
+// it may be closed then.
 AppState.addEventListener('change', () => void persistor.flush());

@@ -1,9 +1,14 @@
 import { limitWait, NetworkLayer, send, ServerError } from '@tarvilo/base';
 
-/** In milliseconds. Whoever asks for a place or a way waits for nothing else meanwhile. */
+/**
+ * In milliseconds. Shorter than for other requests, because the guest waits for the place or route.
+ */
 const LONGEST_WAIT = 10_000;
 
-/** Asks a service beside the chain's API. A refusal is no answer, and neither is silence. */
+/**
+ * Sends a request to a service other than the chain's own server. Throws if it refuses or does not
+ * answer.
+ */
 export async function askService<Answer>(address: string, request?: RequestInit): Promise<Answer> {
   const wait = limitWait(LONGEST_WAIT);
   try {

@@ -1,5 +1,8 @@
 import { AppInfoLayer } from '@tarvilo/base';
 
-/** Another origin is asked first which headers it takes, and may refuse one that it doesn't know. */
+/**
+ * Before a request to another origin, browsers ask which headers it allows. It may refuse unknown
+ * ones.
+ */
 export const canSendAnyHeader = () =>
   new URL(AppInfoLayer.getApiHost() ?? '', window.location.href).origin === window.location.origin;

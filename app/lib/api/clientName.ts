@@ -1,4 +1,4 @@
 import { platformName } from '@tarvilo/base';
 
-/** What the chain's servers and pages know this app by. */
+/** The app's name for the chain's servers and web pages. */
 export const clientName = platformName === 'ios' ? 'TLIos' : 'TLAndroid';

@@ -48,7 +48,7 @@ test.each([
   expect(given.map((value) => fit(shape, value))).toEqual(expected);
 });
 
-test('what the shape does not name stays, and what the answer lacks hides nothing', () => {
+test('keeps fields that are not in the shape, and adds none that the answer lacks', () => {
   const guest = fit(optional({ name: text, city: text, tier: text }), {
     name: 'A',
     city: null,
@@ -59,7 +59,7 @@ test('what the shape does not name stays, and what the answer lacks hides nothin
 });
 
 test.each([undefined, null, {}, { data: null }, { data: [] }, { data: { name: '' } }])(
-  'an answer like %j fails where its data are needed',
+  'an answer like %j throws if its data is needed',
   (answer) => {
     expect(() => fit({ data: needed(friend) }, answer)).toThrow(
       expect.objectContaining({ data: { type: ServerErrorType.DATA_ERROR } }),

@@ -1,18 +1,18 @@
 import { logError, ServerError, ServerErrorType } from '@tarvilo/base';
 import { ERROR_MESSAGE } from '../texts/errorMessages';
 
-// Answers hold nulls, gaps and figures written as texts. A shape says what the app reads of one, and
-// `fit` makes the answer keep to it:
+// The server may send nulls, leave fields out, or send numbers as texts. A shape lists the fields that
+// the app reads, and `fit` converts an answer to it:
 //
 //   const friend = { name: needed(text), points: amount, notes: [text] };
 //   type Friend = Fitted<typeof friend>;
 
-/** Reads one kind of value. `name` says where in the answer it stands. */
+/** Reads one kind of value. `name` is its path in the answer, for error messages. */
 class Reader<Value> {
   constructor(
-    /** Undefined for what is something else altogether. */
+    /** Returns undefined if the value has another type. */
     readonly read: (value: unknown, name: string) => Value | undefined,
-    /** What stands in for it, and for what is missing. */
+    /** Returns the value to use if it is missing or has another type. */
     readonly otherwise: (name: string) => Value,
   ) {}
 }
@@ -38,17 +38,18 @@ type MayLack<Kind> = {
 }[keyof Kind];
 type Together<Fields> = { [Field in keyof Fields]: Fields[Field] };
 
-/** Fields that the shape does not name stay as they came. */
+/** Fields that are not in the shape stay unchanged. */
 export const fit = <Kind extends Shape>(shape: Kind, answer: unknown) =>
   readOr(readerOf(shape), answer, 'answer') as Fitted<Kind>;
 
+/** Missing values: `text` is "", `flag` false and `count` 0. Use `amount` where 0 would be wrong. */
 export const text = new Reader(readText, () => '');
 export const flag = new Reader(readFlag, () => false);
 export const count = new Reader(readFigure, () => 0);
-/** Money. What is missing is unknown, which is not 0. */
+/** For money: undefined if it is missing, because 0 would be a wrong price. */
 export const amount = new Reader<number | undefined>(readFigure, () => undefined);
 
-/** Goes back to the server just as it came. */
+/** An id that the server gets back unchanged, so its type is kept. */
 export const id = new Reader(
   (value) => (typeof value === 'string' || typeof value === 'number' ? value : undefined),
   (name): string | number => fail(name),
@@ -60,21 +61,26 @@ export const oneOf = <Value extends string>(known: Record<string, Value>) =>
     (): Value | undefined => undefined,
   );
 
-/** For what is read with care wherever it is drawn. */
+/** Not checked at all: whoever uses the value must expect anything. */
 export const asItCame = <Value>() =>
   new Reader(
     (value) => (value as Value | null) ?? undefined,
     (): Value | undefined => undefined,
   );
 
-/** For what may rightly be missing, and for what the server gets back. */
+/**
+ * Undefined if the value is missing. For optional values, and for those that the server gets back.
+ */
 export const maybe = <Kind extends Shape>(shape: Kind) =>
   new Reader(
     (...given) => readerOf<Fitted<Kind> | undefined>(shape).read(...given),
     () => undefined,
   );
 
-/** Without it the record is of no use: a list leaves the record out, an answer counts as failed. */
+/**
+ * A value without which the record is useless: a list leaves the record out, any other answer
+ * fails.
+ */
 export const needed = <Kind extends Shape>(shape: Kind) =>
   new Reader<NonNullable<Fitted<Kind>>>(
     (value, name) => (value === '' ? undefined : readerOf<never>(shape).read(value, name)),
@@ -89,13 +95,13 @@ function fail(name: string): never {
   throw error;
 }
 
-/** Each field may be missing. */
+/** Makes every field optional. */
 export const optional = <Kinds extends Fields>(kinds: Kinds) =>
   Object.fromEntries(Object.entries(kinds).map(([field, kind]) => [field, maybe(kind)])) as {
     [Field in keyof Kinds]: Reader<Fitted<Kinds[Field]> | undefined>;
   };
 
-/** A record with keys of the server's own. */
+/** An object whose keys the server chooses. */
 export const byKey = <Kind extends Shape>(shape: Kind) =>
   new Reader<Record<string, NonNullable<Fitted<Kind>>>>(
     (value, name) =>
@@ -131,7 +137,7 @@ function readFields(fields: Fields, record: Record<string, unknown>, name: strin
   const fitted = { ...record };
   for (const [field, shape] of Object.entries(fields)) {
     const value = readOr(readerOf(shape), record[field], `${name}.${field}`);
-    // A field that the answer lacks must not hide the one of a record that this is laid over.
+    // Do not add a missing field as undefined: callers merge the result into older records.
     if (value !== undefined || field in record) fitted[field] = value;
   }
   return fitted;

@@ -3,9 +3,9 @@ import { canSendAnyHeader } from './canSendAnyHeader';
 const piece = () => Math.random().toString(36).slice(2);
 
 /**
- * Options of a request that must not be done twice: they name the attempt. Browsers and phones send a
- * request again by themselves when the connection drops, and the server then knows that it has done its
- * part.
+ * Request options with an `Idempotency-Key`, for requests that must run only once. Browsers and
+ * phones repeat a request when the connection drops. The key lets the server recognise the
+ * repetition.
  */
 export const idempotencyOptions = () => ({
   headers: canSendAnyHeader()

@@ -2,7 +2,7 @@ import { AppInfoLayer } from '@tarvilo/base';
 import { manifest } from '../manifest';
 import { getTasUrl, Urls } from './urls';
 
-test('paths with arguments', () => {
+test('builds paths with arguments', () => {
   expect(Urls.getBookingList({ tab: 'current', page: 1, limit: 10 })).toBe(
     'mapi/android/user/bookings?tab=current&page=1&limit=10',
   );
@@ -23,7 +23,7 @@ test.each([
   );
 });
 
-test('web pages follow the host that the app started with', () => {
+test('web pages have the host with which the app has started', () => {
   const host = 'https://chain.example';
   void AppInfoLayer.init({ ...manifest, apiHost: { debug: host, prod: host } });
   expect(Urls.faqs).toBe('https://chain.example/faqs');

@@ -2,7 +2,7 @@ import { AppInfoLayer, platformName } from '@tarvilo/base';
 import { settings } from '../settings';
 import { generateURL } from '../utils/query';
 
-/** The host of place suggestions is not the one of the API. */
+/** Place suggestions have their own host, see `settings.suggestHost`. */
 const suggestions = (query: string) =>
   `/api/auto-suggest/v2?query=${query}&defaultSearch=false&algo=2&source=${platformName}&visitorId=`;
 
@@ -10,7 +10,7 @@ export const getTasUrl = (query: string) => settings.suggestHost + suggestions(q
 
 const getBaseHostUrlNew = (version: 'v1' | 'v3' | 'v4') => `consumer/${version}/${platformName}/`;
 
-/** The older family of calls. */
+/** The path of older requests. */
 const getBaseUrl = () => `mapi/${platformName}/`;
 
 const v1 = getBaseHostUrlNew('v1');
@@ -21,8 +21,8 @@ const mapi = getBaseUrl();
 type Id = number | string;
 
 /**
- * Every path of the API, relative to its host. What goes into a path is inserted as it is, so
- * callers encode it. Paths that end in "=" want a value behind them.
+ * All paths of the API, without the host. Arguments are not encoded: callers do that. Paths that
+ * end in "=" need a value after them.
  */
 export const Urls = {
   appLaunch: `${v1}user/app/launch`,
@@ -45,7 +45,7 @@ export const Urls = {
   syncContacts: `${v1}user/contact/sync`,
   optWhatsApp: (optIn: boolean) => `${v1}whatsapp/user/opt${optIn ? 'in' : 'out'}`,
   walletTransactionAll: `${v1}user/wallet/transactions/ALL`,
-  /** The server keeps one page for all platforms, under this name. */
+  /** The server has only this path, for all platforms. */
   orvaneLanding: 'mapi/ios/main/orvaneLanding',
 
   // Search and hotels
@@ -107,7 +107,8 @@ export const Urls = {
   getScratchCardList: `${v1}referral/scratchcard/list`,
   realizeScratchCard: `${v1}referral/scratchcard/realize`,
 
-  // Pages of the chain for the web view. The host is known only once the app has started.
+  // The chain's pages for the web view. Getters, because the host is only known when the app has
+  // started.
   get faqs() {
     return webPage('/faqs');
   },

@@ -21,7 +21,7 @@ test.each([
   expect(result.current).toEqual([text, left]);
 });
 
-test('new seconds start a fresh countdown', () => {
+test('another number of seconds restarts the countdown', () => {
   const { result, rerender } = renderHook(
     ({ seconds }: { seconds: number }) => useTimer(seconds, DateFormat.COMPLETE_TIME),
     { initialProps: { seconds: 0 } },
@@ -33,14 +33,14 @@ test('new seconds start a fresh countdown', () => {
   expect(result.current[1]).toBe(28);
 });
 
-test('the seconds that pass while the phone stops its timers count, too', () => {
+test('counts the seconds during which the phone has stopped timers', () => {
   const { result } = renderHook(() => useTimer(30, DateFormat.COMPLETE_TIME));
   jest.setSystemTime(Date.now() + 20_000);
   wait(1);
   expect(result.current[1]).toBe(9);
 });
 
-test('an input gets the focus after the delay, unless it has gone by then', () => {
+test('focuses an input after the delay, unless it has been unmounted', () => {
   const focus = jest.fn();
   const open = () => {
     const { result, unmount } = renderHook(() => useAutoFocus(300));

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Gives an input the focus a moment after it is shown, when the page has come to rest. */
+/** Focuses an input shortly after it appears, when the page has stopped moving. */
 export function useAutoFocus<Input extends { focus(): void }>(delay = 100) {
   const input = useRef<Input>(null);
 

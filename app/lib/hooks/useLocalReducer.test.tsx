@@ -40,7 +40,7 @@ const nextTurns = () => act(() => new Promise((resolve) => setTimeout(resolve, 1
 
 beforeEach(() => jest.clearAllMocks());
 
-test('a worker reads what was dispatched before it in the same touch', async () => {
+test('a worker sees all actions that were dispatched by the same press', async () => {
   const { result } = renderHook(() => useLocalReducer(form, saga));
   const { localDispatch } = result.current;
 
@@ -73,7 +73,7 @@ test('a child may dispatch while it mounts', async () => {
   expect(request).toHaveBeenCalledTimes(1);
 });
 
-test('closing the screen ends a worker that waits for the network', async () => {
+test('closing the screen cancels a worker that waits for the network', async () => {
   let answer = (_reply: string) => {};
   request.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   const { result, unmount } = renderHook(() => useLocalReducer(form, saga));

@@ -7,8 +7,8 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { runSaga, stdChannel, type Saga } from 'redux-saga';
 
 /**
- * A store for one mounted screen or sheet. The saga runs as long as the screen is mounted; its
- * `select` and `put` reach this store only, never the app's.
+ * A Redux store for one mounted screen or sheet. Its saga runs while the screen is mounted, and its
+ * `select` and `put` use this store, not the app's.
  */
 export function useLocalReducer<State>(slice: Slice<State>, saga?: Saga) {
   const [store] = useState(() => createLocalStore(slice, saga));
@@ -20,11 +20,11 @@ export function useLocalReducer<State>(slice: Slice<State>, saga?: Saga) {
 function createLocalStore<State>(slice: Slice<State>, saga?: Saga) {
   const { dispatch: reduce, getState, subscribe } = createStore(slice.reducer);
   const channel = stdChannel<UnknownAction>();
-  /** What was dispatched while the screen was mounting. The saga starts a moment later. */
+  /** Actions dispatched while the screen was mounting, before the saga has started. */
   const early: UnknownAction[] = [];
   let isRunning = false;
 
-  // One turn later, so that a worker reads the state after all actions of the same touch.
+  // Pass the action on later, so that workers see the state after all actions of the same press.
   const deliver = (action: UnknownAction) => setTimeout(() => channel.put(action));
 
   function dispatch(action: UnknownAction) {

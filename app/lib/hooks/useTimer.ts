@@ -1,7 +1,10 @@
 import { date, type DateFormat, DateUnit } from '@tarvilo/base';
 import { useEffect, useState } from 'react';
 
-/** Counts down by the second, and afresh when an input changes: the time left as text and number. */
+/**
+ * Counts down in seconds, and starts again if an argument changes. Returns the time left as text
+ * and as number.
+ */
 export function useTimer(seconds: number, format: DateFormat): [string, number] {
   const [countdown, setCountdown] = useState({ seconds, format, left: seconds });
   if (countdown.seconds !== seconds || countdown.format !== format) {

@@ -146,7 +146,7 @@ export const ImageConst = pictureTable({
   giftReferralSignUp: () => require('../../../assets/images/giftReferralSignUp.svg'),
   tarvLogo: () => require('../../../assets/images/tarvLogo.svg'),
 
-  // Without a screen at present
+  // Not used by any screen yet
   plusIcon: () => require('../../../assets/images/plusIcon.svg'),
   minusIcon: () => require('../../../assets/images/minusIcon.svg'),
   deleteIcon: () => require('../../../assets/images/deleteIcon.svg'),

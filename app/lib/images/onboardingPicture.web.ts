@@ -1,5 +1,5 @@
 import { type ImageRequireSource } from 'react-native';
 
-/** The page shows the same file before any script has come. In browsers, pictures are records. */
+/** The same file that the page shows before the app's script is loaded. */
 export const onboardingPicture = () =>
   ({ uri: '/onboardingImg.svg', width: 360, height: 150 }) as unknown as ImageRequireSource;

@@ -1,6 +1,9 @@
 import { type ImageRequireSource } from 'react-native';
 
-/** Checks names and types. A picture is looked up when it is drawn, so a table costs no start time. */
+/**
+ * Checks the types of a table of pictures. Each picture is a function, so that it is loaded when it
+ * first renders and not at the start.
+ */
 export const pictureTable = <Name extends string>(
   pictures: Record<Name, () => ImageRequireSource>,
 ) => pictures;

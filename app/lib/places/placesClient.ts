@@ -24,7 +24,7 @@ export interface PlaceDetails {
   addressComponents: { name: string; types: string[] }[];
 }
 
-/** The maps vendor's places: suggestions for what a guest types, and where a place lies. */
+/** The maps service: suggests places for a typed text, and looks up their positions. */
 export const placesClient = {
   async getPredictions(input: string): Promise<PlacePrediction[]> {
     const { suggestions = [] } = await ask<FoundPlaces>(':autocomplete', {

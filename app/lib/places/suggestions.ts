@@ -1,4 +1,4 @@
-/** A row of the chain's own place suggestions. */
+/** One of the chain's own place suggestions. */
 export interface AutoSuggestion {
   description?: string;
   subHeading?: string;
@@ -8,17 +8,17 @@ export interface AutoSuggestion {
   locality?: string;
   latitude?: number;
   longitude?: number;
-  /** The position once more, as "latitude,longitude". It is the better one. */
+  /** The position as "latitude,longitude". More reliable than the two fields above. */
   ltln?: string;
   /** The path of a hotel's page: "/hotels-in-<city>/<hotel>.html". */
   turl?: string;
 }
 
 export interface AutoSuggestReply {
-  /** False sends the guest's words on to the maps vendor. */
+  /** If false, the app asks the maps service instead. */
   response: boolean;
   suggestions?: AutoSuggestion[];
-  // Passed back with the search that comes of the answer.
+  // Sent back with the search, if the guest chooses one of these suggestions.
   query?: string;
   tId?: string;
   st?: number;
@@ -27,7 +27,7 @@ export interface AutoSuggestReply {
   time: number;
 }
 
-/** A row of the maps vendor. Where it lies is only known after a look-up. */
+/** A suggestion of the maps service. Its position must be looked up. */
 export interface PlacePrediction {
   placeID: string;
   primaryText: string;
@@ -40,7 +40,7 @@ export function isPrediction(row: PlaceSuggestion): row is PlacePrediction {
   return 'placeID' in row;
 }
 
-/** Takes the kind of a place or of a search: both write it in two ways. */
+/** True for a hotel. The kinds of places and of searches write it in two ways. */
 export function isProperty(kind?: string) {
   return kind === 'property' || kind === 'Property';
 }

@@ -1,4 +1,4 @@
-/** The library says that it has copied a text also where the browser did not let it. */
+/** Not the library, which reports success even if the browser has refused. */
 export async function writeClipboard(text: string) {
   await navigator.clipboard.writeText(text);
   return true;

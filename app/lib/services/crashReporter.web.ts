@@ -1,4 +1,4 @@
-/** The service knows phones only. */
+/** Does nothing, because the service supports phones only. */
 export const crashReporter = {
   recordError(_error: Error) {},
 };

@@ -5,7 +5,7 @@ import { CLEVERTAP_SETTINGS } from '../utils/pushChannels';
 
 const HIGH_IMPORTANCE = 4;
 
-/** The service behind pushes and campaigns. It stays silent in a build without an account. */
+/** The service for pushes and campaigns. Does nothing in a build without an account. */
 export const engagement = {
   async getDeviceId() {
     if (!settings.cleverTapAccount) return '';
@@ -17,8 +17,8 @@ export const engagement = {
   },
 
   /**
-   * The link of the campaign push whose press started the app. On iOS the service opens it before any
-   * script can listen. Returns it once.
+   * Returns the link of the campaign push that started the app, but only once. On iOS the service
+   * opens the link itself before the app can listen for it.
    */
   takeLaunchLink() {
     const link = NotificationLayer.takeLaunchPush()?.wzrk_dl;

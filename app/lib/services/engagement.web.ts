@@ -2,7 +2,9 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 const DEVICE_ID = 'ENGAGEMENT_DEVICE_ID';
 
-/** Browsers have no such service. They only keep an id, by which the server knows them again. */
+/**
+ * Browsers do not have this service. They only store an id, by which the server recognises them.
+ */
 export const engagement = {
   async getDeviceId() {
     const known = await AsyncStorage.getItem(DEVICE_ID);

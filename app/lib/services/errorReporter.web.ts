@@ -2,7 +2,7 @@ import { logError } from '@tarvilo/base';
 import { settings } from '../settings';
 import type * as Sentry from './sentry';
 
-/** The library is large: a page fetches it only when there is an address to report to. */
+/** The library is large, so load it only if errors are reported at all. */
 const sentry: Promise<typeof Sentry> | undefined = settings.sentryDsn
   ? import('./sentry')
   : undefined;

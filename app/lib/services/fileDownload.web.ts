@@ -1,4 +1,4 @@
-/** A page has no documents of its own. It shows pictures from where they are. */
+/** Browsers have no such folder. They show pictures from their original address. */
 export async function downloadFile(
   _address: string,
   _name: string,

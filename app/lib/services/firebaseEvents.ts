@@ -2,7 +2,9 @@ import { getAnalytics } from '@react-native-firebase/analytics';
 import { getApps } from '@react-native-firebase/app';
 import { logError } from '@tarvilo/base';
 
-/** Silent in an app that was built without a Firebase configuration: asking for it would throw. */
+/**
+ * Does nothing in an app built without a Firebase configuration, where `getAnalytics` would throw.
+ */
 export async function logFirebaseEvent(name: string, attributes: Record<string, unknown>) {
   if (getApps().length === 0) return;
   try {

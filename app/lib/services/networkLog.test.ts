@@ -10,7 +10,7 @@ test.each([
   Urls.verifyPayment,
   Urls.getBookingDetails,
   Urls.syncContacts,
-])('testers do not read what goes to %s', (address) => {
+])('requests to %s are hidden from testers', (address) => {
   startNetworkLogging();
   const { ignoredPatterns = [] } = jest.mocked(start).mock.lastCall![0]!;
   expect(

@@ -1,5 +1,7 @@
 import { startNetworkLogging as start } from 'react-native-network-logger';
 
-/** For testers. Passwords, payment links and the numbers of a guest's friends are nobody's to read. */
+/**
+ * A log of requests for testers. Hides those with passwords, payment links or the guest's contacts.
+ */
 export const startNetworkLogging = () =>
   start({ ignoredPatterns: [/payment|booking|otp|contact/i] });

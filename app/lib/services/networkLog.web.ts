@@ -1,2 +1,2 @@
-/** Browsers show their requests themselves. */
+/** Does nothing, because browsers have their own log of requests. */
 export function startNetworkLogging() {}

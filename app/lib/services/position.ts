@@ -4,7 +4,9 @@ import {
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 
-/** Asks the guest for the permission where it is missing. Rejects without a position in time. */
+/**
+ * Asks for the permission if it is missing. Rejects if there is no position within the time limit.
+ */
 export async function readPosition(timeLimit: number) {
   await requestForegroundPermissionsAsync();
   const tooLate = new Promise<never>((_, reject) => {

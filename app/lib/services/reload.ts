@@ -1,2 +1,2 @@
-/** Apps are not reloaded by their guests. */
+/** Undefined, because guests cannot reload an app on phones. */
 export const reload: (() => void) | undefined = undefined;

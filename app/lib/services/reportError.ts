@@ -2,7 +2,7 @@ import { logError } from '@tarvilo/base';
 import { crashReporter } from './crashReporter';
 import { captureException } from './errorReporter';
 
-/** For what must never happen: the guest goes on, and the developers hear of it. */
+/** For errors that should never happen: the guest can go on, and the developers get a report. */
 export function reportError(message: string, error: unknown) {
   logError(message, error);
   captureException(error);

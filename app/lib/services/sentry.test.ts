@@ -9,7 +9,7 @@ jest.mock('@sentry/react-native', () => ({
   reactNavigationIntegration: jest.fn(),
 }));
 
-test('no report tells a payment link, wherever the address stands', () => {
+test('reports contain no payment link in any field', () => {
   settings.sentryDsn = 'https://key@reports.example/1';
   jest.spyOn(AppInfoLayer, 'isDebugBuild').mockReturnValue(false);
   startErrorReporter();

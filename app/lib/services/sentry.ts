@@ -10,10 +10,10 @@ import { settings } from '../settings';
 
 export { captureException } from '@sentry/react-native';
 
-/** The navigator registers itself here, so that reports tell on which screen the guest was. */
+/** The navigator registers itself here, so that reports contain the guest's screen. */
 export const routingInstrumentation = reactNavigationIntegration();
 
-/** Silent in a build without an address to report to. */
+/** Does nothing in a build without an address for reports. */
 export function startErrorReporter() {
   const isDebugBuild = AppInfoLayer.isDebugBuild();
   if (!settings.sentryDsn || !manifest.SENTRY_DEFAULT_RELEASE) return;
@@ -24,11 +24,12 @@ export function startErrorReporter() {
     sessionTrackingIntervalMillis: 60000,
     environment: isDebugBuild ? 'staging' : 'production',
     tracesSampleRate: isDebugBuild ? 1 : 0.5,
-    // Reports tell what came before an error, but not the console: it shows what guests have sent.
+    // Reports contain the steps before an error, but not the console's, which show what guests have
+    // sent.
     integrations: [routingInstrumentation, breadcrumbsIntegration({ console: false })],
     sendDefaultPii: true,
     attachScreenshot: true,
-    // Crashes that only the phone's own half sees are told with these steps.
+    // Also clean each step, because reports of native crashes do not pass through `beforeSend`.
     beforeBreadcrumb: hidePaymentLinks,
     beforeSend: hidePaymentLinks,
     beforeSendTransaction: hidePaymentLinks,
@@ -36,8 +37,8 @@ export function startErrorReporter() {
 }
 
 /**
- * Reports name addresses in many places: calls, the page's own, the one that led to it. What the
- * library keeps beside a report is no text and is not sent.
+ * Payment links can be in many fields of a report. The library does not send
+ * `sdkProcessingMetadata`, and needs it unchanged.
  */
 function hidePaymentLinks<Report extends object>(report: Report): Report {
   const { sdkProcessingMetadata, ...told } = report as Report &

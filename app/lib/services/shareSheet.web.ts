@@ -8,12 +8,12 @@ export const shareText = ({ message, title }: SharedText) =>
 export const shareLink = ({ message, link, title }: SharedLink) =>
   share({ title, text: message, url: link }, link, 'Link copied');
 
-/** The guest has closed the browser's share sheet, or has pressed twice and it is open already. */
+/** The guest has closed the browser's share sheet, or has pressed twice while it is open. */
 const noFailures = ['AbortError', 'InvalidStateError'];
 
 /**
- * Not every browser can share, and those within other apps often refuse to. The guest then finds what is
- * to be shared on the clipboard.
+ * Not every browser can share, and browsers inside other apps often refuse. Then copies the text to
+ * the clipboard.
  */
 async function share(content: ShareData, copy: string, remark: string) {
   try {

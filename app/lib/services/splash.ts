@@ -3,7 +3,7 @@ import { hideAsync, preventAutoHideAsync, setOptions } from 'expo-splash-screen'
 let isVisible = true;
 
 export const splash = {
-  /** To be called before anything is drawn: the system hides it with the first drawing otherwise. */
+  /** Call this before the first render, which otherwise hides the splash screen. */
   keep() {
     setOptions({ fade: true });
     preventAutoHideAsync();

@@ -1,6 +1,6 @@
 const page = () => document.getElementById('splash');
 
-/** The page itself draws the outline of the app, below the place where the app appears. */
+/** The placeholder that `public/index.html` shows until the app has rendered. */
 export const splash = {
   keep() {},
   isVisible: () => page() !== null,

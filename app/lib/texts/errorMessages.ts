@@ -1,4 +1,4 @@
-/** What the guest reads when something fails, and when a saved traveller was changed. */
+/** Messages about failures, and about changes to a saved traveller. */
 export const ERROR_MESSAGE = {
   BTN_TRY_AGAIN: 'Try again',
   BTN_RELOAD: 'Reload',

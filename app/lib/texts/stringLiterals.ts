@@ -45,7 +45,7 @@ import { WALLET_SCREEN } from './literals/walletScreen';
 
 const quote = '“You don’t have to be rich to travel well.”\n#dezurari';
 
-/** The texts of the screens, one section a screen or feature. */
+/** The texts of the screens, with one section for each screen or feature. */
 export const stringLiterals = {
   LOCATION_SERVICE_PERMISSION: 'Please enable location services',
   NEARBY_TITLE: 'Near you',

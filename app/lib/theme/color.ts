@@ -1,4 +1,4 @@
-/** The light palette. The listed value counts, whatever digits a name carries. */
+/** The light palette. If a name contains another number than its value, the value is right. */
 export const Color = {
   THEME_BLUE: '#0E286A',
   THEME_BLUE_90: 'rgba(14, 40, 106, 0.95)',

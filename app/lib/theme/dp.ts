@@ -4,7 +4,7 @@ import { Dimensions, StatusBar } from 'react-native';
 const window = Dimensions.get('window');
 const screen = Dimensions.get('screen');
 
-/** Sizes in layout units. Those of the window and the screen stay as they were at the start. */
+/** Sizes in density-independent units. Those of window and screen are read once, at the start. */
 export const DP = {
   minus_100: -100,
   minus_64: -64,
@@ -216,7 +216,7 @@ export const DP = {
   match_height2: screen.height,
 } as const;
 
-/** `clearNotch` adds the room that a layout below the bar leaves on iPhones with a notch. */
+/** `clearNotch` adds the space that a layout below the status bar needs on iPhones with a notch. */
 export function getStatusBarHeight(clearNotch = false) {
   if (platformName === 'android') return StatusBar.currentHeight ?? 0;
   if (!DeviceInfoLayer.HAS_DEVICE_NOTCH) return 20;

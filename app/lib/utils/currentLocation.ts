@@ -3,8 +3,8 @@ import { readPosition } from '../services/position';
 import { stringLiterals } from '../texts/stringLiterals';
 
 /**
- * Where the device is, or null. Unless it is to be silent, a guest who still waits is then told what
- * to do.
+ * Returns the position of the device, or null. Then also tells the guest what to do, unless
+ * `silent` is set or the guest no longer waits.
  */
 export async function currentLocationLtln(silent = false, isWaiting = () => true) {
   try {
@@ -12,7 +12,7 @@ export async function currentLocationLtln(silent = false, isWaiting = () => true
   } catch (error) {
     if (!silent && isWaiting()) {
       console.log('ERROR - Geolocation -> ', error);
-      // The caller first puts its own screen in order.
+      // Wait until the caller has updated its own screen.
       setTimeout(() => showAlert('Alert', stringLiterals.LOCATION_SERVICE_PERMISSION), 500);
     }
     return null;

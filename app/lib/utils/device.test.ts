@@ -27,7 +27,7 @@ test.each([
   ['a refused', () => Promise.reject(new Error('off')), false, 1],
   ['an endless', () => new Promise<never>(() => {}), false, 1],
   ['a refused', () => Promise.reject(new Error('off')), true, 0],
-])('%s search for the position gives null', async (_, answer, silent, alerts) => {
+])('%s search for the position returns null', async (_, answer, silent, alerts) => {
   jest.mocked(getCurrentPositionAsync).mockImplementation(answer);
   const position = currentLocationLtln(silent);
   await jest.advanceTimersByTimeAsync(20_000);
@@ -40,7 +40,7 @@ test.each([
 test.each([
   ['Contacts', Permission.READ_CONTACTS],
   ['Location', Permission.COARSE_LOCATION],
-])('a refused permission for %s can be given in the settings', async (name, permission) => {
+])('after a refused permission for %s, the alert opens the settings', async (name, permission) => {
   const openSettings = jest.spyOn(Linking, 'openSettings').mockRejectedValue(new Error('none'));
   showPermissionAlert(permission);
 
@@ -51,7 +51,7 @@ test.each([
   expect(openSettings).toHaveBeenCalled();
 });
 
-test('a number that cannot be dialled is no failure', async () => {
+test('does not reject if a number cannot be dialled', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no dialler'));
   await openDialScreen('18001234');
   expect(openURL).toHaveBeenCalledWith('tel:18001234');

@@ -1,8 +1,8 @@
 const isDigit = (code: number) => /^\p{Nd}$/u.test(String.fromCodePoint(code));
 
 /**
- * Changes the digits of every script to 0 to 9, because keyboards type those of the phone's language.
- * Unicode lists them in runs of ten, from 0 to 9.
+ * Changes the digits of all scripts to 0-9, because keyboards type those of the phone's language.
+ * In Unicode the ten digits of a script follow each other.
  */
 export const toLatinDigits = (text: string) =>
   text.replace(/\p{Nd}/gu, (digit) => {

@@ -1,7 +1,7 @@
 import { ImageConst } from '../images/imageConst';
 import { downloadFile } from '../services/fileDownload';
 
-/** A local copy of a picture, or the app's own one where the server has none. */
+/** Returns a local copy of a picture, or the app's own picture if the server has none. */
 export async function downloadImage(address?: string) {
   if (!address) return undefined;
   try {

@@ -52,7 +52,7 @@ import {
   removeFalsyKeys,
 } from './values';
 
-/** What screens take of the utilities. Core modules import the file that they need. */
+/** The utilities for screens. Modules in `core` import the single file. */
 export const Utils = {
   CLEVERTAP_SETTINGS,
   EMAIL_REGEX,

@@ -1,15 +1,15 @@
-/** The first word, and all others with one blank between them. */
+/** Splits off the first word. The other words are separated by single spaces. */
 export function splitFullName(fullName: string) {
   const [firstName = '', ...others] = fullName.trim().split(/\s+/);
   return { firstName, lastName: others.join(' ') };
 }
 
-/** Keeps the blanks inside a name as they were typed. */
+/** Keeps the spaces inside a name as they were typed. */
 export function extractFirstAndLastName(fullName?: string | null) {
   const [firstName = '', ...others] = (fullName ?? '').trim().split(' ');
   return { firstName, lastName: others.join(' ') };
 }
 
-/** Some people have one name only. */
+/** Leaves out missing names, because some people have only one. */
 export const joinNames = (...names: (string | null | undefined)[]) =>
   names.filter(Boolean).join(' ');

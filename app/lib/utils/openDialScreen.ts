@@ -4,7 +4,7 @@ import { Linking } from 'react-native';
 export async function openDialScreen(phoneNumber: string) {
   const address = `${platformName === 'ios' ? 'telprompt' : 'tel'}:${phoneNumber}`;
   try {
-    // Asking first would be in vain: phones answer "no" for kinds of links the app has not declared.
+    // Not `canOpenURL`: phones answer "no" for URL schemes that the app has not declared.
     await Linking.openURL(address);
   } catch (error) {
     console.log(`Can't handle URL: ${address}`, error);

@@ -1,7 +1,7 @@
 let shown = '';
 let announce = () => {};
 
-/** Many browsers dial nothing, and none tells: the guest gets the number to read. */
+/** Shows the number, because many browsers cannot call it, and none reports that. */
 export async function openDialScreen(phoneNumber: string) {
   shown = phoneNumber;
   announce();
@@ -10,7 +10,7 @@ export async function openDialScreen(phoneNumber: string) {
 export const numberToCall = {
   read: () => shown,
   clear: () => void openDialScreen(''),
-  /** For the one place in the app that draws it. */
+  /** Only for `CallSheet`, which shows the number. */
   subscribe(listener: () => void) {
     announce = listener;
     return () => {

@@ -3,7 +3,10 @@ import { settings } from '../settings';
 import { type MapsQuery } from './openMaps.types';
 import { withQuery } from './query';
 
-/** Shows a place in the maps app, else on its page, which Android opens in the app by itself. */
+/**
+ * Opens a place in the maps app, or else its web page. Android opens that page in the maps app,
+ * too.
+ */
 export async function openMaps(place: MapsQuery) {
   const app = withQuery('comgooglemaps://', { ...place });
   try {

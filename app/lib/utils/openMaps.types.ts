@@ -1,6 +1,6 @@
 export interface MapsQuery {
   /** A name or a position. */
   q: string;
-  /** Where to look for a name: latitude and longitude. */
+  /** Where to search for the name: latitude and longitude. */
   center?: string;
 }

@@ -2,11 +2,11 @@ import { settings } from '../settings';
 import { type MapsQuery } from './openMaps.types';
 import { withQuery } from './query';
 
-/** Browsers cannot tell whether the maps app is there. */
+/** Browsers cannot tell whether the maps app is installed, so always open the web page. */
 export async function openMaps(place: MapsQuery) {
   const address = withQuery(settings.mapsPage, { ...place });
   const tab = window.open(address);
-  // Safari opens none once a request lies between it and the press.
+  // Safari opens no new tab if there was a request after the press.
   if (tab) tab.opener = null;
   else (window.top ?? window).location.assign(address);
 }

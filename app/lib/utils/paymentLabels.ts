@@ -1,9 +1,9 @@
 import { convertPriceToLocaleString } from './text';
 
-// The first of them is spelt as the server spells it.
+// The first is misspelt by the server.
 const fullPayments = ['FULL_PAYEMNT_WITH_WAIVER', 'FULL_LINK_NO_WAIVER'];
 
-/** What stands beside and on the button that pays an open link. */
+/** The texts next to and on the button that pays an open payment link. */
 export function getPaymentTypeLabels(linkType: string, amount: number, remainingAmount?: number) {
   const price = convertPriceToLocaleString(amount);
   if (fullPayments.includes(linkType)) {

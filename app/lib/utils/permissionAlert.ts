@@ -17,7 +17,7 @@ const explained = new Map([
   [Permission.COARSE_LOCATION, location],
 ]);
 
-/** Tells what a refused permission is good for, and leads to the settings. */
+/** Explains why the app needs a permission that was refused, and offers to open the settings. */
 export function showPermissionAlert(permission: PlatformPermission) {
   const { name, text } = explained.get(permission) ?? { name: '', text: '' };
   showAlert(PERMISSION.PERMISSION_DENIED(name), text, [

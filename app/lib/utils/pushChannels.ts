@@ -1,4 +1,4 @@
-/** Where Android files the push notifications. The sound belongs to the second channel. */
+/** Android's channels for push notifications. The sound belongs to the second one. */
 export const CLEVERTAP_SETTINGS = {
   groupId: 'Deals and Offers',
   groupName: 'Deals and Offers',

@@ -6,7 +6,7 @@ import {
   queryStringToObject,
 } from './query';
 
-test('a query leaves out what is empty, also from the record', () => {
+test('builds a query without empty values, and removes them from the record', () => {
   const parameters = { page: 0, tab: '', ids: [1, 2], lists: [], exact: false, place: 'A & B' };
 
   expect(generateURL('user/bookings', Object.freeze({ ...parameters }))).toBe(

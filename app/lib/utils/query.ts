@@ -1,12 +1,12 @@
 type Parameters = Record<string, unknown>;
 
 /**
- * Takes the empty keys out of the record, then writes it as a query. Lists are joined with commas.
- * Encodes nothing: callers do, for every text that comes from outside.
+ * Removes the empty keys of the record, then writes it as a query. Lists are joined with commas.
+ * Does not encode: callers must do that for every text from outside.
  */
 export function objectToQueryString(record?: Parameters | null, withLeadingAmpersand = false) {
   if (!record) return '';
-  // Records that went through the store are frozen.
+  // Records from the store are frozen, so copy them.
   const parameters = Object.isFrozen(record) ? { ...record } : record;
   for (const [key, value] of Object.entries(parameters)) {
     if (value == null || value === '' || (Array.isArray(value) && value.length === 0)) {
@@ -21,12 +21,12 @@ export function generateURL(base: string, parameters?: Parameters | null) {
   return [base, objectToQueryString(parameters)].filter(Boolean).join('?');
 }
 
-/** For texts that hold signs which would end a value. The commas of a list stay. */
+/** Encodes characters that would end a value. The commas of a list stay. */
 export function encodeValues(parameters: Parameters): Parameters {
   return Object.fromEntries(Object.entries(parameters).map(([key, value]) => [key, encode(value)]));
 }
 
-/** An address with a query that may hold any text. */
+/** Adds a query to an address, and encodes its values. */
 export const withQuery = (base: string, parameters: Parameters) =>
   generateURL(base, encodeValues(parameters));
 
@@ -35,7 +35,7 @@ function encode(value: unknown): unknown {
   return typeof value === 'string' ? encodeURIComponent(value) : value;
 }
 
-/** Decodes nothing. */
+/** Does not decode. */
 export function queryStringToObject(address: string): Record<string, string | undefined> {
   const pieces = address.split('?')[1]?.split('&').filter(Boolean) ?? [];
   return Object.fromEntries(pieces.map((piece) => piece.split('=')));
@@ -45,7 +45,7 @@ export function pathFromQueryString(address: string) {
   return address.replace(/\?.*/s, '');
 }
 
-/** Throws where a key is not properly encoded. */
+/** Throws if a key is not encoded properly. */
 export function decodeUrlObjectKey<Value>(record: Record<string, Value>): Record<string, Value> {
   return Object.fromEntries(
     Object.entries(record).map(([key, value]) => [decodeURIComponent(key), value]),

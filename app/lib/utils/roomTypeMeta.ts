@@ -3,12 +3,12 @@ import { byKey, count, type Fitted, flag, id, maybe, needed, optional, text } fr
 /** A picture and a short text, such as "Free Wi-Fi". */
 const feature = { iconUrl: text, title: text };
 
-// What no price changes. The record of the hotel may tell it before there is a price.
+// What does not depend on the price. The hotel's record may contain it before there is a price.
 const roomFacts = optional({
   maxOccupancy: count,
   thumbnail: text,
   baseUrl: text,
-  /** How many pictures there are. */
+  /** The number of pictures. */
   count,
   detail: [feature],
 });
@@ -25,9 +25,9 @@ const ratePlan = {
   ...optional({
     refundable: flag,
     selected: flag,
-    /** The adults of each chosen room. */
+    /** The number of adults in each chosen room. */
     occupancy: [count],
-    /** Prices of a room by its number of adults. */
+    /** Prices of a room by number of adults. */
     sumPriceDetails: byKey(count),
     sumRackPriceDetails: byKey(count),
   }),
@@ -39,14 +39,14 @@ const roomType = {
   ratePlans: [ratePlan],
   ...roomFacts,
   ...optional({
-    /** Rooms that are still free. */
+    /** The number of free rooms. */
     rooms: count,
     roomCountText: text,
     soldOut: flag,
   }),
 };
 
-/** Room types by "room_" and their id, in the order in which they are shown. */
+/** Room types in the order in which they are shown. Their keys are "room_" and the id. */
 export const roomTypeMeta = byKey(roomType);
 
 /** The same without prices. */
@@ -61,7 +61,7 @@ export type RatePlan = Fitted<typeof ratePlan>;
 export type RoomType = Fitted<typeof roomType>;
 export type RoomTypeMeta = Fitted<typeof roomTypeMeta>;
 
-/** One room of a booking, as requests carry it. */
+/** One room of a booking, as sent in requests. */
 export interface RequestedRoom {
   roomTypeId: number | string;
   ratePlan: string;

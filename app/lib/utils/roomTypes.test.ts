@@ -21,7 +21,7 @@ const priced: RoomTypeMeta = {
   room_7: { roomTypeId: '7', roomTypeTitle: 'Suite', ratePlans: [plan({ occupancy: [3] })] },
 };
 
-test('what was said of the hotel first stays, its prices are the latest', () => {
+test('keeps the first description of the rooms, with the latest prices', () => {
   const described: RoomTypeMeta = {
     room_5: {
       roomTypeId: 5,

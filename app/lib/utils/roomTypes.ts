@@ -1,8 +1,8 @@
 import { type RatePlan, type RequestedRoom, type RoomTypeMeta } from './roomTypeMeta';
 
 /**
- * The room types of a price answer, with what the first answer said of the hotel laid over them.
- * Without an order they keep their own.
+ * Combines the room types of the latest price with their descriptions from the hotel's first
+ * answer, which win. If `order` is empty, they keep the order of the price.
  */
 export function mergeRoomTypeMeta(
   priced: RoomTypeMeta,
@@ -28,14 +28,14 @@ function mergeRatePlan(plan: RatePlan, described: RatePlan[] = []): RatePlan {
   return own ? { ...plan, ...own, details: [...plan.details, ...own.details] } : plan;
 }
 
-/** The new rooms of one rate plan. */
+/** The new number of guests in each room of one rate plan. */
 interface RoomOverride {
   roomTypeId: number | string;
   ratePlan: string;
   Occupancies: number[];
 }
 
-/** The chosen rooms as requests carry them, one entry a room. */
+/** The chosen rooms for a request, with one entry for each room. */
 export function processRooms(roomTypeMeta: RoomTypeMeta, override?: RoomOverride): RequestedRoom[] {
   return Object.values(roomTypeMeta).flatMap(({ roomTypeId, ratePlans }) =>
     ratePlans.flatMap(({ ratePlanCode, refundable, occupancy = [] }) => {
@@ -51,7 +51,7 @@ export function processRooms(roomTypeMeta: RoomTypeMeta, override?: RoomOverride
   );
 }
 
-/** A copy in which no room is chosen. */
+/** Returns a copy in which no room is chosen. */
 export function updateOccupancy(roomTypeMeta: RoomTypeMeta): RoomTypeMeta {
   const copy: RoomTypeMeta = JSON.parse(JSON.stringify(roomTypeMeta));
   for (const { ratePlans } of Object.values(copy)) {

@@ -13,7 +13,7 @@ test.each([
   expect(convertPriceToLocaleString(price)).toBe(text);
 });
 
-test('words', () => {
+test('formats words', () => {
   expect(capitalizeString('couple-friendly-stay', '-')).toBe('Couple-Friendly-Stay');
   expect([0, 1, '1', 2].map((count) => formatValue(count, 'night'))).toEqual([
     '0 nights',
@@ -24,7 +24,7 @@ test('words', () => {
   expect(removeHtmlTags('Earn <b>200</b> credits<br/> <i')).toBe('Earn 200 credits ');
 });
 
-test('names are cut at their first blank', () => {
+test('names are split at their first space', () => {
   expect(splitFullName('  Mira  Anne   Rao ')).toEqual({ firstName: 'Mira', lastName: 'Anne Rao' });
   expect(extractFirstAndLastName(' Mira  Rao ')).toEqual({ firstName: 'Mira', lastName: ' Rao' });
   for (const split of [splitFullName, extractFirstAndLastName]) {
@@ -33,7 +33,7 @@ test('names are cut at their first blank', () => {
   }
 });
 
-test('an open link offers what it asks for', () => {
+test('a payment link has the labels for its kind', () => {
   expect(getPaymentTypeLabels('FULL_LINK_NO_WAIVER', 4000, 0).heading).toBe('Pay ₹4,000');
   expect(getPaymentTypeLabels('PART_LINK', 2500, 1500)).toEqual({
     heading: 'Pay only ₹2,500',

@@ -16,14 +16,14 @@ test.each([
   expect(validateName(firstName, lastName)).toBe(error);
 });
 
-test('addresses of e-mail', () => {
+test('recognises e-mail addresses', () => {
   const addresses = ['Mira.Rao+trip@stay.co.in', 'kavya@studio.design'];
   const others = ['mira@stay', 'mira@stay.i', 'm r@stay.in'];
   const accepted = [...addresses, ...others].filter((text) => EMAIL_REGEX.test(text));
   expect(accepted).toEqual(addresses);
 });
 
-test('a pasted code loses its blanks, not its end', () => {
+test('a pasted code loses its spaces, not its end', () => {
   expect(readCode(' ISHA 12\n', 6)).toBe('ISHA12');
   expect(readOtp('Your OTP is 467 291, good for 10 minutes')).toBe('467291');
   expect(readOtp('४६७२९१')).toBe('467291');

@@ -7,19 +7,19 @@ export const EMAIL_REGEX = /^[A-Z0-9._%+-]+@[A-Z0-9.-]+\.[A-Z]{2,}$/i;
 const twoOrThreeWords = /^[a-z]+\s[a-z]+(?:\s[a-z]*)?$/i;
 
 /**
- * What a field keeps of a code. Blanks come along when it is pasted, and a field that counted them
- * would lose the end of the code.
+ * Removes spaces from a typed or pasted code first, because otherwise the length limit would cut
+ * off its end.
  */
 export const readCode = (typed: string, longest?: number) =>
   typed.replace(/\s/g, '').slice(0, longest);
 
-/** Of a one-time password, which may be pasted with the message around it. */
+/** Reads a one-time password, even if the guest has pasted the whole message. */
 export const readOtp = (typed: string) => toLatinDigits(typed).replace(/\D/g, '').slice(0, 6);
 
-/** Of a tax number, which has no small letters. */
+/** Reads a tax number, which has only capital letters. */
 export const readGstin = (typed: string) => readCode(typed).toUpperCase();
 
-// Each of these gives the text to show, which is empty when there is nothing wrong.
+// These functions return the error to show, or "" if there is none.
 
 export function validateName(firstName?: string, lastName?: string) {
   if (!firstName && !lastName) return '';
@@ -27,7 +27,7 @@ export function validateName(firstName?: string, lastName?: string) {
   return twoOrThreeWords.test(`${firstName} ${lastName}`) ? '' : ERROR.INVALID_CHARACTER_ERROR;
 }
 
-/** For a name that is typed into one field and has to be there. */
+/** For a required name in a single field. */
 export function validateFullName(fullName: string) {
   const { firstName, lastName } = splitFullName(fullName);
   return firstName ? validateName(firstName, lastName) : ERROR.EMPTY_NAME_ERROR;

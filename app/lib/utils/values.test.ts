@@ -8,7 +8,7 @@ import {
   removeFalsyKeys,
 } from './values';
 
-test('nothing is empty, 0 and false are not', () => {
+test('missing values are empty, 0 and false are not', () => {
   expect([undefined, null, ' ', [], {}].every(isEmpty)).toBe(true);
   expect([0, false, 'a', [0], { a: undefined }].some(isEmpty)).toBe(false);
 });
@@ -23,12 +23,12 @@ test.each([
   expect(getDataFromKey({ rooms: [{ title: 'Suite' }], price: 0 }, key, 'none')).toBe(value);
 });
 
-test('a record without a key, a key without a record', () => {
+test('reads nothing without a key or without a record', () => {
   expect(getDataFromKey('record', [], 'none')).toBe('record');
   expect(getDataFromKey(undefined, 'key', 'none')).toBe('none');
 });
 
-test('empty keys leave a record at every depth', () => {
+test('removes empty keys at every depth', () => {
   const record = { a: ' ', b: 0, c: false, d: { e: null }, f: [{ g: '', h: 1 }], i: {} };
   expect(removeEmptyKeys(record)).toBe(record);
   expect(record).toEqual({ b: 0, c: false, d: {}, f: [{ h: 1 }] });

@@ -1,14 +1,17 @@
 type Fields = Record<string, unknown>;
 
-/** Nothing, a blank text, a list or a record without entries. 0 and false are values. */
+/**
+ * True for missing values, blank texts, and lists and objects without entries, but not for 0 and
+ * false.
+ */
 export function isEmpty(value: unknown): boolean {
   if (typeof value === 'string') return value.trim() === '';
   return value == null || (typeof value === 'object' && Object.keys(value).length === 0);
 }
 
 /**
- * What a record holds under a key, or at the end of a path of keys. The fallback stands in where a
- * path meets something missing, empty or 0, not for a single key.
+ * Returns the value of a key, or the value at the end of a path of keys. `fallback` is only used
+ * for a path whose value is missing, empty or 0, not for a single key.
  */
 export function getDataFromKey(
   source: unknown,
@@ -44,7 +47,7 @@ export function areArraysSameWithValue(first?: unknown[] | null, second?: unknow
   return first.every((value, index) => value === second[index]);
 }
 
-/** Each number with how often it occurs, the smallest first. */
+/** Each number and how often it occurs, the smallest number first. */
 export function countOccurrences(numbers: number[]): [value: number, count: number][] {
   const counts = new Map<number, number>();
   for (const number of numbers) counts.set(number, (counts.get(number) ?? 0) + 1);

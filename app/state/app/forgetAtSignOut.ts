@@ -1,7 +1,7 @@
 import { type Reducer } from '@reduxjs/toolkit';
 import { forgetGuest } from './slice';
 
-/** A slice that holds what belongs to one guest: it starts anew when that guest is forgotten. */
+/** For slices with data of one guest: resets the slice when the guest signs out. */
 export const forgetAtSignOut =
   <State>(reducer: Reducer<State>): Reducer<State> =>
   (state, action) =>

@@ -2,14 +2,14 @@ import { type Action, createAction, createSlice, type PayloadAction } from '@red
 import { flag } from '#/lib/api/fit';
 import { persistSlice } from '../store/persistSlice';
 
-/** The error view that takes the place of a page. */
+/** An error that is shown in place of a page. */
 export interface PageError {
   errorTitle: string;
   errorMessage: string;
   isOffline?: boolean;
   /** The status of the server's answer, if there was one. */
   status?: number;
-  /** What "Try again" sends. */
+  /** The action that "Try again" dispatches. */
   failedAction?: Action;
 }
 
@@ -20,13 +20,13 @@ interface NotificationSheetData {
   showNotificationBottomSheet: boolean;
 }
 
-/** An attempt to pay or to book that may have gone through without a word. */
+/** A payment or booking that may have succeeded although the app got no answer. */
 export interface Doubt {
-  /** The order and its time, the booking or, where neither is known, an id of the app's own. */
+  /** The order and its time, or the booking, or an id of the app's own if neither is known. */
   attempt: string;
-  /** The phone number of whoever was signed in. */
+  /** The phone number of the guest who was signed in. */
   guest: string;
-  /** What the guest reads. */
+  /** The message for the guest. */
   text: string;
 }
 
@@ -36,18 +36,24 @@ interface AppState {
   showAppLevelCaptcha: boolean;
   softUpgradeModalShown: boolean;
   fullScreenLoader: boolean;
-  /** The guest can leave any other page that is covered. */
+  /** True if the loader covers a payment. Guests can leave any other covered page. */
   isPaying: boolean;
   hasSeenWalkthrough: boolean;
   cleverTapId: string;
-  /** By the name of the route that has failed, or of a part with errors of its own. */
+  /**
+   * Errors shown in place of a page, by route name. Parts with an error of their own, such as a
+   * list or a sheet, use their own name.
+   */
   pageErrors: Record<string, PageError>;
-  /** By the same names: what could not be loaded beside all that the page shows. */
+  /**
+   * Requests that failed while the page already showed content, by the same names. "Try again"
+   * sends them.
+   */
   failedLoads: Record<string, Action>;
   notificationSheetData: NotificationSheetData;
-  /** The server ended the session: what the guest was doing stays until the next sign-in. */
+  /** The server has ended the session. What the guest was doing is kept until somebody signs in. */
   hasSessionEnded: boolean;
-  /** `core/payment/doubts` writes and reads them, and keeps them across launches. */
+  /** Only `core/payment/doubts` reads and writes this. It also keeps the doubts across launches. */
   doubts: Doubt[];
 }
 
@@ -119,7 +125,7 @@ const appSlice = createSlice({
     ) {
       failedLoads[payload.route] = payload.failedAction;
     },
-    /** Takes away what failed in the page's place, and what failed beside its content. */
+    /** Removes the page's error and its failed request. */
     dropPageError({ failedLoads, pageErrors }, { payload }: PayloadAction<string>) {
       delete failedLoads[payload];
       delete pageErrors[payload];
@@ -128,11 +134,11 @@ const appSlice = createSlice({
     handleUnauthorizedAccess(state) {
       state.hasSessionEnded = true;
     },
-    /** Sent when a guest signs out. Every slice under `forgetAtSignOut` then starts anew. */
+    /** Dispatched when a guest signs out. Resets every slice under `forgetAtSignOut`. */
     forgetGuest(state) {
       state.hasSessionEnded = false;
       state.failedLoads = {};
-      // The link that waits there may be about a booking of theirs.
+      // The waiting link may be about the guest's booking.
       state.notificationSheetData = noNotification;
     },
     setDoubts(state, { payload }: PayloadAction<Doubt[]>) {
@@ -155,7 +161,7 @@ const appSlice = createSlice({
     },
   },
   extraReducers: (builder) => {
-    // What has failed is asked for again, by the button or by the page itself.
+    // Hide an error as soon as its action is dispatched again, by "Try again" or by the page.
     builder.addDefaultCase(({ failedLoads, pageErrors }, { type }) => {
       for (const [route, failedAction] of Object.entries(failedLoads)) {
         if (failedAction.type === type) delete failedLoads[route];
@@ -187,7 +193,10 @@ export const {
   updateHasSeenWalkthrough,
 } = appSlice.actions;
 
-/** A page could not be drawn. Slices drop what they keep of the server's answers, to fetch it anew. */
+/**
+ * A page has crashed while rendering. Slices delete the stored answers of the server, to load them
+ * again.
+ */
 export const dropStoredAnswers = createAction('app/dropStoredAnswers');
 export const initApp = createAction('app/initApp');
 export const sendAppLevelCaptchaResponse = createAction<string>('sendAppLevelCaptchaResponse');

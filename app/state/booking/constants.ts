@@ -16,7 +16,7 @@ export enum ModalType {
   CANCEL_REASON_SECTION = 'CANCEL_REASON_SECTION',
 }
 
-/** What a booking reads from its cancellation until the server's own record has come. */
+/** The fields of a cancelled booking until the server's own record arrives. */
 export const cancelled = {
   guestStatus: 3,
   labelText: BOOKING.CANCELLED,
@@ -26,5 +26,5 @@ export const cancelled = {
   cancelDisplayMsg: '',
 };
 
-/** Stands behind the reasons of the server and lets the guest type one. */
+/** Shown after the server's reasons. The guest can type another one. */
 export const OtherCancellationReason = { name: BOOKING.ALLOW_OTHER_REASON, value: 'Other' };

@@ -8,7 +8,7 @@ export const selectBookingListHasMore = (state: RootState) => state.bookingReduc
 export const selectFirstPageFailed = (state: RootState) => state.bookingReducer.firstPageFailed;
 
 export const selectSelectedBooking = (state: RootState) => state.bookingReducer.selectedBooking;
-/** A booking is loaded or cancelled, and may soon have nothing left to pay. */
+/** True while the booking is loaded or cancelled: there may soon be nothing left to pay. */
 export const selectIsBusy = ({ bookingReducer }: RootState, orderNo: string) =>
   bookingReducer.isLoadingForBookingDetail || bookingReducer.beingCancelled.includes(orderNo);
 export const selectBookingCancelSuccess = (state: RootState) =>

@@ -45,19 +45,19 @@ test('a list grows while its pages are full', () => {
   expect(after(full, callFetchBookingListFailure({ tab: PAST })).firstPageFailed.past).toBe(false);
 });
 
-test('the full record of a booking takes its place in the lists, also once its page is closed', () => {
+test('the full record of a booking replaces the one in the lists', () => {
   const detail = { orderNo: 'T3', hotelName: 'Amrai House' };
   const { bookingList, selectedBooking } = after(full, callFetchBookingDetailsSuccess(detail));
   expect(selectedBooking).toEqual(detail);
   expect(bookingList.past).toEqual(bookings.map((booking, at) => (at === 3 ? detail : booking)));
 });
 
-test('a booking that comes with two pages is listed once', () => {
+test('a booking that two pages contain is listed once', () => {
   const next = after(full, page(CURRENT, 2, [{ orderNo: 'T9' }, { orderNo: 'T10' }]));
   expect(next.bookingList.current).toHaveLength(11);
 });
 
-test('only the page of the cancelled booking tells of it', () => {
+test('only the page of the cancelled booking shows that it is cancelled', () => {
   const shown = after(full, setSelectedBooking({ data: { orderNo: 'T3' }, index: 3 }));
   const tells = (orderNo: string) =>
     after(shown, callCancelBookingSuccess({ orderNo })).bookingCancelSuccess;

@@ -5,7 +5,7 @@ import { type BookingDetail } from './types';
 type ByTab<Value> = Record<BookingListTab, Value>;
 
 interface BookingState {
-  /** The tab of the last change to a list. Agreed on, though nothing reads it so far. */
+  /** The tab of the last change to a list. Not read anywhere yet. */
   tab: BookingListTab;
   /** The last page received. Pages count from 1. */
   page: ByTab<number>;
@@ -13,15 +13,17 @@ interface BookingState {
   bookingList: ByTab<BookingDetail[]>;
   isLoading: ByTab<boolean>;
   hasMore: ByTab<boolean>;
-  /** Without rows nothing is known of the bookings then, which is not the same as there being none. */
+  /**
+   * The first page could not be loaded, so an empty list does not mean that there are no bookings.
+   */
   firstPageFailed: ByTab<boolean>;
-  /** How often a booking was made, paid or cancelled. Pages follow it through `useBookingChanges`. */
+  /** How many times a booking was made, paid or cancelled. `useBookingChanges` reads it. */
   changes: number;
   selectedBooking: BookingDetail | null;
-  /** Agreed on, though nothing reads it so far. */
+  /** Not read anywhere yet. */
   selectedBookingIndex: number;
   isLoadingForBookingDetail: boolean;
-  /** The order numbers of those whose cancellation is under way. */
+  /** The order numbers of bookings that are being cancelled. */
   beingCancelled: string[];
   bookingCancelSuccess: boolean;
 }
@@ -52,7 +54,7 @@ const bookingSlice = createSlice({
   name: 'booking',
   initialState,
   reducers: {
-    /** Asks for the next page, or for all pages again that the guest has seen. */
+    /** Loads the next page, or with `refresh` all pages again that the guest has seen. */
     callFetchBookingList(
       state,
       { payload }: PayloadAction<{ tab: BookingListTab; refresh?: boolean }>,
@@ -78,7 +80,7 @@ const bookingSlice = createSlice({
       state.isLoading[tab] = false;
       state.page[tab] = page;
       if (refresh) state.bookingList[tab] = [];
-      // Bookings that are made meanwhile move others on to a page that is still to come.
+      // A new booking moves others to the next page, where they come a second time.
       const listed = new Set(state.bookingList[tab].map(({ orderNo }) => orderNo));
       state.bookingList[tab].push(...data.filter(({ orderNo }) => !listed.has(orderNo)));
       state.hasMore[tab] = data.length === state.limit * (refresh ? page : 1);
@@ -92,7 +94,10 @@ const bookingSlice = createSlice({
       state.isLoading[tab] = false;
       state.firstPageFailed[tab] = !!refresh;
     },
-    /** A stay was booked, paid or cancelled, or may have been: only the server knows what holds now. */
+    /**
+     * A stay was booked, paid or cancelled, or may have been, so everything about bookings must be
+     * loaded again.
+     */
     bookingChanged(state) {
       state.changes += 1;
     },
@@ -112,7 +117,7 @@ const bookingSlice = createSlice({
       state.isLoadingForBookingDetail = false;
       if (!payload) return;
       state.selectedBooking = payload;
-      // The guest may have left its page, or come from elsewhere than the list.
+      // The booking may be in the lists even if its page is closed or was opened from elsewhere.
       for (const list of Object.values(state.bookingList)) {
         const index = list.findIndex((listed) => isBooking(listed, payload.orderNo));
         if (index >= 0) list[index] = payload;
@@ -129,16 +134,19 @@ const bookingSlice = createSlice({
     ) {
       state.beingCancelled.push(payload.orderNo);
     },
-    /** Only the page that shows the booking tells of it: the guest may look at another one by now. */
+    /**
+     * Only the page of this booking shows the success, because the guest may have opened another
+     * one.
+     */
     callCancelBookingSuccess(state, { payload }: PayloadAction<{ orderNo: string }>) {
       endCancellation(state, payload);
       state.bookingCancelSuccess = isBooking(state.selectedBooking, payload.orderNo);
-      // It may be a while until the server's own record of the cancellation can be read.
+      // It may take a while until the server's record shows the cancellation.
       for (const booking of [state.selectedBooking, ...Object.values(state.bookingList).flat()]) {
         if (isBooking(booking, payload.orderNo)) Object.assign(booking, cancelled);
       }
     },
-    /** The cancellation has failed, or the guest has read that it is done. */
+    /** The cancellation has failed, or the guest has seen that it succeeded. */
     closeCancellation(state, { payload }: PayloadAction<{ orderNo: string }>) {
       endCancellation(state, payload);
       state.bookingCancelSuccess = false;
@@ -152,7 +160,7 @@ function endCancellation(state: BookingState, { orderNo }: { orderNo: string }) 
   state.beingCancelled = state.beingCancelled.filter((other) => other !== orderNo);
 }
 
-/** The home page hands on order numbers as the server sends them, which may be figures. */
+/** Compares as texts, because the home page may have order numbers as numbers. */
 export const isBooking = (
   booking: BookingDetail | null | undefined,
   orderNo: string,
@@ -160,7 +168,7 @@ export const isBooking = (
 
 const closed: (number | undefined)[] = [2, 3, 5];
 
-/** The stay is over or was cancelled: nothing is left to pay. */
+/** True if the stay is over or cancelled, so nothing is left to pay. */
 export const hasEnded = ({ guestStatus }: Pick<BookingDetail, 'guestStatus'>) =>
   closed.includes(guestStatus);
 

@@ -8,7 +8,9 @@ export const paymentLink = {
   linkType: text,
 };
 
-/** A booking. A list holds fewer of its fields than the booking's own page. Amounts are rupees. */
+/**
+ * A booking. Lists contain fewer of its fields than the booking's own page. Amounts are in rupees.
+ */
 export const booking = {
   orderNo: text,
   ...optional({
@@ -33,7 +35,7 @@ export const booking = {
     checkOutTime: text,
     nights: count,
     rooms: count,
-    /** The guests of each room. */
+    /** The number of guests in each room. */
     occupancy: [count],
     ratePlanSummary: [{ text }],
     mealPlan: text,

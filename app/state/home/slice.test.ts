@@ -18,7 +18,7 @@ test('limits and cities of the home page', () => {
   expect(second).toMatchObject({ defaultMinGuests: 2, maxGuestsAllowed: 12 });
 });
 
-test('the bookings on the home page leave with the guest', () => {
+test('signing out removes the bookings from the home page', () => {
   const data = { bookings: { title: 'Your Trips', data: [] }, helplinenumber: '1800' };
   const home = homeReducer(undefined, dataFetchingSucceeded(data));
   expect(homeReducer(home, toggleLoggedIn(true)).homeData).toEqual(data);

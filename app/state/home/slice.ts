@@ -13,26 +13,26 @@ import {
   searchCity,
 } from './types';
 
-/** Stands before the cities of a quick search. */
+/** Shown before the cities of the quick searches. */
 export const nearYou = { name: 'Near You', img: '', icon: '' };
 
 interface HomeState {
   homeData?: HomeData;
   homeDataLoading: boolean;
-  /** A guest has signed in since the page was composed, and their trips belong on it. */
+  /** A guest has signed in since the page was loaded, so their trips are missing. */
   isOutdated: boolean;
-  /** The help line. */
+  /** The phone number of the helpline. */
   tarvContactNo?: string;
-  /** Quick searches. The first one is no city but the surroundings of the guest. */
+  /** Quick searches. The first one is "Near You", not a city. */
   popularCities: ConsumerComps.QuickSearchCity[];
   searchPopularCities?: SearchCity[];
   searchAllCities?: SearchCity[];
   defaultMinGuests: number | null;
-  /** Agreed on, though nothing reads it so far. */
+  /** Not read anywhere yet. */
   maxGuestsAllowed: number;
-  /** Agreed on, though nothing reads it so far. */
+  /** Not read anywhere yet. */
   graceBookingHour?: number;
-  /** The path of the terms that were asked for last. */
+  /** The path of the terms that were requested last. */
   bannerPath?: string;
   bannerModalData: BannerModalData | null;
   bannerHasError: boolean;
@@ -82,7 +82,7 @@ const homeSlice = createSlice({
       state.searchAllCities = payload.allCities;
       state.graceBookingHour = payload.graceBookingHours;
     },
-    /** Takes the path under which the server keeps the terms of a banner. */
+    /** Loads the terms of a banner. The payload is their path on the server. */
     fetchBannerModal(state, { payload }: PayloadAction<string>) {
       state.bannerHasError = false;
       if (payload !== state.bannerPath) state.bannerModalData = null;
@@ -99,7 +99,7 @@ const homeSlice = createSlice({
     builder.addCase(dropStoredAnswers, () => initialState);
     builder.addCase(toggleLoggedIn, (state, { payload: isLoggedIn }) => {
       state.isOutdated = isLoggedIn;
-      // The next guest on this phone is not to see the bookings of the last one.
+      // The next guest on this phone must not see the last one's bookings.
       if (!isLoggedIn) delete state.homeData?.bookings;
     });
   },
@@ -115,7 +115,7 @@ export const {
   updateCitiesData,
 } = homeSlice.actions;
 
-// The buttons of a booking on the home page. Each takes the server's path behind the button.
+// The buttons of a booking on the home page. The payload is the server's path for the button.
 export const payBooking = createAction<string>('home/payBooking');
 export const sendInvoice = createAction<string>('home/sendInvoice');
 export const contactGDO = createAction<string>('home/contactGDO');

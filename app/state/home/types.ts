@@ -16,15 +16,15 @@ interface DealList {
 }
 
 /**
- * A page as the server composes it. Each key is a section, in the order in which they are drawn.
- * Those that it invents anew are passed over.
+ * A page that the server puts together. Each key is a section, and their order is the order on the
+ * page. Sections that this version does not know are ignored.
  */
 export interface PageSections {
   bannerSignup?: Banner;
   quickSearch?: {
     title?: string;
     subTitle?: string;
-    /** Offers the surroundings of the guest before the cities. */
+    /** Shows "Near You" before the cities. */
     nearMe?: boolean;
     cities?: ConsumerComps.QuickSearchCity[];
   };
@@ -32,22 +32,25 @@ export interface PageSections {
   deals?: DealList;
   heroDeals?: ConsumerComps.DealCard & { title?: string };
   brands?: { data?: ConsumerComps.BrandCard[] };
-  /** The guest gets the deals by mail already. */
+  /** The guest already gets deals by mail. */
   subscribed?: boolean;
   [section: string]: unknown;
 }
 
-/** The home page, and the settings that come with it. */
+/** The home page, and settings that come with it. */
 export interface HomeData extends PageSections {
   helplinenumber?: string;
   footerMsg?: string;
   defaultMinGuests?: number | null;
   defaultMaxGuests?: number | null;
-  /** Until this hour of the night the day before can still be booked. */
+  /** Until this hour guests can still book the night that has begun. */
   graceBookingHour?: number;
 }
 
-/** What pages beside the home page read of its record: with an odd hour no hotel could be opened. */
+/**
+ * The part of the home page that other pages use. Checked, because with a malformed hour no hotel
+ * could be opened.
+ */
 export const homeSettings = optional({ graceBookingHour: count });
 
 export const searchCity = {
@@ -55,21 +58,21 @@ export const searchCity = {
   ...optional({
     lat: count,
     lon: count,
-    /** How many there are. */
+    /** The number of hotels. */
     hotels: count,
     locality: text,
   }),
 };
 export type SearchCity = Fitted<typeof searchCity> & { id: string };
 
-/** Empty when the server had nothing to say. */
+/** Empty if the server has sent nothing. */
 export interface CitiesData {
   popularCities?: SearchCity[];
   allCities?: SearchCity[];
   graceBookingHours?: number;
 }
 
-/** The terms behind a banner. */
+/** The terms of a banner. */
 export const bannerTerms = {
   title: text,
   subTitle: text,

@@ -3,7 +3,7 @@ import { type PageSections } from '../home/types';
 
 interface OffersState {
   isLoading: boolean;
-  /** The page as the server composed it last. */
+  /** The page as last loaded. */
   data: PageSections | null;
 }
 
@@ -29,7 +29,7 @@ const offersSlice = createSlice({
     fetchOffersDataFailed(state) {
       state.isLoading = false;
     },
-    /** From now on the guest gets the deals by mail. */
+    /** The guest now gets deals by mail. */
     subscribeDealSuccess({ data }) {
       if (data) data.subscribed = true;
     },

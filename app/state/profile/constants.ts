@@ -19,7 +19,7 @@ export function getLoyaltyColor(tier?: string) {
   return loyaltyColors.get(tier?.toLowerCase()) ?? Color.THEME_BLUE;
 }
 
-/** What a field of the profile grid opens. */
+/** The page that an entry of the profile opens. */
 export enum ProfileEntryPoint {
   MORE = 'more',
   TRIPS = 'trips',
@@ -32,7 +32,7 @@ export enum ProfileEntryPoint {
   REFER_AND_EARN = 'referAndEarn',
 }
 
-/** Stands behind the entries of the server. */
+/** Shown after the server's entries. */
 export const helpAndSupport: EntryPoint = {
   text: 'Help & Support',
   type: ProfileEntryPoint.MORE,

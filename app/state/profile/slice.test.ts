@@ -13,7 +13,7 @@ async function startApp() {
   return store;
 }
 
-test('a session outlives the app, what was loaded in a run does not', async () => {
+test('stores the session and the profile, but not whether the profile is up to date', async () => {
   jest.useFakeTimers();
   const store = await startApp();
   store.dispatch(toggleLoggedIn(true));
@@ -37,7 +37,7 @@ test('a session outlives the app, what was loaded in a run does not', async () =
   });
 });
 
-test('what cannot be read of a stored record is dropped, and the rest stays', async () => {
+test('drops malformed parts of a stored record and keeps the rest', async () => {
   jest.useFakeTimers();
   const stored = { isLoggedIn: 'true', userData: 'null', entryPoints: '[null,{"text":"A"}]' };
   await AsyncStorage.setItem('persist:profile', JSON.stringify(stored));
@@ -45,7 +45,7 @@ test('what cannot be read of a stored record is dropped, and the rest stays', as
   expect(state).toMatchObject({ isLoggedIn: true, userData: {}, entryPoints: [] });
 });
 
-test('signing out keeps the record, the WhatsApp switch needs one', () => {
+test('signing out keeps the profile, and the WhatsApp switch does nothing without one', () => {
   const start = profileReducer(undefined, optWhatsApp(true));
   expect(start.userData).toEqual({});
 
@@ -55,7 +55,7 @@ test('signing out keeps the record, the WhatsApp switch needs one', () => {
   expect(out.isProfileDataFetched).toBe(false);
 });
 
-test('a tier has its colour, however it is written', () => {
+test('finds the colour of a tier, or else the usual blue', () => {
   expect(getLoyaltyColor('GOLD')).toBe('#d9bc3c');
   expect([getLoyaltyColor(), getLoyaltyColor('ruby')]).toEqual(['#0E286A', '#0E286A']);
 });

@@ -5,14 +5,17 @@ import { persistSlice } from '../store/persistSlice';
 import { type EntryPoint, profile, type UserData } from './types';
 
 interface ProfileState {
-  /** The session itself rides on the cookies of the server. */
+  /** The session itself is a cookie of the server. */
   isLoggedIn: boolean;
   userData: UserData;
   entryPoints: EntryPoint[];
-  /** The guest has a name. */
+  /** True if the guest has entered a name. */
   isProfileComplete: boolean;
   isLoading: boolean;
-  /** Whether `userData` was loaded in this run, and since the session or a booking has changed. */
+  /**
+   * True if `userData` was loaded since the app started, and neither the session nor a booking has
+   * changed since.
+   */
   isProfileDataFetched: boolean;
 }
 
@@ -54,7 +57,7 @@ const profileSlice = createSlice({
       state.isLoading = false;
       state.isProfileDataFetched = true;
     },
-    /** A quiet request is not asked for by the guest, who hears nothing of its failure. */
+    /** `isQuiet`: the guest has not asked for it, so a failure shows no message. */
     getUserDetail(state, _: PayloadAction<{ isQuiet: boolean } | undefined>) {
       state.isLoading = true;
     },
@@ -69,14 +72,14 @@ const profileSlice = createSlice({
       state.isProfileComplete = payload;
     },
     toggleWhatsAppOptStatus: setWhatsAppOptIn,
-    /** Moves the switch at once. The profile saga then asks the server. */
+    /** Moves the switch immediately. Then the profile saga sends the change to the server. */
     optWhatsApp: setWhatsAppOptIn,
-    /** The guest stays signed in until the server has agreed. */
+    /** The guest stays signed in until the server has answered. */
     logoutUser() {},
     resetProfileState: () => initialState,
   },
   extraReducers: (builder) => {
-    // Credits may have been spent on a booking, or have come back.
+    // A booking may have used credits, and a cancellation may have returned some.
     builder.addCase(bookingChanged, (state) => {
       state.isProfileDataFetched = false;
     });
@@ -96,10 +99,13 @@ export const {
   updateUserData,
 } = profileSlice.actions;
 
-/** For slices that greet whoever has just signed in. */
+/** For slices that greet a guest who has just signed in. */
 export const guestSignedIn = createAction<{ showWelcomeScreen: boolean }>('profile/guestSignedIn');
 
-/** An answer that signed-out guests get, too, names a guest: the server has a session of theirs. */
+/**
+ * Nobody is signed in, but an answer of the server names a guest. So the server still has a session
+ * of theirs.
+ */
 export const guestRecognised = createAction('profile/guestRecognised');
 
 export const profileReducer = persistSlice(

@@ -2,13 +2,16 @@ import { amount, count, type Fitted, flag, needed, optional, text } from '#/lib/
 
 const entryPoint = {
   text,
-  /** A `ProfileEntryPoint`, or a kind that this version does not know yet. */
+  /** A `ProfileEntryPoint`, or one that this version does not know. */
   type: needed(text),
   icon: text,
   link: text,
 };
 
-/** The guest as the server last described them. A signed-out guest has little more than entries. */
+/**
+ * The guest's profile as the server last sent it. For signed-out guests it contains little more
+ * than entries.
+ */
 export const profile = {
   entryPoints: [entryPoint],
   ...optional({
@@ -32,7 +35,7 @@ export const profile = {
   }),
 };
 
-/** The form sends these back as they came, also when they are null. */
+/** The form sends these fields back unchanged, even if they are null. */
 interface EditedFields {
   birthDate?: string | null;
   gender?: string;

@@ -12,7 +12,7 @@ import {
   type PropertyRequestItem,
 } from './types';
 
-/** What a price request carries while the guest has no coupon. */
+/** Sent in price requests if the guest has no coupon. */
 const NO_COUPON = 'XYMGPFUO';
 
 interface Reply<Data> {
@@ -26,7 +26,7 @@ interface PricedStay {
   guests?: number | string | null;
   couponCode?: string;
   pointsApplied: boolean;
-  /** Without it the hotel chooses the rooms. */
+  /** Without it, the hotel chooses the rooms. */
   roomTypeMeta?: RequestedRoom[];
 }
 
@@ -50,9 +50,9 @@ async function fetchPrice(request: PricedStay & { giftVoucher?: string }) {
   return fit({ data: needed(propertyPrice) }, answer);
 }
 
-/** The calls of a hotel's page. What fails is for the caller to tell. */
+/** The requests of a hotel's page. Callers must tell the guest about failures. */
 export const PpdApi = {
-  /** The hotel itself, found by its web address. */
+  /** Loads a hotel by its web address. */
   async getPropertyDetailData(parameters: PropertyRequestItem) {
     const query = { city: parameters.city, property: parameters.hotelName, ...parameters };
     const service = withQuery(Urls.propertyDetails, query);
@@ -63,11 +63,11 @@ export const PpdApi = {
   /** The first price of a stay. */
   getAvailabilityAndPrice: (request: FirstPriceRequest) => fetchPrice(removeEmptyKeys(request)),
 
-  /** The price after a change of whatever makes it. */
+  /** Loads the price after a change of rooms, dates, codes or credits. */
   patchCheckoutDetail: ({ voucherCode: giftVoucher = '', ...stay }: NextPriceRequest) =>
     fetchPrice({ ...stay, giftVoucher }),
 
-  /** An order for the payment gateway, or the booking itself when it is paid at the hotel. */
+  /** Creates an order for the payment gateway, or the booking itself if it is paid at the hotel. */
   getRazorPayOrderId: <Order>(data: object) =>
     NetworkLayer.post<Reply<Order>>({
       service: Urls.getRazorPayOrderId,
@@ -75,7 +75,7 @@ export const PpdApi = {
       options: idempotencyOptions(),
     }),
 
-  /** Sends the one-time password that a booking without payment asks for. */
+  /** Sends the one-time password that is needed to book without paying. */
   payAtHotel: async (data: object) =>
     fit({ message: text }, await NetworkLayer.post({ service: Urls.payAtHotel, data })),
 };

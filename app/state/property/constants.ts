@@ -1,9 +1,9 @@
 export { PDP_SCREEN as CONSTANTS } from '#/lib/texts/literals/pdpScreen';
 
-/** Amenities that the page lists before it counts the rest. */
+/** The number of amenities that the page shows. For the others it only shows their number. */
 export const INITIAL_AMENITIES_RENDER = 4;
 
-/** Where the guest opened a hotel. */
+/** The screen from which the guest opened a hotel. */
 export enum FromScreen {
   SRP = 'SRP',
   PDP = 'PDP',
@@ -16,7 +16,7 @@ export enum FromScreen {
 export enum OfferType {
   COUPON = 'coupon',
   VOUCHER = 'voucher',
-  /** Takes an applied gift voucher off again. */
+  /** Removes an applied gift voucher. */
   REMOVE = 'remove',
   NONE = 'none',
 }
@@ -36,7 +36,7 @@ export enum PDPBottomSheetType {
   NONE = '',
 }
 
-/** Colours of the initial on a review card, taken in turns. */
+/** Colours of the initials on review cards, used in turn. */
 export enum CharacterStyleEnum {
   GREEN,
   DARK_BLUE,

@@ -9,7 +9,7 @@ import {
 } from './selectors';
 import { selectStay } from './stay';
 
-/** What makes the price at present. */
+/** Everything that the current price depends on. */
 export const readPriceRequest = (state: RootState) => ({
   propertyId: selectPropertyId(state),
   ...selectStay(state),

@@ -3,11 +3,10 @@ import { type RootState } from '../store/rootState';
 export const selectPdpData = (state: RootState) => state.pdpReducer;
 export const selectNearByHotels = (state: RootState) => state.pdpReducer.nearByHotels;
 export const selectPdpStackData = (state: RootState) => state.pdpReducer.stack;
-/** The hotel whose page lies on top, as its opener knew it. */
+/** The hotel page on top, with what the screen that opened it knew about the hotel. */
 export const selectShownHotel = (state: RootState) => state.pdpReducer.stack.at(-1);
 export const selectRoomUpdate = (state: RootState) => state.pdpReducer.extraData.roomUpdate;
 
-// The page.
 export const selectInitialHotelRoomShowOnPDP = (state: RootState) =>
   state.pdpReducer.uiState.initialHotelRoomShowOnPDP;
 export const selectIsCreditApplied = (state: RootState) => state.pdpReducer.uiState.isCreditApplied;
@@ -17,7 +16,7 @@ export const selectIsMetaDataAvailable = (state: RootState) =>
 export const selectIsNearByFetched = (state: RootState) => state.pdpReducer.uiState.isNearByFetched;
 export const selectAreRoomsReplaced = (state: RootState) =>
   !!state.pdpReducer.uiState.areRoomsReplaced;
-/** The hotels near by are listed, or on their way. */
+/** The hotels nearby are loaded or being loaded. */
 export const selectIsNearByAsked = ({ pdpReducer: { uiState } }: RootState) =>
   uiState.isNearByFetched || uiState.isNearByFetching;
 export const selectOfferState = (state: RootState) => state.pdpReducer.uiState.offerState;
@@ -25,11 +24,10 @@ export const selectPaymentState = (state: RootState) => state.pdpReducer.uiState
 export const selectShareUrl = (state: RootState) => state.pdpReducer.uiState.shareUrl;
 export const selectShowPriceLoader = (state: RootState) => state.pdpReducer.uiState.showPriceLoader;
 
-// What the opening screen knew of the hotel.
+// What the screen that opened the page knew about the hotel.
 export const selectMetaAddress = (state: RootState) => selectShownHotel(state)?.itemData.address;
 export const selectMetaImageUrl = (state: RootState) => selectShownHotel(state)?.itemData.imageUrl;
 
-// The hotel.
 export const selectAmenityList = (state: RootState) => state.pdpReducer.data.amenities;
 export const selectAvailabilityText = (state: RootState) => state.pdpReducer.data.availabilityText;
 export const selectCheckInTime = (state: RootState) => state.pdpReducer.data.checkInTime;
@@ -53,12 +51,11 @@ export const selectTotalRooms = (state: RootState) => state.pdpReducer.data.tota
 export const selectVideoReviews = (state: RootState) => state.pdpReducer.data.videoReviews;
 export const selectZezeVodode = (state: RootState) => state.pdpReducer.data.zezeVodode;
 
-// The stay and its price.
 export const selectAvailable = (state: RootState) => state.pdpReducer.data.available;
-/** Whether the stay can be booked. Until the first price says otherwise, the page expects it. */
+/** True if the stay can be booked, and while its first price is loading. */
 export const selectIsBookable = ({ pdpReducer: { data, uiState } }: RootState) =>
   !data.soldOut && (data.available ?? uiState.showPriceLoader);
-/** True while the page waits for a price and has none. */
+/** True while the page has no price yet and is loading one. */
 export const selectIsFirstPrice = ({ pdpReducer: { data, uiState } }: RootState) =>
   data.grandTotal === undefined && uiState.showPriceLoader;
 export const selectBasePrice = (state: RootState) => state.pdpReducer.data.basePrice;

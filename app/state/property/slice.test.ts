@@ -34,7 +34,7 @@ const loaded = after(
   getPDPDataSuccess({ id: 1, description: 'Quiet', roomTypeMeta: { room_5: room } }),
 );
 
-test('hotels open one on top of the other, and each starts with a fresh page', () => {
+test('each hotel opens on top of the last one, with a new page', () => {
   const both = after(
     loaded,
     updatePdpError({ status: 500, message: 'No', failedAction: callApiForPdp() }),
@@ -51,14 +51,14 @@ test('hotels open one on top of the other, and each starts with a fresh page', (
   expect(after(closed, navigateBackToPdp())).toBe(closed);
 });
 
-test('prices are laid over the hotel and leave what was first said of it', () => {
+test('prices are added to the hotel, and its description stays', () => {
   const price = { roomTypeMeta: { room_5: { ...room, rooms: 3 } }, grandTotal: 4000 };
   const credited = after(loaded, getAvailabilitySuccess({ ...price, redeemedPoints: 100 }));
   expect(credited.data).toMatchObject({ ...price, description: 'Quiet' });
   expect(credited.propertyData).toBe(loaded.propertyData);
   expect(credited.uiState.isCreditApplied).toBe(true);
 
-  // Without its guests the page would have no way to pay.
+  // If the number of guests were lost, the page could not offer any payment.
   const uncounted = { ...price, redeemedPoints: 0, totalOccupancy: undefined };
   const later = after(
     credited,
@@ -69,7 +69,7 @@ test('prices are laid over the hotel and leave what was first said of it', () =>
   expect(later.uiState.isCreditApplied).toBe(true);
 });
 
-test('taking a voucher off leaves the coupon', () => {
+test('removing a voucher keeps the coupon', () => {
   const coupon = couponUpdate({ code: 'STAY', type: OfferType.COUPON, userInput: true });
   const removal = couponUpdate({ code: '', type: OfferType.REMOVE, userInput: false });
   expect(after(start, coupon, removal).uiState.offerState).toEqual({
@@ -82,7 +82,7 @@ test('taking a voucher off leaves the coupon', () => {
   });
 });
 
-test('0 rooms and an old hint are not shown', () => {
+test('ignores a limit of 0 rooms, and replaces the whole payment state', () => {
   const { uiState } = after(
     start,
     updateInitRoomShow(0),

@@ -16,21 +16,21 @@ import {
 } from './types';
 
 interface PdpState {
-  /** The hotel on show with the latest prices. All open hotel pages share it. */
+  /** The hotel on top, with the latest price. All open hotel pages share this field. */
   data: PropertyDetailsData;
-  /** The hotel as first loaded, the base of every later merge of room types. */
+  /** The hotel as first loaded. Each new price is combined with its room types. */
   propertyData: PropertyDetailsData;
   nearByHotels: HotelSearchResult[];
   nearByImageDimension: string;
   extraData: {
-    /** The keys of the room types in the order in which they are shown. */
+    /** The keys of the room types, in the order in which they are shown. */
     roomsOrder: string[];
     roomUpdate: RoomUpdate;
   };
   uiState: PropertyUiState;
-  /** The hotel that was opened last. Agreed on, though nothing reads it so far. */
+  /** The hotel that was opened last. Not read anywhere yet. */
   currentPDP: Partial<PdpStackEntry>;
-  /** The open hotel pages. The last one is on show. */
+  /** The open hotel pages. The last one is on top. */
   stack: PdpStackEntry[];
 }
 
@@ -49,7 +49,7 @@ const noOffer: OfferState = {
   error: '',
 };
 
-/** What starts afresh with each page. */
+/** The state that each new page resets. */
 const freshPage = {
   nearByHotels: [],
   extraData: {
@@ -108,7 +108,7 @@ const pdpSlice = createSlice({
       state.currentPDP = state.stack.at(-1) ?? state.currentPDP;
       Object.assign(state, freshPage);
     },
-    /** The property saga loads the hotel on show. */
+    /** The property saga loads the hotel on top. */
     callApiForPdp() {},
     getPropertyDetailsData(
       { uiState },
@@ -138,7 +138,7 @@ const pdpSlice = createSlice({
         ),
       });
       if (payload.redeemedPoints && payload.redeemedPoints > 0) uiState.isCreditApplied = true;
-      // What was refused at another price may hold now.
+      // A code that was refused at the last price may be valid now.
       Object.assign(uiState.offerState, { loading: false, error: '' });
       Object.assign(uiState, noError, { showPriceLoader: false, isMetaDataAvailable: true });
     },
@@ -185,11 +185,11 @@ const pdpSlice = createSlice({
       uiState.showPriceLoader = true;
     },
     /**
-     * Loads the price of the current stay. `reason` is what the guest has just read about it: no other
-     * message replaces that, unless it names the reason again.
+     * Loads the price of the current stay. `reason` is a message that the guest has just read about
+     * it. Another message replaces it only if it contains the same reason.
      */
     updateStateDetails({ data, uiState }, _: PayloadAction<{ reason: string } | undefined>) {
-      // How many rooms are left was said of the days before.
+      // The number of rooms left was for the dates before.
       data.availabilityText = undefined;
       uiState.showPriceLoader = true;
       uiState.areRoomsReplaced = false;
@@ -206,7 +206,7 @@ const pdpSlice = createSlice({
       offerState[type === OfferType.COUPON ? 'toBeOfferCode' : 'toBeVoucherCode'] = code;
       Object.assign(offerState, { type, manual: userInput, error: '', loading: true });
     },
-    /** Why the last code was refused. Nothing, once the guest types another one. */
+    /** Why the last code was refused. Empty once the guest types another one. */
     setOfferError({ uiState }, { payload }: PayloadAction<string>) {
       uiState.offerState.loading = false;
       uiState.offerState.error = payload;
@@ -228,12 +228,12 @@ const pdpSlice = createSlice({
       state.uiState.isNearByFetching = false;
     },
     fetchNearByHotelsFailure(state) {
-      // Those of before have the prices of another stay.
+      // The old ones show prices of another stay.
       state.nearByHotels = [];
       state.uiState.isNearByFetched = true;
       state.uiState.isNearByFetching = false;
     },
-    /** The payment saga takes it from here. */
+    /** The payment saga does the rest. */
     initPayment(
       _state,
       _: PayloadAction<{
@@ -248,7 +248,7 @@ const pdpSlice = createSlice({
     },
   },
   extraReducers: (builder) => {
-    // The pages stay open and load anew, for whoever signs in next.
+    // The pages stay open, and load again for the next guest.
     builder.addCase(forgetGuest, ({ currentPDP, stack }) => ({
       ...initialState,
       currentPDP,

@@ -5,8 +5,8 @@ import { canBeBooked, getBookableStay } from '../search/stay';
 import { type RootState } from '../store/rootState';
 
 /**
- * The stay that is priced and booked: what was searched for, or else what the search card offers. A
- * page that was left open overnight moves on to today.
+ * The stay that is priced and booked: the last search, or else what the search card contains. If a
+ * page was left open overnight, the stay moves to today.
  */
 export function selectStay(state: RootState) {
   const { lastSearchedData: search, searchCardData: card } = state.searchReducer;
@@ -18,7 +18,7 @@ export function selectStay(state: RootState) {
   return { checkIn, checkOut, guests: search.guests || card.guests };
 }
 
-/** The prices in the state are those of other days than the guest has searched for since. */
+/** True if the guest has searched for other dates since the price was loaded. */
 export function selectIsPriceOutdated(state: RootState) {
   const { checkIn, checkOut } = state.pdpReducer.data;
   const search = state.searchReducer.lastSearchedData;
@@ -28,13 +28,13 @@ export function selectIsPriceOutdated(state: RootState) {
   return priced.checkIn !== stay.checkIn || priced.checkOut !== stay.checkOut;
 }
 
-/** The stay on the page was priced before the night, and can no longer be had. */
+/** True if the page was left open overnight, so that its stay can no longer be booked. */
 export function selectHasStayPassed(state: RootState) {
   const { checkIn } = state.pdpReducer.data;
   return !!checkIn && !canBeBooked(checkIn, selectGraceHour(state));
 }
 
-/** The names of the chosen room types, as analytics want them. */
+/** The names of the chosen room types, for analytics. */
 export function getChosenRoomTypes(roomTypeMeta: RoomTypeMeta = {}) {
   const ids = processRooms(roomTypeMeta).map(({ roomTypeId }) => roomTypeId);
   return getRoomTypeTitleByRoomTypeId(roomTypeMeta, ids).join(' | ');

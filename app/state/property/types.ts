@@ -17,7 +17,7 @@ import { type FromScreen, type OfferType, type PDPBottomSheetType } from './cons
 
 export { type RatePlan, type RoomFeature, type RoomType } from '#/lib/utils/roomTypeMeta';
 
-/** What the opening screen knows of the hotel. Which fields it has depends on that screen. */
+/** What the screen that opens the page knows about the hotel. The fields depend on that screen. */
 export interface PropertyRequestItem {
   id?: number;
   name?: string;
@@ -26,7 +26,7 @@ export interface PropertyRequestItem {
   images?: string;
   url?: string;
   link?: string;
-  /** The city and the hotel as the hotel's web address writes them. */
+  /** The city and the hotel as in the hotel's web address. */
   city?: string;
   hotelName?: string;
   couponCode?: string;
@@ -45,7 +45,7 @@ export interface PropertyRequestItem {
 export interface PdpStackEntry {
   itemData: PropertyRequestItem;
   from: FromScreen;
-  /** Holds the whole record of a hotel that was opened from the page of another one. */
+  /** `itemData` is the whole record of a hotel that was opened from another hotel's page. */
   extraData: { itemData?: HotelSearchResult };
 }
 
@@ -54,7 +54,7 @@ export type PropertyReview = Fitted<typeof review>;
 
 export const propertyReviews = {
   count,
-  /** The share of each number of stars. */
+  /** The percentage of each number of stars. */
   filters: byKey({ percentage: count }),
   filtersText: [text],
   reviewKeywords: [text],
@@ -65,7 +65,7 @@ export type PropertyReviews = Fitted<typeof propertyReviews>;
 const videoReview = {
   uuid: text,
   thumbnail: text,
-  /** The web page that plays the video. */
+  /** The web page with the video. */
   videoUrl: text,
   reviewedOn: text,
 };
@@ -74,14 +74,16 @@ export type PropertyVideoReview = Fitted<typeof videoReview>;
 const hotelPolicy = {
   detailedTitle: text,
   description: text,
-  /** Points with tags, or a record of points with a word on who never comes. */
+  /**
+   * A list of points with tags, or an object with points and a text about guests who do not arrive.
+   */
   detailedDescription: asItCame<
     { tag: string; description: string }[] | { descriptionPoints: string[]; noShowpolicy: string }
   >(),
 };
 export type HotelPolicy = Fitted<typeof hotelPolicy>;
 
-/** What a coupon brings, as the offers tell it. Its code is empty for an offer that needs none. */
+/** An offer for payments. Its code is empty if the offer needs none. */
 export const paymentOffer = {
   code: text,
   ...optional({
@@ -90,7 +92,7 @@ export const paymentOffer = {
     couponIconUrl: text,
     offerHeading: text,
     offerSubHeading: text,
-    /** May hold mark-up. */
+    /** May contain HTML. */
     offerDescription: text,
     tncIconUrl: text,
     tncAvailable: flag,
@@ -114,10 +116,10 @@ export type PaymentMode = Fitted<typeof paymentMode>;
 
 const nearbyPlaces = byKey([{ name: text, distance: text }]);
 
-/** What the record of a hotel tells at first, and each price anew. */
+/** Fields that both the hotel's record and each price contain. */
 const teaser = { totalMarkupPrice: amount, rackPrice: amount, priceMsg: text, totalRooms: count };
 
-/** What the server tells of a hotel. */
+/** What the server sends about a hotel. */
 export const propertyFacts = optional({
   id: count,
   propertyId: count,
@@ -150,26 +152,26 @@ export const propertyFacts = optional({
   membersDiscount: count,
   directLanding: { source: text },
   brandCategory: text,
-  /** Credits that the guest can redeem. */
+  /** Credits that the guest can use. */
   zezeVodode: { points: count, msg: text },
   roomTypeMeta: describedRoomTypes,
   ...teaser,
 });
 
-/** What the server tells of a stay. Amounts are rupees. */
+/** What the server sends about a stay. Amounts are in rupees. */
 export const propertyPrice = optional({
   roomTypeMeta,
   checkIn: text,
   checkOut: text,
   soldOut: flag,
-  /** False when the free rooms cannot hold the guests. */
+  /** False if the free rooms are not enough for the guests. */
   available: flag,
   city: text,
   rooms: count,
   nights: count,
   totalNights: count,
   totalOccupancy: count,
-  /** 0 is no limit. */
+  /** 0 means no limit. */
   maxAllowedRooms: count,
   basePrice: amount,
   markupSubTotal: amount,
@@ -194,15 +196,15 @@ export const propertyPrice = optional({
 });
 export type PropertyPrice = Fitted<typeof propertyPrice>;
 
-/** It is empty before the first answer. */
+/** Empty before the first answer. */
 export type PropertyDetailsData = Omit<Fitted<typeof propertyFacts>, keyof PropertyPrice> &
   PropertyPrice;
 
-/** The rate plan whose rooms are being changed. */
+/** The rate plan whose rooms the guest is changing. */
 export interface RoomUpdate {
   roomTypeId: number | string;
   ratePlan: string;
-  /** Agreed on, though nothing reads it so far. */
+  /** Not read anywhere yet. */
   isRefundable: boolean;
   occupancy: number[];
   maxOccupancyOnRoom: number;
@@ -221,7 +223,7 @@ export interface OfferState {
   toBeOfferCode: string;
   toBeVoucherCode: string;
   type: OfferType;
-  /** Whether the guest typed the code. */
+  /** True if the guest has typed the code. */
   manual: boolean;
   loading: boolean;
   error: string;
@@ -229,7 +231,7 @@ export interface OfferState {
 
 export interface PaymentState {
   otpMessage?: string;
-  /** Nothing is left to be done in the sheet of the footer, which closes. */
+  /** The payment sheet is no longer needed: it closes. */
   isOver?: boolean;
 }
 
@@ -237,14 +239,14 @@ export interface PropertyUiState {
   otpError: string;
   shareUrl: string;
   initialHotelRoomShowOnPDP: number;
-  /** For how many the hotel has chosen the rooms, before the guest chose others. */
+  /** The number of guests for whom the hotel chose the rooms, before the guest chose others. */
   searchedGuests?: number | null;
   /** The hotel has just replaced the chosen rooms, so the page scrolls to them. */
   areRoomsReplaced?: boolean;
   isCreditApplied: boolean;
   customPDPSheet: { open: boolean; type: PDPBottomSheetType };
   offerState: OfferState;
-  /** Stays set until another page is opened or uncovered. */
+  /** Stays true until another page is opened or this one is on top again. */
   isFetching: boolean;
   showPriceLoader: boolean;
   isMetaDataAvailable: boolean;
@@ -252,9 +254,9 @@ export interface PropertyUiState {
   isNearByFetching: boolean;
   error: string | null;
   errorStatus: number | null;
-  /** What "Try Again" sends. */
+  /** The action that "Try Again" dispatches. */
   failedAction?: Action;
   payment: PaymentState;
-  /** The server has refused a booking without a password. */
+  /** The server has refused a booking without a one-time password. */
   isPhoneDoubted: boolean;
 }

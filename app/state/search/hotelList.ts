@@ -1,8 +1,8 @@
 import { type HotelSearchResult } from './types';
 
 /**
- * The hotels to show, with no more than `limit` sold-out ones at their end, and all sold-out ones.
- * Those that the server placed among the available hotels stay there.
+ * Returns the hotels to show, with at most `limit` sold-out ones at the end, and all sold-out ones.
+ * Sold-out hotels that the server has placed among the others stay there.
  */
 export function categorizeAndLimitProperties<Hotel extends HotelSearchResult>(
   properties: Hotel[],
@@ -14,7 +14,7 @@ export function categorizeAndLimitProperties<Hotel extends HotelSearchResult>(
   return [[...others, ...soldOut.slice(0, limit)], soldOut];
 }
 
-/** Hotels change places while the guest reads, and one may come again on the next page. */
+/** The order of hotels can change while the guest reads, so the next page may contain one again. */
 export function addHotels(list: HotelSearchResult[], page: HotelSearchResult[]) {
   const known = new Set(list.map(({ id }) => id));
   for (const hotel of page) {

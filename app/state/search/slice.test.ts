@@ -13,7 +13,7 @@ test('a search starts with tonight', () => {
   expect(start.searchCardData).toMatchObject({ ...stay, cardSearchTitle: '' });
 });
 
-test('the card is changed field by field, the last search whole', () => {
+test('updates single fields of the card, but replaces the whole last search', () => {
   const card = searchReducer(start, updateSearchCardData({ withCheckout: true })).searchCardData;
   expect(card).toEqual({ ...start.searchCardData, withCheckout: true });
 
@@ -22,13 +22,13 @@ test('the card is changed field by field, the last search whole', () => {
   expect(lastSearchedData).toEqual({ guests: 2 });
 });
 
-test('guests count for the card and for the last search', () => {
+test('changes the guests of the card and of the last search', () => {
   const { lastSearchedData, searchCardData } = searchReducer(start, updateGuests(3));
   expect(searchCardData).toEqual({ ...start.searchCardData, guests: 3 });
   expect(lastSearchedData).toEqual({ ...start.lastSearchedData, guests: 3 });
 });
 
-test('of the recent searches only those that can be told apart outlive the app', async () => {
+test('restores recent searches, except for those without a readable title', async () => {
   const goa = { cardSearchTitle: 'Goa', guests: 2 };
   const stored = [{ cardSearchTitle: { en: 'Puri' } }, { ...goa, data: { city: {} } }];
   const record = { recentSearches: JSON.stringify(stored) };

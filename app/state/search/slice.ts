@@ -5,9 +5,9 @@ import { persistSlice } from '../store/persistSlice';
 import { type SearchCardRecord, type SearchUpdatePayload } from './types';
 
 interface SearchState {
-  /** What the guest is choosing. It counts only once they confirm it. */
+  /** What the guest is choosing. It has no effect until they confirm it. */
   searchCardData: SearchCardRecord;
-  /** The last confirmed search, which the results and the hotel pages read. */
+  /** The last confirmed search. Results and hotel pages use it. */
   lastSearchedData: SearchCardRecord;
   recentSearches: SearchCardRecord[];
   /** The name of a picked place whose position is still being looked up. */
@@ -70,10 +70,10 @@ export const {
   updateSearchCardData,
 } = searchSlice.actions;
 
-/** The search watcher turns it into the records above. */
+/** The search watcher updates the records above. */
 export const updateSearchData = createAction<SearchUpdatePayload>('searchProduct/updateSearchData');
 
-/** The guest has left the search card, and with it a place that is still being looked up. */
+/** The guest has left the search card, so a place that is still being looked up is not needed. */
 export const leaveSearchCard = createAction('searchProduct/leaveSearchCard');
 
 const storedSearch = {

@@ -4,7 +4,7 @@ import { selectGraceHour } from '../home/selectors';
 import { store } from '../store/storeRef';
 import { type SearchCardRecord } from './types';
 
-/** The largest party that a guest can choose. */
+/** The largest number of guests in a search. */
 export const MAX_GUESTS = 24;
 
 type Days = Pick<SearchCardRecord, 'checkIn' | 'checkOut'>;
@@ -13,17 +13,19 @@ type Stay = Pick<SearchCardRecord, 'checkIn' | 'checkOut' | 'guests'>;
 const toApiDate = (day?: string) => formatDate(day, DateFormat.API_FORMAT);
 const readGraceHour = () => selectGraceHour(store.getState());
 
-/** Today or, until the grace hour, the night that has begun. */
+/**
+ * Today. Until the grace hour still yesterday, because guests can book the night that has begun.
+ */
 export const getFirstBookableDay = (graceHour = readGraceHour()) => getHotelDay(graceHour);
 
-/** Takes days in any form that can be read. */
+/** Accepts dates in any format that can be parsed. */
 export function canBeBooked(checkIn?: string, graceHour?: number) {
   return toApiDate(checkIn) >= getFirstBookableDay(graceHour);
 }
 
 /**
- * The stay as it can be booked now, in the server's form and in words. Phones keep apps open for
- * days: a stay that has begun meanwhile moves on to today.
+ * The stay as it can be booked now, as API dates and as texts. Phones keep apps open for days, so a
+ * stay that begins in the past moves to today.
  */
 export function getBookableStay({ checkIn, checkOut }: Days, graceHour?: number) {
   const from = canBeBooked(checkIn, graceHour) ? toApiDate(checkIn) : getHotelDay();
@@ -32,11 +34,13 @@ export function getBookableStay({ checkIn, checkOut }: Days, graceHour?: number)
   return { checkIn: from, checkOut: to, ...getFormattedDisplayDate(from, to) };
 }
 
-/** Then prices are the same, wherever the guest has searched. */
+/** Hotels have the same prices for both stays. */
 export const isSameStay = (one: Stay, other: Stay) =>
   one.checkIn === other.checkIn && one.checkOut === other.checkOut && one.guests === other.guests;
 
-/** A search as the card takes it over again, once the guest has dropped what they were changing. */
+/**
+ * The dates and guests of a search, for the card when the guest has closed it without searching.
+ */
 export const getCardStay = ({ checkIn, checkOut, guests }: SearchCardRecord) => ({
   checkIn,
   checkOut,
@@ -46,12 +50,12 @@ export const getCardStay = ({ checkIn, checkOut, guests }: SearchCardRecord) => 
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** Between two API dates. They are read as UTC, where every day has all its hours. */
+/** Between two API dates. Calculated in UTC, where every day has 24 hours. */
 export function countNights(checkIn: string, checkOut: string) {
   return (Date.parse(checkOut) - Date.parse(checkIn)) / DAY || 0;
 }
 
-/** The dates of a stay as the strip above a list of hotels shows them. */
+/** The dates of a stay for the strip above a list of hotels. */
 export const getStayTexts = ({ checkIn, checkOut }: Days) => ({
   checkIn: formatDate(checkIn, DateFormat.HOTEL_CHECK_IN_DATE_FORMAT),
   checkOut: formatDate(checkOut, DateFormat.HOTEL_CHECK_IN_DATE_FORMAT),

@@ -11,7 +11,7 @@ export enum ProductSearchType {
   QUICK = 'quick_search',
   TAS = 'tas_search',
   GAS = 'gas_search',
-  /** Only asked for, never stored: a whole record is searched again. */
+  /** Only requested, never stored: it repeats a whole search. */
   SEARCH = 'search',
   PROPERTY = 'property',
 }
@@ -23,7 +23,7 @@ export enum SearchCalenderModalType {
   CITY_SEARCH = 'CITY_SEARCH',
 }
 
-/** What the own suggestion service wants back with the search that came of its answer. */
+/** Data about the chain's own suggestions, sent back with the search for one of them. */
 export interface SuggestionTracking {
   as_android_rt?: number;
   as_ios_rt?: number;
@@ -34,7 +34,7 @@ export interface SuggestionTracking {
   as_from_google?: boolean;
 }
 
-/** The place of a search. Which fields it has depends on the kind of search. */
+/** The place of a search. The fields depend on the kind of search. */
 export interface SearchPlaceData extends SuggestionTracking {
   city?: string;
   locality?: string;
@@ -46,7 +46,7 @@ export interface SearchPlaceData extends SuggestionTracking {
   turl?: string;
 }
 
-/** Filters that came with a link to the results, decoded. */
+/** Filters from a link to the results, decoded. */
 export interface LinkFilters {
   localities?: string[];
   maxPrice?: string;
@@ -56,15 +56,18 @@ export interface LinkFilters {
   brandType?: string[];
 }
 
-/** One search: the card's, the last confirmed one and every recent one. Writers set what they know. */
+/**
+ * A search: that of the card, the last confirmed one, or a recent one. Not all of them have all
+ * fields.
+ */
 export interface SearchCardRecord {
-  /** What the guest calls the place. Empty while none is chosen. */
+  /** The name of the place, as shown to the guest. Empty while none is chosen. */
   cardSearchTitle?: string;
   checkIn?: string;
   checkOut?: string;
   displayCheckIn?: string;
   displayCheckOut?: string;
-  /** Whether the calendar starts on the day of departure. */
+  /** True if the calendar opens to choose the check-out date. */
   withCheckout?: boolean;
   calendarDaysLimit?: number;
   guests?: number | null;
@@ -77,15 +80,15 @@ export interface SearchCardRecord {
 /** Where a search looks. */
 export type SearchedPlace = Required<Pick<SearchCardRecord, 'cardSearchTitle' | 'type' | 'data'>>;
 
-/** What was picked, by the kind of search. */
+/** The chosen place. Its type depends on the kind of search. */
 type PickedPlace =
   | {
       type: ProductSearchType.SEARCH;
-      /** The search that is sent again, or the search card. */
+      /** The search to repeat, or that of the search card. */
       _city: SearchCardRecord;
-      /** Takes over its days and guests, too. */
+      /** Also uses the dates and guests of that search. */
       recentSearch?: boolean;
-      /** Reads the position again for a search around the guest. */
+      /** Reads the position again, for a search near the guest. */
       updateLocation?: boolean;
     }
   | {
@@ -99,11 +102,11 @@ type PickedPlace =
   | { type: ProductSearchType.NEAR_YOU; filterObject?: LinkFilters };
 
 export type SearchUpdatePayload = PickedPlace & {
-  /** Makes it the last search. Without it, only the search card takes the place over. */
+  /** Makes the place the last search. Without this, only the search card changes. */
   updateRecent?: boolean;
-  /** Opens the results then, or the page of the single hotel that was searched for. */
+  /** Then opens the results, or the hotel's page if a single hotel was searched for. */
   navigateToSrp?: boolean;
 };
 
-/** A hotel in a list of results: of a search, near another hotel, or of a deal. */
+/** A hotel in the results, in a deal, or near another hotel. */
 export type HotelSearchResult = ConsumerComps.HotelSearchResult;

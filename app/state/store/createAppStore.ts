@@ -20,8 +20,8 @@ export function createAppStore<State>(rootReducer: Reducer<State>, ...watchers: 
 }
 
 /**
- * A failure ends neither the other watchers nor, for good, its own. Only one that fails over and
- * over is given up: it may fail as soon as it starts, and nothing else would ever run.
+ * Restarts a watcher that has failed. After 100 failures it gives up, because a watcher that fails
+ * at once would block everything else.
  */
 function* keepWatching(watcher: Saga) {
   for (let failures = 0; failures < 100; failures += 1) {

@@ -4,8 +4,8 @@ import { type PersistedState, persistReducer } from 'redux-persist';
 import { fit, optional, type Shape } from '#/lib/api/fit';
 
 /**
- * Keeps the named fields of a slice across launches, as "persist:" followed by the key. What an older
- * app or a broken one has left there and does not fit its shape is dropped.
+ * Stores these fields of a slice across launches, under "persist:" and `key`. Stored values that do
+ * not fit their shape are dropped: they come from an older version, or are damaged.
  */
 export function persistSlice<State>(
   key: string,
@@ -22,6 +22,6 @@ export function persistSlice<State>(
       return Object.fromEntries(known) as unknown as PersistedState;
     },
   };
-  // What the library notes down in the state is nobody else's business.
+  // Hide the field that the library adds to the state.
   return persistReducer(config, reducer) as Reducer<State>;
 }

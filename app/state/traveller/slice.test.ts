@@ -22,10 +22,10 @@ const mira = {
 };
 const rohan = { ...mira, id: 7, firstName: 'Rohan', countryCode: '91', mobile: '9812345678' };
 
-test('gaps are filled from the account, and what was typed stays', () => {
+test('fills empty fields from the account, and keeps typed ones', () => {
   const typed = [
     updateTravellerName({ firstName: 'Asha', lastName: 'Rao' }),
-    // Without a number it says nothing.
+    // A country code without a number does not count as typed.
     updateCountryCode('+65'),
     updateTravellersError({ email: 'Enter a valid email address' }),
   ].reduce(reduce, start);
@@ -34,7 +34,7 @@ test('gaps are filled from the account, and what was typed stays', () => {
   expect(errors.email).toBe('');
 });
 
-test('fields that nobody has typed in follow the record they came from', () => {
+test('fields that the guest has not typed in change with their record', () => {
   const email = 'new@example.in';
   const own = reduce(reduce(start, followTraveller(mira)), updateMobileNumber('7700900999'));
   const later = reduce(own, followTraveller({ ...mira, mobile: '7700900456', email }));
@@ -45,7 +45,7 @@ test('fields that nobody has typed in follow the record they came from', () => {
   expect(reduce(picked, followTraveller({ ...rohan, email })).traveller.email).toBe(email);
 });
 
-test('after a session has ended, only what the guest has typed is left', () => {
+test('when the session ends, only what the guest has typed is kept', () => {
   const typed = updateTravellerEmail('asha@example.in');
   const actions = [followTraveller(mira), typed, pickGstin({ id: 3, gstin: '27AAPFU0939F1ZV' })];
   const ended = [...actions, handleUnauthorizedAccess()].reduce(reduce, start);
@@ -60,12 +60,12 @@ test('after a session has ended, only what the guest has typed is left', () => {
 test.each([
   [{ countryCode: null, lastName: null, mobile: 9812345678 }, '+91', '9812345678'],
   [{ countryCode: 44, lastName: '', mobile: '+44 7700 900123' }, '44', '7700900123'],
-])('the gaps of a picked record are nobody else’s: %j', (odd, countryCode, mobile) => {
+])('fields that a chosen traveller lacks are empty: %j', (odd, countryCode, mobile) => {
   const picked = reduce(reduce(start, pickTraveller(mira)), pickTraveller({ ...rohan, ...odd }));
   expect(picked.traveller).toMatchObject({ ...rohan, lastName: '', countryCode, mobile });
 });
 
-test('a person and a company are picked on their own', () => {
+test('choosing a traveller does not change the company, and the other way round', () => {
   const wrong = { email: 'Wrong', gstin: 'Wrong' };
   const before = [
     updateTravellerEmail('x'),

@@ -4,31 +4,36 @@ import { checkPhoneNumber, readPhoneNumber } from '#/lib/utils/phone';
 import { readGstin } from '#/lib/utils/validation';
 import { handleUnauthorizedAccess } from '../app/slice';
 
-/** What a booking takes of the guest's own record, or of a saved traveller, who has an `id`. */
+/**
+ * The traveller's part of a booking, from the guest's own record or from a saved traveller with an
+ * `id`.
+ */
 const person = {
   id: maybe(id),
   title: maybe(text),
   firstName: text,
   lastName: text,
-  /** With its plus sign or without, as it came. */
+  /** With or without "+", as the server sent it. */
   countryCode: text,
   mobile: text,
   email: text,
 };
 type Person = Fitted<typeof person>;
+/** Every field must be there, even if undefined, so that it replaces that of the last traveller. */
+type WholePerson = { [Field in keyof Required<Person>]: Person[Field] };
 
-/** Who stays, and who the invoice goes to. */
+/** The traveller, and the company for the invoice. */
 export interface Traveller extends Person {
   haveGSTIN: boolean;
   saveGSTIN: boolean;
   gstin?: string;
   gstCompName?: string;
   gstAdd?: string;
-  /** The saved GSTIN that the three fields were taken from. */
+  /** The saved GSTIN from which the three fields come. */
   gstId?: number | string;
 }
 
-/** What stands under each field. An empty text means that nothing is wrong. */
+/** The error below each field. Empty if there is none. */
 export interface TravellerErrors {
   mobileNumberError: string;
   travellerName: string;
@@ -40,10 +45,10 @@ export interface TravellerErrors {
 
 interface TravellerDetailsState {
   traveller: Traveller;
-  /** The record behind the form. What differs from it was typed by the guest. */
+  /** The record from which the form was filled. If a field differs, the guest has typed in it. */
   record: Person;
   errors: TravellerErrors;
-  /** What has become of the traveller or GSTIN that the open form adds to the guest's account. */
+  /** Whether the traveller or GSTIN of the open form is being saved in the guest's account. */
   addition?: 'under way' | 'saved';
 }
 
@@ -70,14 +75,17 @@ const initialState: TravellerDetailsState = {
   errors: noErrors,
 };
 
-function readPerson(given: object): Person {
+function readPerson(given: object): WholePerson {
   const { id, title, firstName, lastName, email, ...phone } = fit(person, given);
   const countryCode = phone.countryCode || '+91';
   const mobile = readPhoneNumber(countryCode, phone.mobile);
   return { id, title, firstName, lastName, email, countryCode, mobile };
 }
 
-/** What changes together, by its place among the errors. A country alone is no number yet. */
+/**
+ * Fields that belong together, by the name of their error. A country code without a number does not
+ * count.
+ */
 const parts = {
   travellerName: ({ title, firstName, lastName }: Person) => ({ title, firstName, lastName }),
   mobileNumberError: ({ countryCode, mobile }: Person) =>
@@ -89,13 +97,13 @@ type Part = [keyof typeof parts, (from: Person) => Partial<Person>];
 const holds = (one: Person, values: Partial<Person>) =>
   Object.entries(values).every(([field, value]) => one[field as keyof Person] === value);
 
-/** What the guest has typed, and not taken from a record. */
+/** The parts of the form in which the guest has typed. */
 export const getTypedParts = ({ record, traveller }: TravellerDetailsState) =>
   (Object.entries(parts) as Part[])
     .filter(([, read]) => !holds(traveller, read(record)))
     .map(([name]) => name);
 
-/** Changes the fields that came from the record behind the form, but none that the guest has typed in. */
+/** Updates the fields that came from the record, except for those that the guest has typed in. */
 function followRecord(state: TravellerDetailsState, latest: Person) {
   const { traveller, errors } = state;
   const typed = getTypedParts(state);
@@ -107,7 +115,7 @@ function followRecord(state: TravellerDetailsState, latest: Person) {
   state.record = latest;
 }
 
-/** A company as the guest's account keeps it. */
+/** A company in the guest's account. */
 interface Company {
   id?: number | string;
   gstin?: string;
@@ -128,7 +136,7 @@ const travellerDetailsSlice = createSlice({
   name: 'travellerDetails',
   initialState,
   reducers: {
-    // What is typed over a saved GSTIN makes another one.
+    // If the guest changes a saved GSTIN, it is no longer that one.
     updateGst({ traveller }, { payload }: PayloadAction<string>) {
       Object.assign(traveller, { gstin: readGstin(payload), gstId: undefined });
     },
@@ -164,31 +172,34 @@ const travellerDetailsSlice = createSlice({
     updateSaveGstToProfile({ traveller }, { payload }: PayloadAction<boolean>) {
       traveller.saveGSTIN = payload;
     },
-    /** The guest has gone on to somebody else: nobody waits for what an earlier form has sent. */
+    /** The guest has chosen somebody else, so ignore what an earlier form is still saving. */
     forgetAddition(state) {
       state.addition = undefined;
     },
-    /** Without a payload the addition was refused, and the guest can mend it. */
+    /** Without a payload: saving has failed, and the guest can correct the form. */
     noteAddition(state, { payload }: PayloadAction<TravellerDetailsState['addition']>) {
       state.addition = payload;
     },
-    /** Books for somebody else. What the record lacks is empty. */
+    /** Fills the form from another traveller. Fields that the record lacks become empty. */
     pickTraveller(state, { payload }: PayloadAction<object>) {
       state.record = readPerson(payload);
       Object.assign(state.traveller, state.record);
       Object.assign(state.errors, { travellerName: '', mobileNumberError: '', email: '' });
     },
-    /** The record behind the form may be new: fields that the guest has not typed in follow it. */
+    /**
+     * Updates the form from a newer version of its record, except for fields that the guest has
+     * typed in.
+     */
     followTraveller(state, { payload }: PayloadAction<object>) {
       const latest = readPerson(payload);
       if (String(latest.id) === String(state.traveller.id)) followRecord(state, latest);
     },
     pickGstin: fillInCompany,
-    /** The saved GSTIN has changed. Whoever has typed over it since has another one. */
+    /** Updates the form from a changed GSTIN, unless the guest has typed another one since. */
     followGstin(state, action: PayloadAction<Company>) {
       if (action.payload.id === state.traveller.gstId) fillInCompany(state, action);
     },
-    /** The GSTIN of the last booking is in the guest's account now. */
+    /** The GSTIN of the last booking has been saved in the guest's account. */
     gstinSaved({ traveller }, { payload }: PayloadAction<Company>) {
       if (traveller.gstin === payload.gstin) traveller.gstId = payload.id;
     },
@@ -198,12 +209,12 @@ const travellerDetailsSlice = createSlice({
     },
   },
   extraReducers: (builder) => {
-    // The session has ended, and somebody else may go on with the form.
+    // The session has ended, and somebody else may continue with this form.
     builder.addCase(handleUnauthorizedAccess, (state) => {
       followRecord(state, nobody);
       const { traveller } = state;
       traveller.id = undefined;
-      // The next number would get the country of the last one.
+      // Otherwise the next number would keep the last guest's country code.
       if (!traveller.mobile) traveller.countryCode = nobody.countryCode;
       if (traveller.gstId) fillInCompany(state, { payload: {} });
     });

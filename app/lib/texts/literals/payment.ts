@@ -1,4 +1,4 @@
-/** How a payment has ended. The guest is never left to guess whether to pay once more. */
+/** The results of a payment. Each must make clear whether the guest should pay again. */
 export const PAYMENT = {
   DONE: 'Payment done successfully',
   FAILED: 'Payment failed, please try again',
