@@ -3,7 +3,7 @@ import { version } from './package.json';
 
 const roboto = '@expo-google-fonts/roboto';
 
-/** Family names as the styles use them. Browsers get the same faces from `app/lib/fonts.web.ts`. */
+/** The font names that styles use. Browsers get the same fonts from `app/lib/fonts.web.ts`. */
 const fonts = [
   { fontFamily: 'Roboto-Light', path: `${roboto}/300Light/Roboto_300Light.ttf`, weight: 300 },
   { fontFamily: 'Roboto-Regular', path: `${roboto}/400Regular/Roboto_400Regular.ttf`, weight: 400 },
@@ -21,11 +21,11 @@ const fonts = [
   },
 ].map((font) => ({ ...font, path: `./node_modules/${font.path}` }));
 
-// A build for testers: it carries the developer options and stands beside the guests' app.
+// Testers get an app of their own with the developer options, next to the guests' app.
 const appId =
   process.env.EXPO_PUBLIC_DEBUG_BUILD === '1' ? 'in.tarvilo.guests.debug' : 'in.tarvilo.guests';
 
-// Without the files of a Firebase account the app is built without Firebase's part of the set-up.
+// Firebase needs both files of its account. Without them the app is built without its native part.
 const firebaseAndroid = process.env.GOOGLE_SERVICES_JSON;
 const firebaseIos = process.env.GOOGLE_SERVICES_PLIST;
 const firebase =
@@ -33,7 +33,7 @@ const firebase =
     ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics']
     : [];
 
-// Downloaded scripts only run when they are signed: without a certificate there are no updates.
+// Run only signed downloads: without a certificate there are no updates.
 const updatesCertificate = process.env.UPDATES_CERTIFICATE;
 const updates: ExpoConfig['updates'] = updatesCertificate
   ? {
@@ -48,16 +48,17 @@ const updates: ExpoConfig['updates'] = updatesCertificate
 const mapsKeyAndroid = process.env.GOOGLE_MAPS_API_KEY_ANDROID;
 const mapsKeyIos = process.env.GOOGLE_MAPS_API_KEY_IOS;
 
-// The stores take each number once, and only rising.
+// Each upload to the stores needs a higher number than the last one.
 const buildNumber = process.env.BUILD_NUMBER || '208';
 
-// The links of this site open in the app, once the site names the app.
+// Links to this website open in the app, if a file on the website names the app.
 const website =
   process.env.EXPO_PUBLIC_WEBSITE && new URL(process.env.EXPO_PUBLIC_WEBSITE).hostname;
 
 const scheme = 'guests';
 
-// One-time passwords can be asked for there. Phones only tell of apps that are named beforehand.
+// Guests can request the one-time password by WhatsApp. Phones only say whether an app is installed
+// if its URL scheme is declared here.
 const whatsApp = 'whatsapp';
 
 const config: ExpoConfig = {
@@ -80,12 +81,12 @@ const config: ExpoConfig = {
       backgroundColor: '#212b65',
     },
     versionCode: Number(buildNumber),
-    // What the app keeps, the guest's profile among it, stays on the phone.
+    // Keep the guest's data on the phone, not in backups.
     allowBackup: false,
     googleServicesFile: firebaseAndroid,
     permissions: ['android.permission.READ_CONTACTS'],
-    // The address book is only read. Overlays are for the developer menu, which guests never see.
-    // Advertising ids come with the analytics library, and the app has no use for them.
+    // The app only reads contacts. Only React Native's developer menu uses overlays. The analytics
+    // library adds the advertising id, which the app does not need.
     blockedPermissions: [
       'com.google.android.gms.permission.AD_ID',
       'android.permission.WRITE_CONTACTS',
@@ -108,13 +109,14 @@ const config: ExpoConfig = {
     googleServicesFile: firebaseIos,
     associatedDomains: website ? [`applinks:${website}`] : undefined,
     infoPlist: {
-      // The app hands links that it meets inside back to itself, and places to the maps app. The
-      // payment gateway offers the payment apps that it can find.
+      // The app opens its own links through the system, and places in the maps app. The payment
+      // gateway offers the payment apps that it finds.
       LSApplicationQueriesSchemes: [scheme, whatsApp, 'comgooglemaps', 'tez', 'phonepe', 'paytmmp'],
       NSContactsUsageDescription: 'Tarvilo looks for friends of yours whom you can invite.',
-      // The app never reads photos, but libraries name them, and the App Store wants a reason.
+      // The app never reads photos, but libraries contain the code for it, and the App Store
+      // requires a reason.
       NSPhotoLibraryUsageDescription: 'Tarvilo shows the photos that you choose.',
-      // Without it iOS ends the app when a guest saves a picture from a web page.
+      // Without this, iOS ends the app when a guest saves a picture from a web page.
       NSPhotoLibraryAddUsageDescription: 'Tarvilo saves the pictures that you want to keep.',
     },
   },
@@ -150,7 +152,8 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: 'Tarvilo shows you the hotels near you.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        // The app never asks for it, but the library names it, and the App Store wants a reason.
+        // The app never asks for this, but the library contains the code for it, and the App Store
+        // requires a reason.
         motionUsagePermission: 'Tarvilo finds out where you are with it.',
       },
     ],
@@ -163,11 +166,11 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         ios: {
-          // Firebase's pods are linked in every build, and only as dynamic frameworks. Google's map
-          // is a static library, which none of those may hold.
+          // Every build contains Firebase's pods, which must be dynamic frameworks. Google Maps is
+          // a static library, which dynamic frameworks cannot contain.
           useFrameworks: 'dynamic',
           forceStaticLinking: ['react-native-maps', 'Google-Maps-iOS-Utils'],
-          // From iOS 27 on, apps without scenes end at their start.
+          // From iOS 27 on, apps without scenes crash at the start.
           enableSceneSupport: true,
         },
       },

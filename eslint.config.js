@@ -5,7 +5,7 @@ const features = readdirSync('app/features', { withFileTypes: true })
   .filter((entry) => entry.isDirectory())
   .map((entry) => entry.name);
 
-// Imports run downwards only: registry -> features -> core -> state -> lib -> ui-kit and base.
+// Imports go down only: registry -> features -> core -> state -> lib -> ui-kit and base.
 const layers = [
   { target: './base', from: ['./app', './ui-kit'] },
   { target: './ui-kit', from: ['./app', './base'] },
@@ -24,8 +24,8 @@ const layers = [
   })),
 ];
 
-// Features take what screens share from the two barrels; the modules below take the single file,
-// since a barrel knows them all.
+// Features import shared things from these two index files. `core`, `state` and `lib` must import
+// the single file, because the index files import them.
 const barrels = [
   [
     '#/core/constants',
@@ -67,7 +67,8 @@ function restrictImports(patterns) {
   return { 'no-restricted-imports': ['error', { patterns }] };
 }
 
-// Packages, then the app from afar to near, each by the alphabet.
+// Packages first, then the app's files from the farthest to the nearest, each group in alphabetical
+// order.
 const importOrder = {
   groups: [['builtin', 'external'], 'internal', 'parent', ['sibling', 'index']],
   pathGroups: [

@@ -1,9 +1,9 @@
-// Tests run with the switches of the bundler.
+// Tests use the same switches as the bundler.
 process.loadEnvFile('.env');
 
 const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
 
-// The renderer of server texts and the glyphs stand on packages that hold nothing but ES modules.
+// These packages contain only ES modules, which Jest must convert.
 const asModules = 'stringify-entities|character-entities|@iconify-icons';
 const readableByJest = transformIgnorePatterns.map((pattern) =>
   pattern.replace('(?!(', `(?!(${asModules}|`),
@@ -14,14 +14,14 @@ const shortPaths = { '^#/(.*)$': '<rootDir>/app/$1', '^#test/(.*)$': '<rootDir>/
 const ignored = ['/node_modules/', '/dist/', '/e2e/'];
 
 module.exports = {
-  // With `--silent=false` the app's logs come back.
+  // Run with `--silent=false` to see the app's logs.
   silent: true,
   projects: [
     {
       displayName: 'app',
       preset: 'jest-expo/android',
       resolver: 'react-native-worklets/jest/resolver.js',
-      // The builds that these keep for phones are ES modules, which Jest cannot read.
+      // For phones these packages choose ES modules, which Jest cannot read.
       moduleNameMapper: {
         ...shortPaths,
         '^immer$': require.resolve('immer'),
