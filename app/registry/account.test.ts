@@ -84,7 +84,7 @@ function send<State>(slice: Slice<State>, saga: Saga, ...actions: UnknownAction[
 
 test.each<[string, (app: Store<RootState>) => unknown, object | undefined]>([
   [
-    'their details',
+    'a change of details',
     (app) => {
       const typed = updateUser({ fullName: 'Asha Rao', email: 'asha@example.in' });
       send(editProfileSlice, createEditProfileSaga(app, jest.fn()), typed, editProfile());
@@ -92,7 +92,7 @@ test.each<[string, (app: Store<RootState>) => unknown, object | undefined]>([
     { email: 'asha@example.in' },
   ],
   [
-    'their name',
+    'a change of name',
     (app) => {
       const saga = createConsumerNameSheetSaga(app);
       const typed = updateConsumerName('Asha Rao');
@@ -101,22 +101,18 @@ test.each<[string, (app: Store<RootState>) => unknown, object | undefined]>([
     { firstName: 'Asha', lastName: 'Rao' },
   ],
   [
-    'what they hear by WhatsApp',
+    'the WhatsApp setting',
     (app) => app.dispatch(optWhatsApp(true)),
     { whatsAppStatus: { optIn: true } },
   ],
+  ['scratching a card', () => ScratchCardApi.callRealizeScratchCard('sc-1'), { totalPoints: 1325 }],
+  ['signing out', (app) => app.dispatch(logoutUser()), undefined],
   [
-    'their credits, by a card',
-    () => ScratchCardApi.callRealizeScratchCard('sc-1'),
-    { totalPoints: 1325 },
-  ],
-  ['that they are signed in', (app) => app.dispatch(logoutUser()), undefined],
-  [
-    'that they have an account',
+    'deleting the account',
     () => send(deleteUserSlice, deleteUserSaga, initiateDeleteUser()),
     undefined,
   ],
-])('the server learns when guests change %s', async (_, change, expected) => {
+])('%s reaches the server', async (_, change, expected) => {
   const app: Store<RootState> = createAppStore(rootReducer, ...watchers);
   plugInStore(app);
   app.dispatch(toggleLoggedIn(true));

@@ -4,11 +4,11 @@ const { API_FORMAT, H_A, HOTEL_CHECK_IN_DATE_FORMAT, TIME_FORMAT_12, TIME_FORMAT
 
 test.each([
   ['a day', '2026-08-14', undefined, '2026-08-14 00:00'],
-  ['a platform date', new Date(2026, 7, 14, 9, 5), undefined, '2026-08-14 09:05'],
+  ['a JavaScript date', new Date(2026, 7, 14, 9, 5), undefined, '2026-08-14 09:05'],
   ['another date object', date('2026-08-14'), undefined, '2026-08-14 00:00'],
   ['a server time under a day pattern', '2026-08-14T10:30:00', API_FORMAT, '2026-08-14 00:00'],
   [
-    'day and time joined',
+    'a day with a time',
     '2026-08-14 01:30 PM',
     `${API_FORMAT} ${TIME_FORMAT_12}`,
     '2026-08-14 13:30',
@@ -16,7 +16,7 @@ test.each([
   ['a day that does not exist', '2026-02-31', undefined, ''],
   ['no date at all', 'tomorrow', API_FORMAT, ''],
   ['null', null, undefined, ''],
-  ['an absent text', undefined, API_FORMAT, ''],
+  ['a missing text', undefined, API_FORMAT, ''],
 ])('reads %s', (_, value, pattern, expected) => {
   expect(date(value, pattern).format('YYYY-MM-DD HH:mm')).toBe(expected);
 });

@@ -9,7 +9,9 @@ import { clearIconNumber } from '../notifications/clearIconNumber';
 import { NotificationLayer } from '../notifications/NotificationLayer';
 import { GestureRoot } from './GestureRoot';
 
-/** Android may open a new window before it closes the old one. The last one stops the services. */
+/**
+ * Android may open a new window before it closes the old one, so services stop with the last one.
+ */
 let openWindows = 0;
 
 interface KeelstoneHOCProps {

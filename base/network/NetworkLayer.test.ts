@@ -118,7 +118,7 @@ test.each([
     error: { message: 'Please try again', data: { type: 'NETWORK_REQUEST_FAILED' } },
   },
   {
-    what: 'a connection that breaks, in the words of another kind of fetch',
+    what: 'a connection that breaks, with the message of another kind of fetch',
     effect: { do: 'delay', milliseconds: 0 },
     prepare: () => fetchSpy.mockRejectedValueOnce(new Error('fetch failed: no route')),
     error: { message: 'Please try again', data: { type: 'NETWORK_REQUEST_FAILED' } },

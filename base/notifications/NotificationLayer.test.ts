@@ -100,7 +100,7 @@ test('a push that arrives while the app is in front is shown once, as a notifica
 
 test.each([
   ['a copy that the app made', { isInAppNotification: 'true' }, null, true],
-  ['what it was made of', {}, { type: 'push', payload: { 'gcm.message_id': '1' } }, false],
+  ['the push that it copies', {}, { type: 'push', payload: { 'gcm.message_id': '1' } }, false],
   ['a campaign', {}, { type: 'push', payload: { wzrk_dl: 'guests://tarvilo/offers' } }, true],
 ])('%s, while the app is in front', async (_, data, trigger, shouldShowBanner) => {
   const { notification } = response(data, undefined, trigger);

@@ -6,8 +6,8 @@ const Frame = 'iframe' as unknown as ComponentType;
 const Waiting = () => null;
 
 test.each([
-  ['of this site tells its title', { title: 'FAQs', URL: 'http://localhost/faqs' }, ['FAQs']],
-  ['of another site tells nothing', null, []],
+  ['of this site reports its title', { title: 'FAQs', URL: 'http://localhost/faqs' }, ['FAQs']],
+  ['of another site reports nothing', null, []],
 ])('a page %s once it has loaded', (_, contentDocument, titles) => {
   const told: string[] = [];
   render(

@@ -5,7 +5,7 @@ const error = { errorTitle: 'Oops!', errorMessage: 'Down', failedAction: load };
 
 test.each([
   ['its page closes', dropPageError('Wallet')],
-  ['what failed is asked for again', { ...load, payload: 2 }],
+  ['the failed request is repeated', { ...load, payload: 2 }],
 ])('an error disappears when %s, and those of other pages stay', (_, action) => {
   const other = { ...error, failedAction: { type: 'loadOther' } };
   const actions = [

@@ -79,7 +79,7 @@ test('a scratched card stays scratched, and adds its credits once', async () => 
 });
 
 test.each(['user/profile/landing', 'referral/landing', 'referral/level/details'])(
-  'strangers may read %s',
+  'guests without an account can read %s',
   async (path) => {
     expect((await client.get(`${v1}/${path}`, { levelId: 2 })).status).toBe(200);
   },
