@@ -20,7 +20,8 @@ const layers = [
     target: `./app/features/${name}`,
     from: './app/features',
     except: [`./${name}`, ...features.map((other) => `./${other}/index.ts`)],
-    message: "A feature reads another one's index only; what both need lies below them.",
+    message:
+      'Features import other features only from their index. Put shared code into core, state or lib.',
   })),
 ];
 
@@ -47,8 +48,7 @@ const forFeatures = {
     })),
     {
       regex: '^#/state/store/storeRef$',
-      message:
-        'Components reach the store through #/state/store/hooks, sagas through their effects.',
+      message: 'Components use the store through #/state/store/hooks, sagas through their effects.',
     },
   ]),
 };

@@ -32,7 +32,7 @@ let demoServer;
 config.server.enhanceMiddleware = (metro) => async (request, response, next) => {
   try {
     if (!demoServer)
-      console.log('Building the first page. That takes a minute, later ones seconds.');
+      console.log('Building the first page. This takes about a minute, later builds take seconds.');
     demoServer ??= tsx.require('./demo-server', __filename).createDemoServer();
     if (!(await demoServer.handle(request, response))) metro(request, response, next);
   } catch (error) {

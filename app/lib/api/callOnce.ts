@@ -8,7 +8,7 @@ const unanswered = new Map<string, Options>();
 
 /**
  * Sends a request that must not be done twice. If the answer is lost and the guest presses again, the
- * request has the same key, so that the server only repeats its answer. `request` says what is asked for.
+ * request has the same key, so that the server only repeats its answer. `request` identifies it.
  */
 export async function callOnce<Answer>(
   request: unknown[],

@@ -12,8 +12,8 @@ export const shareLink = ({ message, link, title }: SharedLink) =>
 const noFailures = ['AbortError', 'InvalidStateError'];
 
 /**
- * Not every browser can share, and browsers inside other apps often refuse. Then copies the text to
- * the clipboard.
+ * Opens the browser's share sheet. Some browsers have none, and browsers inside other apps often
+ * refuse: then this copies the text to the clipboard.
  */
 async function share(content: ShareData, copy: string, remark: string) {
   try {

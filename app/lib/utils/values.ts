@@ -10,8 +10,8 @@ export function isEmpty(value: unknown): boolean {
 }
 
 /**
- * Returns the value of a key, or the value at the end of a path of keys. `fallback` is only used
- * for a path whose value is missing, empty or 0, not for a single key.
+ * Returns the value of a key, or the value at the end of a path of keys. `fallback` replaces a
+ * missing `source`, and a missing or falsy value of a path, but not that of a single key.
  */
 export function getDataFromKey(
   source: unknown,

@@ -13,9 +13,7 @@ type Stay = Pick<SearchCardRecord, 'checkIn' | 'checkOut' | 'guests'>;
 const toApiDate = (day?: string) => formatDate(day, DateFormat.API_FORMAT);
 const readGraceHour = () => selectGraceHour(store.getState());
 
-/**
- * Today. Until the grace hour still yesterday, because guests can book the night that has begun.
- */
+/** Today, or yesterday until the grace hour, because guests can still book that night. */
 export const getFirstBookableDay = (graceHour = readGraceHour()) => getHotelDay(graceHour);
 
 /** Accepts dates in any format that can be parsed. */
