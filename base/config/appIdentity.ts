@@ -1,6 +1,6 @@
 import DeviceInfo from 'react-native-device-info';
 
-/** What the installed app says about itself. */
+/** Name, version and id of the installed app. */
 export const appIdentity = {
   getName: () => DeviceInfo.getApplicationName(),
   getVersion: () => DeviceInfo.getVersion(),

@@ -14,7 +14,7 @@ export function ProgressBar({ style, limit, current }: ProgressBarProps) {
   const [filled] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    // The native driver cannot move a width.
+    // The native driver cannot animate a width.
     Animated.timing(filled, { toValue: current, duration: 300, useNativeDriver: false }).start();
   }, [filled, current]);
 

@@ -23,7 +23,7 @@ test('a server of another origin gets its session cookie back', async () => {
   expect((await send(`${user}/detail`, { headers })).status).toBe(200);
 });
 
-// What the three browser families say when there is no connection.
+// The messages of the three browser engines when there is no connection.
 test.each(['Failed to fetch', 'NetworkError when attempting to fetch resource.', 'Load failed'])(
   '"%s" becomes the failure text of the phones',
   async (words) => {

@@ -1,2 +1,2 @@
-/** Phones keep the card moving while the script is busy. */
+/** On phones the animation runs natively, even while the script is busy. */
 export const nativeDriver = true;

@@ -1,2 +1,2 @@
-/** Browsers have no such driver and warn when one is asked for. */
+/** Browsers have no native driver, and React Native warns if it is requested. */
 export const nativeDriver = false;

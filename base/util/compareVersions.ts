@@ -1,4 +1,4 @@
-/** Whether the first version is newer. A release is newer than the pre-releases of its number. */
+/** True if the first version is newer. A release is newer than its own pre-releases. */
 export function compareVersions(first: string, second: string) {
   const [a, b] = [parse(first), parse(second)];
   for (const level of [0, 1, 2]) {

@@ -16,7 +16,7 @@ type PlatformInputs = Pick<
 >;
 
 export interface GenericWebViewProps<Handle> extends PlatformInputs {
-  /** Gets the platform's own web view. */
+  /** Receives the platform's own web view. */
   ref?: Ref<Handle>;
   source: { uri: string; headers?: Record<string, string> };
 }

@@ -1,6 +1,6 @@
 import { amount, asItCame, count, type Fitted, flag, needed, optional, text } from '#/lib/api/fit';
 
-/** An open payment link of a booking. */
+/** A payment link of a booking that has not been paid yet. */
 export const paymentLink = {
   link: needed(text),
   amount: needed(amount),

@@ -43,7 +43,7 @@ export const travellers: Feature = (state) => [
 
 type SavedList<Entry> = {
   path: string;
-  /** The key of the entries in the answer. */
+  /** The key of the list in the answer. */
   list: string;
   first: (userId: number) => Entry[];
   read: (request: ApiRequest) => Entry;
