@@ -25,7 +25,7 @@ const noCoupon = ['', 'XYMGPFUO', 'DEZURARI'];
 
 export type Quote = ReturnType<typeof quote>;
 
-/** Calculates the price that a request asks for. With a refused code it is only higher. */
+/** Calculates the price for a request. If a code is refused, the price is without its discount. */
 export function quote({ sessions, bookings, now }: DemoState, request: ApiRequest) {
   const guest = sessions.find(request);
   const asked = readStay(request, { isMember: guest !== undefined });
