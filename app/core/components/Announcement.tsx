@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Tells screen readers of what has appeared elsewhere on the page. Nobody sees it. */
+/** Makes screen readers announce what has changed elsewhere on the page. Shows nothing. */
 export function Announcement({ text }: { text: string }) {
   useEffect(() => {
     if (text) AccessibilityInfo.announceForAccessibility(text);

@@ -1,6 +1,9 @@
 import { type CSSProperties } from 'react';
 
-/** Browsers read out what changes in a region that is there already. */
+/**
+ * Render it even without a text: screen readers announce changes only in an element that already
+ * exists.
+ */
 export function Announcement({ text }: { text: string }) {
   return (
     <div aria-live="polite" style={hidden}>

@@ -10,12 +10,14 @@ import { useEndWithPage } from './useEndWithPage';
 import { useTurn } from './useTurn';
 
 interface AppModalProps extends Omit<ModalProps, 'onRequestClose'> {
-  /** For screen readers, where no heading says what the dialog is for. */
+  /** Name for screen readers, if the dialog has no heading. */
   name?: string;
   onRequestClose?: () => void;
 }
 
-/** The window of a dialog reaches below the phone's own bars, unlike the app's. */
+/**
+ * Unlike the app's window, a dialog's window extends behind the phone's status and navigation bars.
+ */
 export const windowInsets = initialWindowMetrics?.insets ?? {
   top: 0,
   right: 0,
@@ -25,7 +27,7 @@ export const windowInsets = initialWindowMetrics?.insets ?? {
 
 /**
  * The window of every dialog. Browsers stack windows in the order in which they were mounted, so
- * each opening mounts a new one: what was opened last lies on top.
+ * each opening mounts a new one: the dialog that was opened last is on top.
  */
 export function AppModal({
   visible = true,
@@ -57,7 +59,7 @@ export function AppModal({
     >
       <DialogName name={name} />
       {children}
-      {/* Messages of the screens below would lie behind this window. */}
+      {/* Toasts of the screens below would be hidden behind this window. */}
       {isShown && (
         <SafeAreaInsetsContext value={windowInsets}>
           <ToastHost position="top" />
@@ -67,5 +69,8 @@ export function AppModal({
   );
 }
 
-/** Android tells the window alone of the back button. What lies on top within it comes first. */
+/**
+ * On Android only the dialog's window gets the back press. Send it on as `hardwareBackPress`, so
+ * that a sheet inside the dialog can close first.
+ */
 const passOnBackPress = () => DeviceEventEmitter.emit('hardwareBackPress');

@@ -5,7 +5,7 @@ interface BackdropProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The place beside a sheet or dialog. Touching it closes what is open. */
+/** The area around a sheet or dialog. Pressing it closes the sheet or dialog. */
 export function Backdrop({ onPress, style }: BackdropProps) {
   return (
     <Pressable
@@ -17,5 +17,5 @@ export function Backdrop({ onPress, style }: BackdropProps) {
   );
 }
 
-// Browsers make controls lighter under the mouse, which here would change the whole page.
+// In browsers, controls get lighter under the mouse. Here that would change the whole page.
 const styles = StyleSheet.create({ area: { opacity: 1 } });

@@ -6,10 +6,10 @@ import { stringLiterals as texts } from '#/lib/texts/stringLiterals';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
 
-/** In milliseconds. */
+/** How long the button says that the code is copied, in milliseconds. */
 const THANKS = 2000;
 
-/** A code beside the button that copies it. */
+/** A code with a button that copies it. */
 export function CopyCode({ code }: { code: string }) {
   const [isCopied, setIsCopied] = useState(false);
 

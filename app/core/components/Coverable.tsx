@@ -1,11 +1,14 @@
 import { View } from 'react-native';
 import { type CoverableProps } from './sheet.types';
 
-/** What has something else in front of it. Screen readers pass over it. */
+/**
+ * Wraps content that can be covered by a sheet or layer. While it is covered, screen readers skip
+ * it.
+ */
 export function Coverable({ isCovered, children }: CoverableProps) {
   return (
-    // Android would make a view that only lays out a real one with the first sheet, and thereby take the
-    // whole navigator out and put it back.
+    // Without `collapsable={false}` Android creates this view only when the first sheet opens, and
+    // removes and re-adds the whole navigator for it.
     <View collapsable={false} aria-hidden={isCovered} style={{ flex: 1 }}>
       {children}
     </View>

@@ -2,13 +2,17 @@ import { type CSSProperties, useEffect, useRef } from 'react';
 import { type CoverableProps } from './sheet.types';
 import { tryFocus } from './tryFocus';
 
-/** What has something else in front of it. Neither screen readers nor the Tab key get there. */
+/**
+ * Wraps content that can be covered by a sheet or layer. While it is covered, neither screen
+ * readers nor the Tab key reach it.
+ */
 export function Coverable({ isCovered, children }: CoverableProps) {
   const stage = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
     const element = stage.current;
-    // A control that leads to another tab goes out of reach with its own.
+    // A focused control may have opened another tab, which covers the control. Focus the page
+    // instead.
     if (isCovered && element?.contains(document.activeElement)) {
       tryFocus(element.closest('[role=region]'));
     }

@@ -10,11 +10,11 @@ import { store } from '#/state/store/storeRef';
 interface CustomErrorProps {
   error: PageError;
   buttonText?: string;
-  /** Takes the place of trying again. */
+  /** Called instead of repeating the failed action. */
   onPressButton?: () => void;
 }
 
-/** Tells what went wrong, in the place of a screen's content, and offers a way on. */
+/** Replaces a screen's content after an error: says what went wrong, and has a button to go on. */
 export function CustomError({
   error: { errorTitle, errorMessage, isOffline, failedAction },
   buttonText = ERROR_MESSAGE.BTN_TRY_AGAIN,

@@ -7,11 +7,11 @@ import { PartBoundary } from './PartBoundary';
 interface CustomModalProps extends Omit<ModalProps, 'onRequestClose' | 'style'> {
   visible: boolean;
   setVisible: (visible: boolean) => void;
-  /** For screen readers, where no heading says what the dialog is for. */
+  /** Name for screen readers, if the dialog has no heading. */
   name?: string;
-  /** Leaves the way out to the content. */
+  /** Only the content can close the dialog, not the back button or a press beside it. */
   disableBackdrop?: boolean;
-  /** Of the container that fills the screen. */
+  /** Style of the container that fills the screen. */
   style?: StyleProp<ViewStyle>;
 }
 

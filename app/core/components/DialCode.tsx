@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
 
-/** Stands at the left of a phone number and opens the list of countries. */
+/** The country code at the left of a phone number. A press opens the list of countries. */
 export function DialCode({ code, onPress }: { code: string; onPress: () => void }) {
   return (
     <FTouchableOpacity
@@ -24,5 +24,5 @@ const styles = StyleSheet.create({
   rule: { width: 1.5, height: DP._18, backgroundColor: Color.GREY_CC },
 });
 
-/** The room that it needs in a text field: more where the text is large. */
+/** Its size inside a text field. It gets wider if the guest uses large text. */
 DialCode.box = { width: 'auto', minWidth: DP._40, height: DP._44 } as const;

@@ -2,13 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { tryFocus } from './tryFocus';
 
 /**
- * Stands in a dialog and names it, or else its first heading does, also one that comes later. Where
- * the control with the focus goes away, the dialog takes its place. After the dialog, the focus goes
- * back to what opened it, or else to what lies on top.
+ * Names the dialog around it for screen readers: by `name`, or else by its first heading. If the
+ * focused control disappears, the dialog gets the focus. When the dialog closes, the focus returns
+ * to what opened it, or to the topmost layer.
  */
 export function DialogName({ name }: { name?: string }) {
   const place = useRef<HTMLSpanElement>(null);
-  // By the time of the effects a field of the content may have taken the focus.
+  // Read this while rendering: when effects run, a field of the dialog may already have the focus.
   const [opener] = useState(() => document.activeElement);
 
   useEffect(() => {
@@ -22,7 +22,8 @@ export function DialogName({ name }: { name?: string }) {
       if (isFocusLost()) tryFocus(dialog);
     };
     update();
-    // A field that is left with an error changes the dialog before the next one has the focus.
+    // Wait a moment: a field that shows its error on blur changes the dialog before the next field
+    // is focused.
     const changes = new MutationObserver(() => setTimeout(update));
     changes.observe(dialog, { childList: true, characterData: true, subtree: true });
     return () => changes.disconnect();

@@ -12,7 +12,7 @@ interface DotLoaderProps {
   betweenSpace?: number;
 }
 
-/** Three dots that come and go, for waiting inside a line of content. */
+/** Three pulsing dots, for loading inside a line of content. */
 export function DotLoader({
   color = initDotLoaderValues.color,
   size = initDotLoaderValues.size,
@@ -47,7 +47,10 @@ const getCircleContainerStyle = (backgroundColor: string, width: number, marginL
   marginLeft,
 });
 
-/** One value a dot, from 0 to 1 and back, each a little later than the one before. */
+/**
+ * Returns an animated value for each dot. It goes from 0 to 1 and back, a little later for each
+ * dot.
+ */
 function usePulse() {
   const [dots] = useState(() => [0, 1, 2].map(() => new Animated.Value(0)));
 

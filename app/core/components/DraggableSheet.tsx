@@ -27,7 +27,8 @@ export default function DraggableSheet({ ref, onChange, onClose, children }: She
   const present = () => sheet.current?.snapToIndex(0);
 
   function dismiss() {
-    // Before it is measured the sheet cannot slide, and would open after all.
+    // A sheet that has not been measured yet ignores `close()` and would still open, so call
+    // `onClose` at once.
     if (hasMoved.current) sheet.current?.close();
     else onClose();
   }
@@ -44,7 +45,7 @@ export default function DraggableSheet({ ref, onChange, onClose, children }: She
         backdropComponent={SheetBackdrop}
         handleComponent={SheetGrip}
         backgroundStyle={styles.panel}
-        // As one control of its own it would hide all controls within.
+        // As a single accessible element, the sheet would hide its controls from screen readers.
         accessible={false}
         accessibilityRole={null}
         accessibilityLabel={null}
@@ -66,7 +67,10 @@ export default function DraggableSheet({ ref, onChange, onClose, children }: She
   );
 }
 
-/** The library follows the keyboard for fields of its own, which it knows by this mark. */
+/**
+ * The sheet library avoids the keyboard only for its own text input, which sets `target` in this
+ * state. Set it for our fields too.
+ */
 function KeyboardFollower({ children }: PropsWithChildren) {
   const { animatedKeyboardState } = useBottomSheetInternal();
   const [handlers] = useState(() => {

@@ -4,9 +4,12 @@ import { dropStoredAnswers } from '#/state/app/slice';
 import { store } from '#/state/store/storeRef';
 
 interface ErrorBoundaryProps extends PropsWithChildren {
-  /** Stands in the place of content that cannot be drawn. */
+  /** Renders what replaces the content after an error. */
   renderFailure: (tryAgain: () => void) => ReactNode;
-  /** The record that is drawn. With another one the content gets a new chance. */
+  /**
+   * The record that the content shows. After an error, another record makes the content render
+   * again.
+   */
   of?: unknown;
 }
 
@@ -15,7 +18,10 @@ interface ErrorBoundaryState {
   of?: unknown;
 }
 
-/** Keeps an odd record from taking away more than the content of this boundary. */
+/**
+ * If the content throws while rendering, shows `renderFailure` instead, so that the rest of the
+ * page keeps working.
+ */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
   override state: ErrorBoundaryState = { hasFailed: false, of: this.props.of };
 
@@ -32,7 +38,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   }
 
   tryAgain = () => {
-    // The odd record may be a stored one, and would be there again at every start.
+    // The malformed record may be a stored one. Delete it, or the error returns at every launch.
     store.dispatch(dropStoredAnswers());
     this.setState({ hasFailed: false });
   };

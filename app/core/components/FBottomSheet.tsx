@@ -8,16 +8,16 @@ export { type SheetHandle };
 
 interface FBottomSheetProps extends PropsWithChildren {
   ref?: Ref<SheetHandle>;
-  /** For screen readers, where no heading says what the sheet is for. */
+  /** Name for screen readers, if the sheet has no heading. */
   name?: string;
-  /** Called once the sheet has closed, whatever closed it. */
+  /** Called when the sheet has closed, for whatever reason. */
   onDismiss?: () => void;
-  /** Gets 0 when the sheet has opened and -1 when it has closed. */
+  /** Called with 0 when the sheet has opened, and with -1 when it has closed. */
   onChange?: (index: number) => void;
   onPresent?: () => void;
 }
 
-/** The sheet that slides up from below. Its content starts afresh each time it opens. */
+/** A sheet that slides up from below. Its content is mounted again each time it opens. */
 export function FBottomSheet({
   ref,
   name,

@@ -8,8 +8,8 @@ import { type Piece, readParagraphs, readShortHtml } from './shortHtml';
 const HtmlSnippet = lazyPart(() => import('./HtmlSnippet'));
 
 /**
- * A text of the server that brings its own mark-up. Most are lines with a bold word, which need no
- * renderer of whole pages.
+ * Shows HTML from the server. Most of it is a line with a bold word, so the heavy renderer is
+ * loaded only for the rest.
  */
 export const FRenderHTML = memo(function FRenderHTML(props: RenderHTMLProps) {
   const { source, baseStyle, ...further } = props;
@@ -52,6 +52,6 @@ const Line = ({ pieces, style }: LineProps) => (
 
 const styles = StyleSheet.create({
   bold: { fontFamily: 'Roboto-Bold' },
-  // As the full renderer sets them apart.
+  // The same distances as in the full renderer.
   paragraphs: { gap: 14, marginVertical: 14 },
 });

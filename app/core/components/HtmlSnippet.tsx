@@ -10,7 +10,7 @@ const systemFonts = [
   'Roboto-Bold',
 ];
 
-/** The bold face of the app. Phones and browsers would thicken the regular one. */
+/** The app's bold font. Without it, phones and browsers would thicken the regular font. */
 const bold = { fontFamily: 'Roboto-Bold', fontWeight: 'normal' } as const;
 const boldTags = { b: bold, strong: bold, h1: bold, h2: bold, h3: bold, h4: bold, th: bold };
 

@@ -1,6 +1,8 @@
 import { type PropsWithChildren } from 'react';
 
-/** Goes around a recycling list. Phones leave a screen as it is while others lie above it. */
+/**
+ * Wrap recycling lists in this. It does nothing on phones, where a covered screen stays as it is.
+ */
 export function KeepPlace({ children }: PropsWithChildren) {
   return children;
 }

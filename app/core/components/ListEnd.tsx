@@ -6,15 +6,15 @@ import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { LoadingSpinner } from './LoadingSpinner';
 
 interface ListEndProps {
-  /** The next page is on its way. */
+  /** The next page is loading. */
   isLoading: boolean;
-  /** Asks for it again. Given after a failure only. */
+  /** Requests the next page again. Undefined unless that request has failed. */
   tryAgain?: () => void;
 }
 
 /**
- * Stands below a list that comes page by page, as long as there is more. It never changes its height:
- * a list whose end moves asks for the next page, which after a failure would go on for ever.
+ * The end of a list that has more pages. Its height never changes: the list asks for the next page
+ * whenever its end moves, so after a failure it would retry endlessly.
  */
 export const ListEnd = ({ isLoading, tryAgain }: ListEndProps) => (
   <View style={styles.end}>
@@ -33,7 +33,10 @@ export const ListEnd = ({ isLoading, tryAgain }: ListEndProps) => (
   </View>
 );
 
-/** Sends again what the page, or the part of that name, could not load beside what it shows. */
+/**
+ * Returns a function that repeats the last failed request of this route, or undefined if none has
+ * failed.
+ */
 export function useTryAgain(route: string) {
   const dispatch = useAppDispatch();
   const failedAction = useAppSelector(({ appReducer }) => appReducer.failedLoads[route]);

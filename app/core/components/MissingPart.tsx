@@ -5,8 +5,9 @@ import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { DP } from '#/lib/theme/dp';
 
 /**
- * In the place of what could not be fetched: the connection may be lost, or a new release may have
- * taken the scripts of this one away. Only the guest knows whether a reload would cost them anything.
+ * Shown instead of a component whose script could not be loaded: the guest may be offline, or a new
+ * release may have replaced the script. The guest decides about a reload, because it could lose
+ * what they have typed.
  */
 export function MissingPart() {
   return (

@@ -17,13 +17,13 @@ import { useSlideIn } from './useSlideIn';
 
 interface ModalSheetProps extends PropsWithChildren {
   ref?: Ref<SheetHandle>;
-  /** For screen readers, where no heading says what the sheet is for. */
+  /** Name for screen readers, if the sheet has no heading. */
   name?: string;
-  /** Laid over the style of the panel. */
+  /** Overrides the style of the panel. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** A panel that slides in from below, above everything else. It does not tell when it closes. */
+/** A panel that slides in from below, on top of everything else. It has no callback for closing. */
 export function ModalSheet({ ref, name, style, children }: ModalSheetProps) {
   const [isVisible, setIsVisible] = useState(false);
   const present = () => setIsVisible(true);
@@ -50,7 +50,10 @@ interface BottomPanelProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Slides in at the lower edge of a window of its own, which fades in and darkens the rest. */
+/**
+ * A panel that slides in at the lower edge and darkens the rest. Render it in a window that fades
+ * in.
+ */
 export function BottomPanel({ onPressBeside, style, children }: BottomPanelProps) {
   const { onLayout, slide } = useSlideIn();
   return (
@@ -64,7 +67,8 @@ export function BottomPanel({ onPressBeside, style, children }: BottomPanelProps
 }
 
 const styles = StyleSheet.create({
-  // The panel stands first, so that screen readers and the Tab key start with it.
+  // The panel is rendered before the backdrop, so that screen readers and the Tab key start with
+  // it.
   screen: {
     ...clipped,
     flex: 1,
@@ -73,7 +77,7 @@ const styles = StyleSheet.create({
   },
   backdrop: { flex: 1 },
   panel: {
-    // Content that scrolls gets the room that the keyboard leaves.
+    // Makes scrolling content shrink when the keyboard opens.
     flexShrink: 1,
     paddingTop: DP._16,
     paddingBottom: DP._24 + windowInsets.bottom,

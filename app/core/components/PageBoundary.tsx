@@ -5,7 +5,7 @@ import { CustomError } from './CustomError';
 import { ErrorBoundary } from './ErrorBoundary';
 
 interface PageBoundaryProps extends PropsWithChildren {
-  /** Where no tab bar leads away from the page. */
+  /** Adds a back button. For pages without a tab bar. */
   goBack?: () => void;
 }
 
@@ -14,7 +14,9 @@ const failure = {
   errorMessage: ERROR_MESSAGE.TRY_AGAIN,
 };
 
-/** A page that cannot be drawn shows the usual error view, and leaves the other pages alone. */
+/**
+ * If the page throws while rendering, shows the usual error view instead. Other pages keep working.
+ */
 export function PageBoundary({ goBack, children }: PageBoundaryProps) {
   return (
     <ErrorBoundary

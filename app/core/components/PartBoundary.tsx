@@ -6,11 +6,17 @@ import { DP } from '#/lib/theme/dp';
 import { ErrorBoundary } from './ErrorBoundary';
 
 interface PartBoundaryProps extends PropsWithChildren {
-  /** The record that is drawn. With another one the content gets a new chance. */
+  /**
+   * The record that the content shows. After an error, another record makes the content render
+   * again.
+   */
   of?: unknown;
 }
 
-/** Stands around a section of a page or the content of a sheet: when it fails, the rest stays. */
+/**
+ * Wrap a section of a page or the content of a sheet in this: if it throws while rendering, the
+ * rest keeps working.
+ */
 export function PartBoundary({ of, children }: PartBoundaryProps) {
   return (
     <ErrorBoundary

@@ -6,11 +6,11 @@ import { DP } from '#/lib/theme/dp';
 import { getPluralText } from '#/lib/utils/plural';
 
 interface RatingBarProps {
-  /** Stars that this row counts. */
+  /** Number of stars that this row is about. */
   rating: number | string;
   /** Share of all ratings, 0 to 100. */
   percentage: number;
-  /** Of the track. */
+  /** Colour of the track. */
   backgroundColor?: string;
   ratingBarColor?: string;
 }

@@ -2,9 +2,9 @@ import { RenderStackManager } from '@shopify/flash-list/dist/recyclerview/Render
 
 export { FlashList } from '@shopify/flash-list';
 
-// A recycled row would keep its old place in the page, and the Tab key and screen readers go by that
-// place: they would miss most rows, and find the others in disorder. So every list of the page draws its
-// rows in their order.
+// The list library leaves a recycled row at its old place in the DOM. The Tab key and screen
+// readers follow the DOM, so they would miss most rows and find the others in disorder. So render
+// the rows of all lists in their order.
 const { getRenderStack } = RenderStackManager.prototype;
 RenderStackManager.prototype.getRenderStack = function getOrderedStack() {
   const rows = [...getRenderStack.call(this)];

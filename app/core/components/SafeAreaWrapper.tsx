@@ -7,11 +7,14 @@ import { CustomError } from './CustomError';
 interface SafeAreaWrapperProps extends ComponentProps<typeof SafeAreaHOC> {
   header?: ReactElement;
   headerTitle?: string;
-  /** Takes the place of trying again, when the screen has failed. */
+  /** Replaces the "Try again" button of the error view. */
   errorButton?: Pick<ComponentProps<typeof CustomError>, 'buttonText' | 'onPressButton'>;
 }
 
-/** The frame of a screen. When the screen has failed, its error takes the place of the content. */
+/**
+ * The frame of a screen. If loading the screen has failed, it shows the error instead of the
+ * content.
+ */
 export function SafeAreaWrapper({
   header,
   headerTitle,

@@ -7,15 +7,15 @@ import { Backdrop } from './Backdrop';
 import { SheetDialog } from './SheetDialog';
 
 interface SearchFSProps extends PropsWithChildren {
-  /** The guest closes the layer by whatever it offers. */
+  /** Called when the guest closes the layer in any way. */
   onPressClose: () => void;
   showBottomCross?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /**
- * A layer over the whole page, for changing a search in place. Its owner mounts it only while it is
- * open, and keeps the page below out of reach.
+ * A layer over the whole page, in which the guest changes the search without leaving the page.
+ * Mount it only while it is open, and wrap the page below in `Coverable`.
  */
 export function SearchFS({
   onPressClose,

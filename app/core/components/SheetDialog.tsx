@@ -2,7 +2,10 @@ import { View } from 'react-native';
 import { type SheetDialogProps } from './sheet.types';
 import { useBackControl } from './useBackControl';
 
-/** The content of a sheet, as screen readers and the phone's back control see it. */
+/**
+ * Wraps the content of a sheet: screen readers skip everything else, and the back button closes the
+ * sheet.
+ */
 export function SheetDialog({ onRequestClose, children }: SheetDialogProps) {
   useBackControl(onRequestClose);
 

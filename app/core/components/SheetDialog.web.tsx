@@ -4,12 +4,13 @@ import { type SheetDialogProps } from './sheet.types';
 import { tryFocus } from './tryFocus';
 import { useBackControl } from './useBackControl';
 
-/** The content of a sheet. It takes the focus. */
+/** Wraps the content of a sheet and takes the focus. */
 export function SheetDialog({ name, onRequestClose, isOpen, children }: SheetDialogProps) {
   const dialog = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
-    // The sheet is still below the edge, and scrolling to it would move the whole page.
+    // Not plain `focus()`: the sheet is still below the screen's edge, and the browser would scroll
+    // the whole page to it.
     if (!dialog.current?.contains(document.activeElement)) tryFocus(dialog.current);
   }, []);
 

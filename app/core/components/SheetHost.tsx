@@ -14,7 +14,7 @@ type Draw = (id: string, sheet: ReactNode) => void;
 
 const HostContext = createContext<Draw | null>(null);
 
-/** Stands around the screens. While a sheet is open above them, they are out of reach. */
+/** Wraps all screens. While a sheet is open, screen readers and the Tab key cannot reach them. */
 export function SheetHost({ children }: PropsWithChildren) {
   const [sheets, setSheets] = useState(new Map<string, ReactNode>());
   const [draw] = useState<Draw>(() => (id: string, sheet: ReactNode) => {
@@ -36,7 +36,7 @@ export function SheetHost({ children }: PropsWithChildren) {
   );
 }
 
-/** Draws its content in the host, above all screens and the tab bar. */
+/** Renders its content in `SheetHost`, above all screens and the tab bar. */
 export function AboveScreens({ children }: PropsWithChildren) {
   const id = useId();
   const draw = use(HostContext);

@@ -1,4 +1,4 @@
 import { lazyPart } from './lazyPart';
 
-/** An open sheet. What moves it on phones is heavy, and fetched with the first one. */
+/** An open sheet. The library that moves it is heavy, so it is loaded with the first sheet. */
 export const SheetPanel = lazyPart(() => import('./DraggableSheet'));

@@ -29,13 +29,18 @@ export function SheetPanel(props: SheetPanelProps) {
   );
 }
 
-/** Has the state, since the effects of the component above come before the host has drawn the sheet. */
+/**
+ * Holds the state, because the effects of `SheetPanel` run before `SheetHost` has rendered the
+ * sheet.
+ */
 function SlidingSheet({ ref, name, onChange, onClose, children }: SheetPanelProps) {
   const panel = useRef<HTMLDivElement>(null);
   const [duration] = useState(() => (prefersReducedMotion() ? 0 : SLIDE));
   /** Undefined until the sheet has begun to slide up. */
   const [isUp, setIsUp] = useState<boolean>();
-  /** How far down the guest has pulled the sheet, while holding it. */
+  /**
+   * How far the guest has dragged the sheet down, in pixels. Undefined while they don't hold it.
+   */
   const [pulled, setPulled] = useState<number>();
   const present = () => setIsUp(true);
   const dismiss = () => setIsUp(false);
@@ -43,7 +48,7 @@ function SlidingSheet({ ref, name, onChange, onClose, children }: SheetPanelProp
 
   useEffect(() => {
     const start = requestAnimationFrame(() => {
-      // The browser only slides what it has seen at its first place.
+      // Makes the browser compute the first position. Otherwise there is no transition from there.
       panel.current?.getBoundingClientRect();
       setIsUp(true);
     });
@@ -100,7 +105,7 @@ function SlidingSheet({ ref, name, onChange, onClose, children }: SheetPanelProp
   );
 }
 
-/** Clipped, so that a control that gets the focus below the edge does not make the browser scroll. */
+/** Clipped, or the browser would scroll the page when a control below its edge gets the focus. */
 const place: CSSProperties = {
   position: 'absolute',
   inset: 0,

@@ -9,12 +9,12 @@ import { useAppSelector } from '#/state/store/hooks';
 const { CHECK_IN, CHECK_OUT, GUEST } = SearchCalenderModalType;
 
 interface StayBarProps {
-  /** Opens that part of the search card. Missing while nothing can be changed. */
+  /** Opens this part of the search card. Undefined while the stay cannot be changed. */
   edit?: (part: SearchCalenderModalType) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The stay that a page is priced for, in its header. */
+/** The dates and guests that the page's prices are for. Shown in its header. */
 export function StayBar({ edit, style }: StayBarProps) {
   const stay = useAppSelector(selectStay, shallowEqual);
   const { checkIn, checkOut } = getStayTexts(stay);

@@ -3,18 +3,18 @@ import { lazyPart } from './lazyPart';
 
 export interface TabPagesProps<Key extends string = string> {
   tabs: { key: Key; title: string }[];
-  /** The tab shown at first, if there is one with this key; or else the first. */
+  /** The key of the tab to start with. If no tab has this key, the first one is shown. */
   startingKey?: Key;
-  /** A page is drawn once the guest comes to it. */
+  /** Renders a page. First called when the guest opens its tab. */
   renderPage: (key: Key) => ReactNode;
-  /** Stands for a page until then. */
+  /** Shown until then. */
   placeholder?: ReactNode;
   onChange?: (key: Key) => void;
   /** Tabs as wide as their titles, in a bar that scrolls, instead of tabs that share the width. */
   scrolls?: boolean;
-  /** White on the blue of a header. */
+  /** White titles on a blue bar, to match a blue header. */
   isDark?: boolean;
-  /** Slides from tab to tab, unless told not to. */
+  /** Whether pages slide when the tab changes. True by default. */
   isAnimated?: boolean;
 }
 
@@ -23,6 +23,6 @@ const TabPagesView = lazyPart(() => import('./TabPagesView'), 'later');
 /** Pages side by side, which the guest swipes through or picks by their tabs. */
 export function TabPages<Key extends string>(props: TabPagesProps<Key>) {
   if (props.tabs.length === 0) return null;
-  // The view only hands back the keys that it was given.
+  // This cast is safe, because the view passes only keys of `tabs` to the callbacks.
   return <TabPagesView {...(props as unknown as TabPagesProps)} />;
 }

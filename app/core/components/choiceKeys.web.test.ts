@@ -1,7 +1,7 @@
 import { type KeyboardEvent } from 'react';
 import { getArrowKeys } from './choiceKeys';
 
-test('arrow keys walk among the choices and stay within them', () => {
+test('arrow keys move between the choices and stop at the ends', () => {
   document.body.innerHTML = [1, 2, 3, 4, 5, 6, 7, 8, 9]
     .map((day) => `<button>${day}</button>`)
     .join('');

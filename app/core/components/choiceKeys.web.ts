@@ -1,6 +1,7 @@
 import { type FocusEvent, type KeyboardEvent } from 'react';
 
-// Among many choices the Tab key stops at the chosen ones only. The arrow keys lead to the others.
+// In a long list of choices the Tab key stops only at the chosen ones. The arrow keys move to the
+// others.
 
 const CHOICE = 'button, [role=radio]';
 
@@ -9,8 +10,8 @@ export const getTabStop = (isStop: boolean) => ({
 });
 
 /**
- * For the view around the choices: how many places further each key leads. React Native's types don't
- * know what the browser adds to a view.
+ * Props for the view around the choices. `steps` says how many choices each key moves. React
+ * Native's types don't know these props, so they are returned as `object`.
  */
 export const getArrowKeys = (steps: Record<string, number>): object => ({
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
@@ -21,7 +22,7 @@ export const getArrowKeys = (steps: Record<string, number>): object => ({
     const focused = choices.findIndex((choice) => choice === document.activeElement);
     choices[focused + step]?.focus();
   },
-  /** An opening sheet gives the focus to the list as a whole. */
+  /** When a sheet opens, the list itself gets the focus. Move it to the chosen one. */
   onFocus({ target, currentTarget }: FocusEvent<HTMLElement>) {
     if (target.matches(CHOICE)) return;
     const chosen = currentTarget.querySelector<HTMLElement>('[tabindex="0"]');

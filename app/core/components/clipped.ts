@@ -1,4 +1,4 @@
 import { type ViewStyle } from 'react-native';
 
-/** Around what rests outside the edges of the page until it comes in. */
+/** Style for a view whose content starts outside its edges and slides in. */
 export const clipped: ViewStyle = { overflow: 'hidden' };

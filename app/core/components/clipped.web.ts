@@ -1,4 +1,4 @@
 import { type ViewStyle } from 'react-native';
 
-/** Browsers scroll whatever is merely hidden into view when it gets the focus. */
+/** Not `hidden`: browsers scroll hidden content into view when it gets the focus. */
 export const clipped = { overflow: 'clip' } as unknown as ViewStyle;

@@ -25,7 +25,7 @@ const offline = { errorTitle: 'No Internet!', errorMessage: 'Please ensure you a
 const dispatch = (action: Parameters<typeof store.dispatch>[0]) =>
   act(() => void store.dispatch(action));
 
-/** The wallet, drawn in the wrapper, and the page that has failed. */
+/** Opens the wallet in a `SafeAreaWrapper`, and makes `route` fail. */
 function openFailed(
   route: string,
   errorButton?: ComponentProps<typeof SafeAreaWrapper>['errorButton'],
@@ -46,7 +46,7 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-test('trying again brings the content back before the action runs once more', () => {
+test('"Try again" shows the content again and repeats the failed action', () => {
   const { actions } = openFailed(SCREENS.WALLET);
   screen.getByText('No Internet!');
   screen.getByText('My wallet');
@@ -57,7 +57,7 @@ test('trying again brings the content back before the action runs once more', ()
   screen.getByText('Credits');
 });
 
-test('a page that cannot be drawn leaves the others alone, and gets another chance', () => {
+test('a page that throws while rendering leaves the others alone and can be tried again', () => {
   let credits: unknown = {};
   const Wallet = () => <Text>{credits as string}</Text>;
   const { getState } = openApp({ [SCREENS.WALLET]: Wallet });
@@ -69,7 +69,7 @@ test('a page that cannot be drawn leaves the others alone, and gets another chan
   credits = '250 credits';
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   screen.getByText('250 credits');
-  // The odd record may be one that the phone has kept.
+  // The malformed record may be a stored one, so stored answers are deleted.
   expect(getState().homeReducer.homeData).toBeUndefined();
 
   credits = {};
@@ -78,7 +78,7 @@ test('a page that cannot be drawn leaves the others alone, and gets another chan
   screen.getByText('Screen Search');
 });
 
-test('a section that cannot be drawn gets another chance with the next record', () => {
+test('a section that has thrown renders again with the next record', () => {
   const page = (title: unknown) => (
     <>
       <Text>Search</Text>
@@ -94,7 +94,7 @@ test('a section that cannot be drawn gets another chance with the next record', 
   screen.getByText('Popular cities');
 });
 
-test('where trying again is no use, a screen may have a way on of its own', () => {
+test('a screen can replace "Try again" with a button of its own', () => {
   const chooseDates = jest.fn();
   openFailed(SCREENS.WALLET, { buttonText: 'Change dates', onPressButton: chooseDates });
   fireEvent.press(screen.getByRole('button', { name: 'Change dates' }));
@@ -102,7 +102,7 @@ test('where trying again is no use, a screen may have a way on of its own', () =
   screen.getByText('No Internet!');
 });
 
-test("another screen's error leaves this one alone, and stays when this one closes", () => {
+test('an error of another screen is not shown here, and remains when this screen closes', () => {
   openFailed(SCREENS.TRAVELER);
   screen.getByText('Credits');
 
@@ -110,7 +110,7 @@ test("another screen's error leaves this one alone, and stays when this one clos
   expect(store.getState().appReducer.pageErrors).toHaveProperty(SCREENS.TRAVELER);
 });
 
-test('the button of a toast tries again what failed, until that is asked for again', () => {
+test('a toast repeats the failed action, and disappears when that action is sent', () => {
   const { actions, draw } = openStore({ appReducer });
   const hide = jest.spyOn(Toast, 'hide').mockImplementation();
   const drawButton = () => {
@@ -130,7 +130,7 @@ test('the button of a toast tries again what failed, until that is asked for aga
   expect(hide).toHaveBeenCalledTimes(2);
 });
 
-test('a page is told of its failure as long as the guest is there', () => {
+test('a failure is shown only while the guest is on the page', () => {
   const hide = jest.spyOn(Toast, 'hide').mockImplementation();
   const fail = createAction<boolean>('fail');
   const { draw } = openApp(undefined, function* watcher() {
@@ -141,11 +141,11 @@ test('a page is told of its failure as long as the guest is there', () => {
   act(() => NavigationService.navigate(SCREENS.WALLET));
   dispatch(fail(true));
   draw(toast.mock.lastCall?.[3]?.() as ReactElement);
-  // Over a dialog it would cover what the guest is doing there.
+  // No toast over a dialog: it would cover what the guest is doing there.
   const { unmount } = draw(<AppModal />);
   dispatch(fail(true));
   unmount();
-  // Another page lies on top, and the wallet still misses something when the guest comes back.
+  // No toast over another page. The failure is stored for when the guest returns to the wallet.
   act(() => NavigationService.navigate(SCREENS.TRAVELER));
   expect(hide).toHaveBeenCalled();
   dispatch(fail(true));

@@ -4,19 +4,21 @@ import { MissingPart } from './MissingPart';
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
-/** What most guests open from the first screen, and what they open after that. */
+/**
+ * `soon` is for what most guests open from the first screen, `later` for what they open after that.
+ */
 export type Ahead = 'soon' | 'later';
 
 const fetchedAhead: Record<Ahead, (() => Promise<unknown>)[]> = { soon: [], later: [] };
 
-/** In milliseconds. */
+/** Time between two attempts to load a component, and until `Missing` is shown. In milliseconds. */
 const PAUSE = 2000;
 const PATIENCE = 10_000;
 
 /**
- * A component that is fetched when it is first drawn, or ahead of that. For what is heavy and used by
- * many screens: the bundler loads all that screens share at the start, unless it lies behind an import
- * of its own. `placeholder` stands in for it until then, and `Missing` if it does not come.
+ * A component whose code is loaded when it first renders, or earlier with `ahead`. Use it for heavy
+ * code that several screens share: otherwise that code comes with the first lazy screen, needed or
+ * not. Until it is loaded, `placeholder` is shown, and after some seconds `Missing`.
  */
 export function lazyPart<Props extends object>(
   load: Load<Props>,
@@ -31,7 +33,8 @@ export function lazyPart<Props extends object>(
   };
   if (ahead) fetchedAhead[ahead].push(fetchPart);
 
-  // Not by `lazy`: React holds back what takes the place of a placeholder for a third of a second.
+  // Not `React.lazy`: once a placeholder is visible, React waits about 300 ms before it replaces
+  // it.
   function Part(props: Props & { placeholder?: ReactNode }) {
     const [Drawn, setDrawn] = useState(() => loaded);
     const [isLate, setIsLate] = useState(false);
@@ -59,7 +62,7 @@ export async function fetchAhead() {
   }
 }
 
-/** A browser that has lost its connection cannot fetch anything, and gets it later. */
+/** Repeats the request until it succeeds, because the browser may be offline. */
 async function keepTrying(fetchPart: () => Promise<void>): Promise<void> {
   try {
     await fetchPart();

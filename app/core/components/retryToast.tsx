@@ -17,8 +17,8 @@ interface TryAgainProps {
 }
 
 /**
- * Takes its toast away once the guest has left the page, or the same is asked for again: sent after
- * that, it would cut that off.
+ * The toast's "Try again" button. Hides the toast when the guest leaves the page or the same action
+ * has been sent again: pressing it then would cancel the running request.
  */
 function TryAgain({ route, failedAction, page }: TryAgainProps) {
   const isOnShow = useSyncExternalStore(followPages, () => getKeyOnShow() === page);
@@ -42,7 +42,10 @@ function TryAgain({ route, failedAction, page }: TryAgainProps) {
 
 const followPages = (listener: () => void) => navigationRef.addListener('state', listener);
 
-/** Tells that a page could not go on. What it holds stays, and the button sends the action again. */
+/**
+ * Tells the guest that a request of this page has failed. The page keeps its content, and the
+ * button sends the action again.
+ */
 export function showRetryToast(
   route: string,
   failedAction: Action,

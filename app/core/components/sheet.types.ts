@@ -1,6 +1,6 @@
 import { type PropsWithChildren, type Ref } from 'react';
 
-/** How a screen opens and closes a sheet that it keeps a reference to. */
+/** The `ref` of a sheet, with which a screen opens and closes it. */
 export interface SheetHandle {
   present: () => void;
   dismiss: () => void;
@@ -9,7 +9,7 @@ export interface SheetHandle {
 export interface SheetPanelProps extends PropsWithChildren {
   ref: Ref<SheetHandle>;
   name?: string;
-  /** Gets 0 when the sheet has opened and -1 when it has closed. */
+  /** Called with 0 when the sheet has opened, and with -1 when it has closed. */
   onChange: (index: number) => void;
   onClose: () => void;
 }
@@ -19,10 +19,13 @@ export interface CoverableProps extends PropsWithChildren {
 }
 
 export interface SheetDialogProps extends PropsWithChildren {
-  /** For screen readers, where no heading says what the sheet is for. */
+  /** Name for screen readers, if the sheet has no heading. */
   name?: string;
-  /** The guest wants to leave by the phone's or the browser's own means. */
+  /**
+   * Called when the guest presses the back button or Escape, or makes the screen reader's gesture
+   * for closing.
+   */
   onRequestClose: () => void;
-  /** False while it slides away. */
+  /** False while the sheet slides away. */
   isOpen?: boolean;
 }

@@ -2,8 +2,11 @@ import { createContext, use } from 'react';
 
 const handlers = { onFocus() {}, onBlur() {} };
 
-/** Filled by an open sheet. */
+/** An open sheet on a phone provides handlers that do something. */
 export const SheetKeyboardContext = createContext(handlers);
 
-/** For a field inside a sheet: while it has the focus, the sheet stays above the keyboard. */
+/**
+ * Props for a text field inside a sheet: while the field is focused, the sheet stays above the
+ * keyboard.
+ */
 export const useSheetKeyboard = () => use(SheetKeyboardContext);

@@ -10,7 +10,7 @@ import { FBottomSheet } from './FBottomSheet';
 import { ModalSheet } from './ModalSheet';
 import { type SheetHandle } from './sheet.types';
 import { useBackControl } from './useBackControl';
-// Fetched when it is first drawn, which takes longer than a test waits.
+// Import the lazy component now: loading it later takes longer than a test waits.
 import './DraggableSheet';
 
 interface StandInProps {
@@ -21,7 +21,7 @@ interface StandInProps {
   children: ReactNode;
 }
 
-// The real one waits until it is measured, which only happens on a screen.
+// The real sheet waits until it is measured, which never happens in tests.
 jest.mock('@gorhom/bottom-sheet', () => {
   const { useEffect, useImperativeHandle } = jest.requireActual('react');
   const { View } = jest.requireActual('react-native');
@@ -63,12 +63,12 @@ describe('the bottom sheet', () => {
 
   test.each([
     ['its screen', () => sheet.current?.dismiss()],
-    ["the phone's back control", pressBack],
-    ['the way to another screen', () => NavigationService.navigate(SCREENS.TRAVELER)],
+    ['the back button', pressBack],
+    ['opening another screen', () => NavigationService.navigate(SCREENS.TRAVELER)],
   ])('is closed by %s, once, and opens again', async (_, close) => {
     await present();
     await screen.findByText('Terms');
-    // Screen readers find nothing but the sheet.
+    // Screen readers find only the sheet.
     expect(screen.queryByText('Credits')).toBeNull();
 
     act(() => void close());
@@ -82,8 +82,8 @@ describe('the bottom sheet', () => {
 });
 
 test.each([
-  ['the place beside it', () => fireEvent.press(screen.getByRole('button', { name: 'Close' }))],
-  ["the phone's back control", () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose')],
+  ['a press beside it', () => fireEvent.press(screen.getByRole('button', { name: 'Close' }))],
+  ['the back button', () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose')],
 ])('the modal sheet is closed by %s and opens again', (_, close) => {
   render(
     <ModalSheet ref={sheet}>
@@ -101,7 +101,7 @@ test.each([
 test.each([
   [false, [[false], [false]]],
   [true, []],
-])('the full-screen modal asks to close unless that is disabled (%s)', (disableBackdrop, asked) => {
+])('the guest can close a dialog unless that is disabled (%s)', (disableBackdrop, asked) => {
   const setVisible = jest.fn();
   render(<CustomModal visible setVisible={setVisible} disableBackdrop={disableBackdrop} />);
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
@@ -110,7 +110,7 @@ test.each([
   expect(setVisible.mock.calls).toEqual(asked);
 });
 
-test('a dialog goes with its page, as when a link opens another one', () => {
+test('a dialog closes when a link opens another page', () => {
   const Wallet = () => (
     <ModalSheet ref={sheet}>
       <Text>Terms</Text>
@@ -124,7 +124,7 @@ test('a dialog goes with its page, as when a link opens another one', () => {
   expect(screen.queryByText('Terms')).toBeNull();
 });
 
-test("what lies on top within a dialog has the phone's back control first", () => {
+test('the back button closes a layer inside a dialog before the dialog', () => {
   const goBack = jest.fn();
   const List = () => {
     useBackControl(goBack);

@@ -7,10 +7,10 @@ test.each([
   ["<b>Today's price</b> ends in", ["*Today's price*", ' ends in']],
   ['Save &#8377;500 &amp; more\n  <STRONG>today</STRONG>', ['Save ₹500 & more ', '*today*']],
   ['Bed & breakfast <br/> for two', ['Bed & breakfast\nfor two']],
-])('%s is a short text', (html, pieces) => expect(read(html)).toEqual(pieces));
+])('%s needs no full renderer', (html, pieces) => expect(read(html)).toEqual(pieces));
 
 test.each(['<p>Two nights</p>', '<b style="color:red">Now</b>', 'Go &rarr;', '1 <br', '<broom>'])(
-  '%s takes the full renderer',
+  '%s needs the full renderer',
   (html) => expect(read(html)).toBeUndefined(),
 );
 
@@ -19,6 +19,6 @@ test.each([
   ['<p>One</p><ul><li>Two</li></ul>', undefined],
   ['<p>One</p> Two', undefined],
   ['One <p>Two</p>', undefined],
-])('%s has so many short paragraphs: %s', (html, count) => {
+])('%s has this many simple paragraphs: %s', (html, count) => {
   expect(readParagraphs(html)?.length).toBe(count);
 });

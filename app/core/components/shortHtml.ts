@@ -13,11 +13,14 @@ const characters: Record<string, string> = {
   '&#8377;': '₹',
 };
 
-/** A tag or a character beyond those below. */
+/** Matches any tag or character that `readShortHtml` cannot convert. */
 const richer =
   /<(?!\/?(?:b|strong)>|br ?\/?>)|&(?!(?:amp|lt|gt|quot|#39|nbsp|#8377);)(?:#\w+|\w+);/i;
 
-/** A text with line breaks and some bold words, in pieces. Undefined for HTML that holds more. */
+/**
+ * Splits HTML that contains only line breaks and bold words into pieces. Returns undefined if it
+ * contains anything else.
+ */
 export function readShortHtml(html: string): Piece[] | undefined {
   if (richer.test(html)) return undefined;
   const pieces: Piece[] = [];
@@ -30,7 +33,7 @@ export function readShortHtml(html: string): Piece[] | undefined {
   return pieces;
 }
 
-/** The same for a text in paragraphs, each by itself. */
+/** Does the same for HTML in paragraphs. Returns the pieces of each paragraph. */
 export function readParagraphs(html: string): Piece[][] | undefined {
   const [first, ...paragraphs] = html.split(/\s*<p>\s*/i);
   if (first || paragraphs.length === 0) return undefined;

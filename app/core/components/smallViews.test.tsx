@@ -3,19 +3,19 @@ import { Color } from '#/lib/theme/color';
 import { DotLoader } from './DotLoader';
 import { FRenderHTML } from './FRenderHTML';
 import { RatingBar } from './RatingBar';
-// Fetched when it is first drawn, which takes longer than a test waits.
+// Import the lazy component now: loading it later takes longer than a test waits.
 import './HtmlSnippet';
 
 test.each([
   [-5, 0],
   [36, 36],
   [130, 100],
-])('a share of %i%% is drawn as %i%%', (percentage, drawn) => {
+])('a share of %i%% is shown as %i%%', (percentage, drawn) => {
   render(<RatingBar rating={4} percentage={percentage} />);
   screen.getByLabelText(`4 stars: ${drawn}%`);
 });
 
-test('the dots stop when they are removed', () => {
+test('the dots stop when they unmount', () => {
   jest.useFakeTimers();
   render(<DotLoader />);
   act(() => jest.advanceTimersByTime(300));
@@ -28,7 +28,7 @@ test('the dots stop when they are removed', () => {
 test.each([
   [undefined, Color.DARK],
   [{ color: 'red' }, 'red'],
-])('a snippet with the style %j is drawn in %s', async (baseStyle, color) => {
+])('HTML with the style %j has the colour %s', async (baseStyle, color) => {
   render(<FRenderHTML source={{ html: '<h3>Two nights</h3>' }} baseStyle={baseStyle} />);
   expect(await screen.findByText('Two nights')).toHaveStyle({ color });
 });

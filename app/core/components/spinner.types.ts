@@ -6,10 +6,10 @@ export enum LoaderSize {
 }
 
 export interface LoadingSpinnerProps {
-  /** Colour of the ring below the moving part, where the phone draws one. */
+  /** Colour of the ring behind the moving part. iOS only. */
   borderColor?: string;
   activeColor?: string;
   size?: LoaderSize;
-  /** Time of one turn, where the phone lets the app choose it. */
+  /** Duration of one turn. iOS only. */
   durationMs?: number;
 }

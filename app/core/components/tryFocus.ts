@@ -1,4 +1,6 @@
-/** Tries to give an element of the browser the focus, without moving the page. */
+/**
+ * Focuses an element without scrolling the page. Returns whether the element has the focus then.
+ */
 export function tryFocus(element: Element | null) {
   if (element instanceof HTMLElement) element.focus({ preventScroll: true });
   return document.activeElement === element;

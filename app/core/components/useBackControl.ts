@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
-/** While a layer lies over the page, the phone's back control closes the layer. */
+/** While a sheet or another layer is open, the phone's back button or gesture closes it. */
 export function useBackControl(close: () => void, isOpen = true) {
   const goBack = useEffectEvent(() => {
     close();

@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** How the open layers close, the one on top last. */
+/**
+ * Functions that close the open layers (sheets, dialogs). The last one belongs to the topmost
+ * layer.
+ */
 const layers: (() => void)[] = [];
 
 interface EntryState {
@@ -13,16 +16,17 @@ const idOf = (state: EntryState | null) => state?.id ?? 'first';
 const pageBelowEntry = (state: EntryState | null) => (state?.isLayer ? idOf(state) : undefined);
 
 /**
- * The page whose layers have the newest entry of the browser's history, while it stands there. After
- * a reload the layers are gone, and their entry is not.
+ * The id of the page below the open layers while their history entry is the current one, otherwise
+ * undefined. After a reload the layers are gone but their entry remains.
  */
 let pageBelow = pageBelowEntry(history.state);
 
 const KEPT_ADDRESSES = 'addresses';
 
 /**
- * Where each entry leads, as the navigator last wrote it. While layers are open it changes their entry
- * alone, and that of the page below still tells the old search. A reload may lie between the two.
+ * The URL of each history entry, as the navigator last wrote it. While a layer is open the
+ * navigator updates only the layer's entry, so the page's own entry gets its new URL from here when
+ * the guest goes back. Also kept across reloads.
  */
 const addresses = new Map<unknown, string>(readAddresses());
 
@@ -39,11 +43,11 @@ function noteAddress() {
   try {
     sessionStorage.setItem(KEPT_ADDRESSES, JSON.stringify([...addresses]));
   } catch {
-    // A browser that keeps nothing knows them until the next reload.
+    // If the browser blocks storage, the URLs are known until the next reload.
   }
 }
 
-/** While a layer lies over the page, the browser's back button and the Escape key close the layer. */
+/** While a layer is open, the browser's back button and the Escape key close it. */
 export function useBackControl(close: () => void, isOpen = true) {
   const goBack = useEffectEvent(close);
   useEffect(() => {
@@ -55,16 +59,19 @@ export function useBackControl(close: () => void, isOpen = true) {
   }, [isOpen]);
 }
 
-/** All layers of a page share one entry. It stays behind when they close: the next ones use it. */
+/**
+ * All layers of a page share one history entry. It remains when they close, and the next ones use
+ * it again.
+ */
 function enterLayers() {
   if (pageBelow !== undefined) return;
   pageBelow = idOf(history.state);
   pushEntry({ ...history.state, isLayer: true }, '');
 }
 
-// The navigator moves by the same history and reckons with its own entries alone. So the calls that it
-// takes are replaced here, for the whole page: a new page takes the place of the layers' entry, a changed
-// one leaves it marked, and the way back passes over it.
+// The navigator uses the same history but does not know the layers' entry. So its three calls are
+// replaced: a new page overwrites that entry, a changed page keeps it marked, and going back skips
+// it.
 const pushEntry = history.pushState.bind(history);
 const replaceEntry = history.replaceState.bind(history);
 const moveBy = history.go.bind(history);
@@ -83,7 +90,8 @@ history.go = (steps = 0) => {
   pageBelow = undefined;
 };
 
-// Of a key that closes something of the browser's own, such as a menu, the page hears the release alone.
+// If Escape closes something of the browser's, such as a menu, the page gets only `keyup`. So react
+// only after a `keydown`.
 let isEscapeDown = false;
 globalThis.addEventListener(
   'keydown',
@@ -93,7 +101,7 @@ globalThis.addEventListener(
   true,
 );
 
-// The layer on top hears of the key alone, or one press would close several.
+// Only the topmost layer gets the key, or one press would close several.
 globalThis.addEventListener(
   'keyup',
   (event) => {
@@ -105,24 +113,24 @@ globalThis.addEventListener(
   true,
 );
 
-// Ahead of the navigator's own listener, which comes with the first drawing.
+// Added before the navigator's own listener, which comes with the first render.
 globalThis.addEventListener('popstate', (event) => {
   replaceEntry(event.state, '', addresses.get(idOf(event.state)));
   const left = pageBelow;
   pageBelow = pageBelowEntry(event.state);
   if (pageBelow === undefined && left !== idOf(event.state)) return;
-  // The page has not changed, so the navigator need not hear of it.
+  // The page has not changed, so the navigator must not react.
   event.stopImmediatePropagation();
   if (pageBelow !== undefined) return;
   const closeTop = layers.at(-1);
   if (!closeTop) {
-    // The layers had closed before, and the guest wants to leave their page.
+    // The layers are closed already, so the guest wants to leave the page.
     moveBy(-1);
     return;
   }
   closeTop();
-  // Layers below the closed one, or one that lets nobody leave, go back to their entry. Safari would pass
-  // over a new one, which nobody has pressed for, and over the page with it.
+  // If a layer is still open, go forward to the layers' entry again. A new entry would not do:
+  // Safari skips entries that were added without a press, together with the page.
   setTimeout(() => {
     if (layers.length > 0 && pageBelow === undefined) moveBy(1);
   });

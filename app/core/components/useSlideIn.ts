@@ -8,7 +8,7 @@ export function useSlideIn() {
   const hasStarted = useRef(false);
   const [shift] = useState(() => new Animated.Value(prefersReducedMotion() ? 0 : DP.match_height));
 
-  // The way is as long as the view is high.
+  // Start just below the edge, which takes the view's own height.
   function onLayout({ nativeEvent }: LayoutChangeEvent) {
     if (hasStarted.current) return;
     hasStarted.current = true;

@@ -1,7 +1,9 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { prefersReducedMotion } from '#/lib/prefersReducedMotion';
 
-/** Here the browser moves the view, also while the script is busy with what stands on it. */
+/**
+ * The browser animates the view, so it moves smoothly even while its content is still rendering.
+ */
 export const useSlideIn = () => ({
   onLayout: undefined,
   slide: prefersReducedMotion() ? undefined : styles.slide,

@@ -1,14 +1,17 @@
 import { useLayoutEffect, useState } from 'react';
 
-/** How dialogs open, in their turn. The first one is open, or still slides away. */
+/**
+ * Functions that open the dialogs, in order. The first dialog is open or still closing, the others
+ * wait.
+ */
 const queue: (() => void)[] = [];
 
-/** In milliseconds, with a margin: the system takes 500. */
+/** In milliseconds. iOS takes 500, the rest is a margin. */
 const SLIDING_AWAY = 700;
 
 /**
- * Whether a dialog that wants to be open may be. iOS never presents a window that opens while another
- * is open or still slides away, so they take turns.
+ * True when this dialog may open. iOS ignores a window that opens while another one is open or
+ * still closing, so dialogs wait for each other.
  */
 export function useTurn(isWanted: boolean) {
   const [hasTurn, setHasTurn] = useState(false);

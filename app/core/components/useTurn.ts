@@ -1,2 +1,2 @@
-/** Whether a dialog that wants to be open may be. Here several may. */
+/** True when this dialog may open. Only on iOS do dialogs wait for each other. */
 export const useTurn = (isWanted: boolean) => isWanted;
