@@ -1,2 +1,2 @@
-/** Only browsers show an address. */
+/** Needed in browsers only: phones show no URL. */
 export const AddressOfPage = () => null;

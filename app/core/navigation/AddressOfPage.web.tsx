@@ -14,8 +14,8 @@ const changingPages: (string | undefined)[] = [
 ];
 
 /**
- * Some addresses tell the stay, or that somebody is signed in, and the navigator writes them only when
- * a page changes.
+ * Some URLs contain the dates, or depend on being signed in, but the navigator writes the URL only
+ * when a page changes. `setParams({})` makes it write the URL again.
  */
 export function AddressOfPage() {
   const search = useAppSelector(selectLastSearchedData);

@@ -25,8 +25,8 @@ function closeWindow() {
 
 test.each([
   ['the first navigator is ready', () => {}],
-  ['the next one is, after a phone has closed the window', closeWindow],
-])('of the links that come before %s, the last one is followed', (_, begin) => {
+  ['the window opens again', closeWindow],
+])('of several links that arrive before %s, the last one is opened', (_, begin) => {
   begin();
   navigate(SCREENS.WALLET);
   takeLink('user/orvane');
@@ -35,7 +35,7 @@ test.each([
   expect(openScreens()).toEqual(['Home', 'ReferralSignUp']);
 });
 
-test('an old window that closes late leaves the new one its pages', () => {
+test('links still open pages in a new window when the old one closes late', () => {
   openApp();
   const { unmount } = screen;
   openApp();
@@ -44,7 +44,7 @@ test('an old window that closes late leaves the new one its pages', () => {
   expect(openScreens()).toEqual(['Home', 'Membership']);
 });
 
-test('an upgrade that is demanded before the navigator is ready is shown then', () => {
+test('a required update is shown as soon as the navigator is ready', () => {
   reset(SCREENS.FORCE_UPGRADE);
   openApp();
   expect(openScreens()).toEqual(['ForceUpgrade']);
@@ -77,15 +77,15 @@ test.each<[string, () => void, string[], object]>([
   ],
   ['navigate opens a tab from anywhere', () => navigate(TABS.TRIPS), ['Home'], { name: 'Trips' }],
   [
-    'navigateToTab hands the tab its parameters',
+    'navigateToTab passes parameters to the tab',
     () => navigateToTab(TABS.PROFILE, { openLoginSheet: true }),
     ['Home'],
     { name: 'Profile', params: { openLoginSheet: true } },
   ],
-  ['goBack closes one', goBack, ['Home', 'OffersSrp'], { name: 'OffersSrp' }],
-  ['popRoute closes several', () => popRoute(2), ['Home'], { name: 'Search' }],
+  ['goBack closes one screen', goBack, ['Home', 'OffersSrp'], { name: 'OffersSrp' }],
+  ['popRoute closes several screens', () => popRoute(2), ['Home'], { name: 'Search' }],
   [
-    'reset leaves one screen',
+    'reset closes all screens and opens one',
     () => reset(SCREENS.FORCE_UPGRADE),
     ['ForceUpgrade'],
     { name: 'ForceUpgrade' },
@@ -113,7 +113,7 @@ test.each([
   ['/user/bookings', ['guests://tarvilo/user/bookings'], 'Screen Wallet'],
   ['user/bookings', ['guests://tarvilo/user/bookings'], 'Screen Wallet'],
   ['guests://tarvilo/offers', ['guests://tarvilo/offers'], 'Screen Wallet'],
-])('the address "%s" met on a page', async (address, links, shown) => {
+])('opening the address "%s" from a page', async (address, links, shown) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockClear();
   openApp();
   act(() => navigate(SCREENS.WALLET));
@@ -122,7 +122,7 @@ test.each([
   expect(screen.getByText(shown)).toBeVisible();
 });
 
-test('the second press of a double one opens nothing', async () => {
+test('a double press opens a page only once', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockClear();
   openApp();
   const press = async () => {
@@ -135,7 +135,7 @@ test('the second press of a double one opens nothing', async () => {
   expect(openScreens()).toEqual(['Home', 'PDP']);
 });
 
-test('a press on a tab opens and records it, also the tab in front', () => {
+test('a press on a tab opens and logs it, even if the tab is open already', () => {
   openApp();
   const earlier = AnalyticsEventsStack.getEvents().length;
   const profile = screen.getByRole('tab', { name: 'Profile' });
@@ -153,7 +153,7 @@ test('a press on a tab opens and records it, also the tab in front', () => {
   expect(AnalyticsEventsStack.getEvents().slice(earlier)).toMatchObject([press, press]);
 });
 
-test('nothing leads away from a demanded upgrade', () => {
+test('nothing leaves the screen of a required update', () => {
   openApp();
   act(() => reset(SCREENS.FORCE_UPGRADE));
   const ways = [

@@ -17,9 +17,12 @@ const tabNames: string[] = Object.values(TABS);
 const homeLinks = [appConstants.deepLinkPrefix, appConstants.httpsDeepLinkPrefix];
 const isSecondPress = createPressGuard();
 
-/** Moves from anywhere in the app. Before the navigator is ready only `reset` is kept. */
+/**
+ * Navigates from anywhere in the app. Until the navigator is ready only `reset` waits for it; all
+ * other calls are ignored.
+ */
 export const NavigationService = {
-  /** Goes back to a screen that is open already, and gives it the new parameters. */
+  /** Opens a screen. If it is open already, goes back to it and gives it the new parameters. */
   navigate<Name extends RouteName>(name: Name, ...[params]: Given<Name>) {
     dispatch(isTab(name) ? openTab(name, params) : open(name, params));
   },
@@ -28,7 +31,7 @@ export const NavigationService = {
     steer(openTab(name, params));
   },
 
-  /** Opens one more screen, also of a kind that is open already. */
+  /** Opens a new screen, even if one of this name is open. */
   push<Name extends RouteName>(name: Name, ...[params]: Given<Name>) {
     dispatch(StackActions.push(name, params));
   },
@@ -51,7 +54,7 @@ export const NavigationService = {
 
   dispatch,
 
-  /** Closes everything and starts anew with one screen, as soon as the navigator is ready. */
+  /** Closes all screens and opens this one. Waits until the navigator is ready. */
   reset<Name extends RouteName>(name: Name, params?: RouteParams[Name], index = 0) {
     if (!navigationRef.isReady()) {
       const stop = navigationRef.addListener('ready', () => {
@@ -66,8 +69,8 @@ export const NavigationService = {
   },
 
   /**
-   * Opens an address that the app met inside: the screen that it stands for, or else the web page.
-   * Always false, so that the web view can hand over a link and not load it.
+   * Opens a link from inside the app: in the screen that it belongs to, or else as a web page.
+   * Always returns false, which tells a web view not to load the link itself.
    */
   navigateUsingDeeplink(address: string) {
     if (!address || isSecondPress(address)) return false;
@@ -91,7 +94,10 @@ function steer(action: NavigationAction) {
   if (!isUpgradeDemanded()) navigationRef.current?.dispatch(action);
 }
 
-/** Nothing leads away from a demanded upgrade: no refused session, no link, no late answer. */
+/**
+ * True while the guest must update the app. Nothing may leave that screen: no ended session, no
+ * link, no late answer.
+ */
 export function isUpgradeDemanded() {
   return navigationRef.current?.getCurrentRoute()?.name === SCREENS.FORCE_UPGRADE;
 }

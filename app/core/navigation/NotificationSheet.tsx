@@ -9,8 +9,8 @@ import { TopLayer } from '../shell/TopLayer';
 import { navigateViaDeepLink } from './deepLinks';
 
 /**
- * Asks a guest who is looking at hotels whether to follow the link that just came, also above the
- * dialog that they may have open.
+ * Asks a guest who is looking at hotels whether to open the link that has just arrived. Also
+ * visible above an open dialog.
  */
 export function NotificationSheet() {
   const dispatch = useAppDispatch();

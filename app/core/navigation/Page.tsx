@@ -1,6 +1,6 @@
 import { type PageProps } from './page.types';
 
-/** Phones take screen readers to a new page by themselves. */
+/** Needed in browsers only: on phones, screen readers move to a new page by themselves. */
 export function Page({ children }: PageProps) {
   return children;
 }

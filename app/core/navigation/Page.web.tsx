@@ -10,8 +10,8 @@ dropLatePresses();
 scrollFromAnywhere();
 
 /**
- * One page above the tabs, or the tabs themselves. It takes the focus when it opens, and gives it
- * back to what had it when the guest comes back.
+ * Wraps each page of the stack. A page gets the focus when it opens. When the guest returns to it,
+ * the control that had the focus gets it again.
  */
 export function Page({ title, children }: PageProps) {
   const page = useRef<HTMLDivElement>(null);
@@ -26,7 +26,7 @@ export function Page({ title, children }: PageProps) {
       if (!element.contains(document.activeElement)) target.focus({ preventScroll: true });
     };
     takeFocus();
-    // A dialog that is just closing holds the focus until it has gone, and then leaves it nowhere.
+    // A dialog that is still closing keeps the focus. When it is gone, nothing has the focus.
     const timer = setTimeout(() => {
       if (document.activeElement === document.body) takeFocus();
     }, CLOSING);

@@ -1,12 +1,12 @@
 const webAddress = /^(https?:)\/\/([^:/?#]+)(\/?[^?#]*)(\?[^#]*)?/;
 
-/** The pieces of a web address. A port stays at the front of the path. */
+/** Splits a web address into its parts. A port stays at the start of `pathname`. */
 export function parseUrl(address: string) {
   const [href, protocol, hostname, pathname = '', params = ''] = webAddress.exec(address) ?? [];
   return href && protocol && hostname ? { href, protocol, hostname, pathname, params } : undefined;
 }
 
-/** Whether a text is an address of the web or of the app. */
+/** Whether a text is a web address or a link with the app's own scheme. */
 export function validateUrl(text: string) {
   return /^(https?|guests?):\/\/[^:/?#]/.test(text);
 }

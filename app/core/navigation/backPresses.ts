@@ -1,7 +1,10 @@
 import { BackHandler } from 'react-native';
 import { eventChannel } from 'redux-saga';
 
-/** For sagas that can be ended by Android's back button. It does nothing else while this is open. */
+/**
+ * A channel for sagas that Android's back button can cancel. While it is open, the button does
+ * nothing else.
+ */
 export const openBackPresses = () =>
   eventChannel<true>((emit) => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {

@@ -1,4 +1,4 @@
 import { eventChannel } from 'redux-saga';
 
-/** In browsers, going back leaves the page and everything that waits there. */
+/** Never emits: in browsers, going back leaves the page and everything that waits there. */
 export const openBackPresses = () => eventChannel<true>(() => () => {});

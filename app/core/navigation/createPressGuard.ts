@@ -1,9 +1,12 @@
-/** In milliseconds. The presses themselves are closer, but a slow phone reports the second one late. */
+/**
+ * In milliseconds. The two presses are closer together, but a slow phone reports the second one
+ * late.
+ */
 const SOON = 700;
 
 /**
- * Returns a function that recognises the second press of a double one. Phones accept it on the old
- * page until the new one is drawn.
+ * Returns a function that tells whether a press is the second one of a double press. The old page
+ * still accepts that press until the new page has rendered.
  */
 export function createPressGuard() {
   let last = { target: '', time: 0 };

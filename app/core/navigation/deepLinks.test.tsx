@@ -60,7 +60,7 @@ test.each<[string, string, object?]>([
   expect(route.params ?? {}).toMatchObject(params);
 });
 
-test('the link that opened the app is followed, whatever its slashes', async () => {
+test('the link that opened the app works, even with doubled slashes', async () => {
   const launchLink = 'https://www.tarvilo.in//web/weburl=https://site.example//faq';
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce(launchLink);
   openApp();
@@ -71,7 +71,7 @@ test('the link that opened the app is followed, whatever its slashes', async () 
   });
 });
 
-test('the newest link waits until there are pages, and is followed once', async () => {
+test('the newest link waits for the navigator, and is opened once', async () => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce('guests://tarvilo/user/orvane');
   const listen = jest.spyOn(Linking, 'addEventListener');
   listenForLinks();
@@ -85,7 +85,7 @@ test('the newest link waits until there are pages, and is followed once', async 
   expect(navigationRef.getCurrentRoute()?.name).toBe('Search');
 });
 
-test('a payment link is paid and opens nothing', () => {
+test('a payment link starts a payment and opens no page', () => {
   const { actions, name } = follow('checkout/paymentlink?link=p-1');
   expect(actions).toEqual([payWithLink('p-1')]);
   expect(name).toBe('Search');
@@ -106,7 +106,7 @@ test.each([
   expect(searchReducer.searchCardData).toMatchObject(search);
 });
 
-test('only encoded keys filter the results, and the address of the page keeps them', () => {
+test('only filters with encoded keys count, and the URL of the page keeps them', () => {
   const { searchReducer } = follow(
     'hotels-in-goa?localities%5B%5D=41,R+%26+D%20Park&policies[]=couple_friendly&sort=price_desc',
   ).getState();
@@ -117,11 +117,14 @@ test('only encoded keys filter the results, and the address of the page keeps th
   expect(getResultsLink()).toMatch(/&sort=price_desc&localities%5B%5D=41,R%20%26%20D%20Park$/);
 });
 
-test.each(['brands/tarvmont', 'search?brandType=tarvmont'])('%s is for one brand', (link) => {
-  const { searchReducer } = follow(link).getState();
-  expect(searchReducer.lastSearchedData.filterObject).toEqual({ brandType: ['tarvmont'] });
-  expect(getResultsLink()).toMatch(/^brands\/tarvmont\?checkIn=2999-01-01&/);
-});
+test.each(['brands/tarvmont', 'search?brandType=tarvmont'])(
+  '%s shows the hotels of one brand',
+  (link) => {
+    const { searchReducer } = follow(link).getState();
+    expect(searchReducer.lastSearchedData.filterObject).toEqual({ brandType: ['tarvmont'] });
+    expect(getResultsLink()).toMatch(/^brands\/tarvmont\?checkIn=2999-01-01&/);
+  },
+);
 
 test.each([
   ['', { ...card, guests: 2 }],
@@ -140,12 +143,12 @@ test.each([
   expect(searchReducer.lastSearchedData).toMatchObject(stay);
 });
 
-test('a deal is for the stay that the guest has chosen', () => {
+test('a deal keeps the dates and guests of the search card', () => {
   const { searchReducer } = follow('deals/monsoon').getState();
   expect(searchReducer.lastSearchedData).toMatchObject({ ...card, guests: 2 });
 });
 
-test('a hotel is asked for with the rooms of its link', () => {
+test('a hotel page opens with the rooms of its link', () => {
   const { getState } = follow(
     'hotels-in-new-delhi/sunrise-inn.html?occupancy%5B%5D=2,1&ratePlan%5B%5D=EP%2B,CP&couponCode=AB%26C',
   );
@@ -181,7 +184,7 @@ test.each(['%E0%A4%A=1', 'occupancy%5B%5D=%ZZ'])(
 );
 
 test.each(['search?guests=3', 'search/gethotelsnearbyme?city=Goa&guests=3'])(
-  '%s is for hotels near the guest',
+  '%s searches for hotels near the guest',
   (link) => {
     const { actions, getState } = follow(link);
     expect(actions.at(-1)).toMatchObject({
@@ -192,7 +195,7 @@ test.each(['search?guests=3', 'search/gethotelsnearbyme?city=Goa&guests=3'])(
   },
 );
 
-test('a guest who looks at hotels is asked before a link is followed', async () => {
+test('a guest who is looking at hotels is asked before a link opens', async () => {
   const { getState } = follow('hotels-in-goa');
   const notification = () => getState().appReducer.notificationSheetData;
 
@@ -221,7 +224,7 @@ test.each([
   ['a link', 'Membership', () => takeLink('user/orvane')],
   ['a link to a tab', 'Offers', () => takeLink('offers')],
   ['the guest', 'Search', () => NavigationService.navigate('Membership')],
-])('a session that ends on a page that %s has opened leads to %s', async (_, shown, open) => {
+])('when a session ends on a page that %s has opened, %s is shown', async (_, shown, open) => {
   jest.spyOn(console, 'dir').mockImplementation();
   openApp({}, appSaga);
   act(open);

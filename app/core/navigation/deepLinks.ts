@@ -17,7 +17,7 @@ type OpenLink = (path: string, query: LinkQuery, dispatch: Dispatch) => void;
 
 const { navigate, navigateToTab, reset } = NavigationService;
 
-/** The first pattern that a path matches decides. */
+/** The first pattern that matches the path decides. */
 const destinations: [RegExp, OpenLink][] = [
   [deepLinkRegex.dealsRegex, openDealLink],
   [deepLinkRegex.pdpRegex, openPropertyLink],
@@ -44,8 +44,8 @@ const destinations: [RegExp, OpenLink][] = [
 const hotelScreens: (string | undefined)[] = [SCREENS.SRP, SCREENS.PDP];
 
 /**
- * Opens what a link stands for: `path` lies between the app's prefix and the "?". A guest who is
- * looking at hotels is asked first, unless `mayAsk` is false.
+ * Opens the page of a link, or does what the link asks for. `path` is the part between the app's
+ * prefix and the "?". A guest who is looking at hotels is asked first, unless `mayAsk` is false.
  */
 export function navigateViaDeepLink(
   path: string,
@@ -66,7 +66,7 @@ export function navigateViaDeepLink(
   try {
     openLink(page, query, dispatch);
   } catch (error) {
-    // Links come from anywhere. One with broken encoding leads nowhere.
+    // Anybody can write a link. Ignore one with broken encoding.
     logError('Link dropped', error);
   }
 }
@@ -82,7 +82,7 @@ function openReferral(path: string, { tab }: LinkQuery) {
   }
 }
 
-/** A page with "=" in its address is cut there, as the links that are out there expect. */
+/** Cuts the address at its first "=". Links that are already in use rely on this. */
 function getWebUrl(path: string) {
   const start = 'web/weburl=';
   return path.startsWith(start) ? (path.slice(start.length).split('=')[0] ?? '') : '';

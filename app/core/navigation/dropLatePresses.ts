@@ -1,20 +1,23 @@
-/** As long and as far as the two presses of a double one are apart, in milliseconds and pixels. */
+/**
+ * The longest time (in milliseconds) and distance (in pixels) between the clicks of a double click.
+ */
 const SOON = 300;
 const NEAR = 30;
 
 let last: { target: Element; time: number; x: number; y: number } | undefined;
 
 /**
- * Browsers take a closed page away at once, and let presses through a sheet that slides away. The
- * second press of a double one would hit what has lain below, such as a tab. Not every browser counts
- * presses, so time and place tell.
+ * If the first click of a double click closes a page or sheet, the second one would hit what was
+ * below, such as a tab. Ignores that second click. Not every browser counts clicks, so time and
+ * distance decide.
  */
 export function dropLatePresses() {
   globalThis.addEventListener(
     'click',
     (event) => {
       const { clientX: x, clientY: y } = event;
-      // A press by the keyboard has no place, and is meant for what has the focus.
+      // A click by the keyboard has no position. It is meant for the focused control, so it always
+      // counts.
       if (x === 0 && y === 0) return;
       const time = Date.now();
       const isSecond =
@@ -28,7 +31,7 @@ export function dropLatePresses() {
     },
     { capture: true },
   );
-  // Nobody types between the two.
+  // Nobody types within a double click, so the next click is a new one.
   globalThis.addEventListener('input', () => (last = undefined), { capture: true });
 }
 

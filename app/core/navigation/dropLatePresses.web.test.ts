@@ -10,7 +10,7 @@ const closings: [string, (page: HTMLElement) => void][] = [
 ];
 
 test.each(closings)(
-  'the second press of a double one is not for what lay below a %s',
+  'the second click of a double click does not hit what was below a %s',
   (_, close) => {
     const opens = (after: number, at: object) => {
       const start = Date.now() + 10_000;
@@ -30,7 +30,7 @@ test.each(closings)(
     expect(opens(200, place)).toBe(false);
     expect(opens(400, place)).toBe(true);
     expect(opens(200, { clientX: 200, clientY: 600 })).toBe(true);
-    // The keyboard presses what has the focus.
+    // A click by the keyboard has no position, and always counts.
     expect(opens(200, {})).toBe(true);
   },
 );

@@ -8,23 +8,25 @@ let route: LinkRouter | undefined;
 let held: { path: string; query: LinkQuery } | undefined;
 
 /**
- * Takes what follows the app's prefix in a link. Until the navigator is ready it waits here; of
- * several links only the last one does.
+ * Accepts the part of a link after the app's prefix. Until the navigator is ready, keeps the newest
+ * link.
  */
 export function takeLink(text: string) {
   const link = lowerOwnPath(text)
     .replace(/^\/+/, '')
-    // The page of a website that a link carries may need its "#".
+    // Removes "#" and what follows, unless the link contains the address of a web page, which may
+    // need it.
     .replace(/^(?!web\/weburl=)([^#]*)#.*/s, '$1')
-    // The navigator leaves one slash of several, also within an address that the link carries.
+    // The navigator turns "//" into "/", even in an address inside the link.
     .replace(/https:\/(?!\/)/g, 'https://');
   const page = pathFromQueryString(link);
-  // Many sites and messages end an address with a slash. In one that the link carries it may count.
+  // Ignore a slash at the end, which many sites and messages add. In the address of a web page it
+  // may matter.
   const hasSlash = page.endsWith('/') && !page.startsWith('web/weburl=');
   const path = hasSlash ? page.slice(0, -1) : page;
   const query = queryStringToObject(link);
   if (route) route(path, query);
-  // Without a path the app was just opened, and is where it should be.
+  // A link without a path only opens the app, which has happened already.
   else if (path) held = { path, query };
 }
 
@@ -34,7 +36,10 @@ export function startRoutingLinks(router: LinkRouter) {
   held = undefined;
 }
 
-/** The navigator has gone, as on a phone that closes the app's window: links wait for the next one. */
+/**
+ * The navigator has unmounted, for example because the phone has closed the app's window. Links
+ * wait for the next one.
+ */
 export function stopRoutingLinks() {
   route = undefined;
 }

@@ -1,6 +1,6 @@
 import { SCREENS, TABS } from './routes';
 
-/** What a link leads to, told by any part of its text. */
+/** Patterns that tell the kind of a link. They match anywhere in the link. */
 export const deepLinkRegex = {
   srpRegex: /hotels-in-*|search/,
   // One ".*" is enough: with three, a long link freezes the app for seconds.
@@ -17,7 +17,7 @@ export const deepLinkRegex = {
   brandsRegex: /brands\/(.*)/,
 };
 
-/** The links that lead to one page each, also told by any part of their text. */
+/** Links that only open a page. They, too, match anywhere in the link. */
 export const pageLinks = {
   'user/scratch-cards': SCREENS.SCRATCH_CARD,
   'user/tarv-credits': SCREENS.WALLET,

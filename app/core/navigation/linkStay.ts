@@ -6,10 +6,13 @@ import { canBeBooked, getBookableStay, MAX_GUESTS } from '#/state/search/stay';
 import { store } from '#/state/store/storeRef';
 import { type LinkQuery } from './routes';
 
-/** What links get that name a party which cannot be chosen. */
+/** The number of guests if the link has one that cannot be chosen in the app. */
 const LARGE_PARTY = 15;
 
-/** The dates and guests of a link. What it lacks or has wrong comes from the search card. */
+/**
+ * Returns the dates and guests of a link. What is missing, and dates that cannot be booked, come
+ * from the search card.
+ */
 export function readStay({ checkIn, checkOut, guests }: LinkQuery) {
   const card = selectSearchCardData(store.getState());
   return {
@@ -18,13 +21,16 @@ export function readStay({ checkIn, checkOut, guests }: LinkQuery) {
   };
 }
 
-/** The stay that pages show and price, as a link has it. */
+/** Returns the current dates and guests, for the query of a link. */
 export function getStayQuery() {
   const { checkIn, checkOut, guests } = selectStay(store.getState());
   return { checkIn, checkOut, guests };
 }
 
-/** Makes the stay of a link the one that pages show and price. Its rooms say best how many come. */
+/**
+ * Makes the dates and guests of a link the current search. If the link names rooms, the guests in
+ * them count.
+ */
 export function showStay(
   stay: ReturnType<typeof readStay>,
   occupancy: string[] | undefined,

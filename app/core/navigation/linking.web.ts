@@ -9,48 +9,49 @@ import { getPropertyLink } from './propertyLink';
 import { getResultsLink } from './resultsLink';
 import { type RouteParams, SCREENS, TABS } from './routes';
 
-/** The address of the page is the only link that browsers have. */
+/** Needed on phones only: in browsers, the page's URL is the only link. */
 export function listenForLinks() {}
 export function followLaunchLink() {}
 
 type State = Parameters<NonNullable<LinkingOptions<object>['getPathFromState']>>[0];
 type Route = State['routes'][number];
 
-/** In browsers, each page that a link can open has that link as its address. */
+/** In browsers, each page that a link can open has that link as its URL. */
 export const linking: LinkingOptions<object> = {
   prefixes: [],
-  /** The address that the app was opened with is a link like any other. */
+  /** The URL that the app was opened with is handled like any other link. */
   getStateFromPath(path) {
     if (!navigationInfo.isNavReady) {
       takeLink(path);
       window.addEventListener('popstate', startAgain);
     }
-    // Back to an entry from before a reload, of which the navigator knows nothing.
+    // The guest went back to a history entry from before a reload. The navigator does not know its
+    // page, so load the URL.
     else window.location.replace(path);
     return undefined;
   },
   getPathFromState(state) {
     const link = pagesOf(state).reverse().map(writeLink).find(Boolean) ?? '';
-    // Written as the browser writes it, by which the navigator finds its pages again.
+    // Encode the URL as the browser does: the navigator compares URLs to find its pages again.
     const { pathname, search } = new URL(`/${link}`, window.location.origin);
     return pathname + search;
   },
 };
 
-/** The guest has gone back while the app was starting: the link that it has read is no longer theirs. */
+/** The guest has gone back while the app was starting, so the app has read the wrong URL. */
 function startAgain() {
   if (!navigationInfo.isNavReady) window.location.reload();
 }
 
-/** The open pages from the bottom up. In place of the tabs stands the one on show. */
+/** Returns the open pages from bottom to top. Of the tabs, only the open one is included. */
 function pagesOf({ routes, index = routes.length - 1 }: State): Route[] {
   const open = routes.slice(0, index + 1);
   return open.flatMap((route) => (route.state ? (pagesOf(route.state).at(-1) ?? []) : route));
 }
 
 /**
- * A page whose link does something, such as a payment, or tells something private, has none. It keeps
- * the address of the page below.
+ * How each page gets its URL. A page that is missing here keeps the URL of the page below, because
+ * opening its link would do something, such as pay, or would reveal something private.
  */
 const links: Partial<Record<string, (params: never) => string | undefined>> = {
   [SCREENS.SRP]: getResultsLink,
@@ -59,9 +60,10 @@ const links: Partial<Record<string, (params: never) => string | undefined>> = {
   [TABS.TRIPS]: () => 'user/bookings',
   [SCREENS.REFER_AND_EARN]: () => 'refer-and-earn',
   [SCREENS.SYNC_CONTACTS]: () => 'refer-and-earn/sync-contacts',
-  // Its button loads the app anew, and the guest goes on where they were.
+  // Keeps the current URL: the button of this page reloads the app, and the guest continues where
+  // they were.
   [SCREENS.FORCE_UPGRADE]: () => (window.location.pathname + window.location.search).slice(1),
-  // The link asks those who are signed out to sign in.
+  // If nobody is signed in, this link would open the sign-in sheet.
   [TABS.PROFILE]: () => (selectIsLoggedIn(store.getState()) ? 'user/home' : undefined),
   ...Object.fromEntries(Object.entries(pageLinks).map(([link, page]) => [page, () => link])),
 };

@@ -4,12 +4,18 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 
-/** The one reference to the navigator. It is empty while the walkthrough shows. */
+/**
+ * The only reference to the navigator. Empty while none is mounted, for example during the
+ * walkthrough.
+ */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 const attached = new Set<NavigationContainerRef<ParamListBase>>();
 
-/** Android may open a new window before it has closed the old one, which must leave the new one alone. */
+/**
+ * Sets `navigationRef`. Android may open a new window before it closes the old one, so the old
+ * navigator must not clear the reference when it unmounts.
+ */
 export function attachNavigator(navigator: NavigationContainerRef<ParamListBase> | null) {
   if (!navigator) return;
   attached.add(navigator);
@@ -20,18 +26,21 @@ export function attachNavigator(navigator: NavigationContainerRef<ParamListBase>
   };
 }
 
-/** Tells the page on show from every other one, also of its kind. */
+/**
+ * Returns the key of the page on top. Every open page has its own key, even if two have the same
+ * name.
+ */
 export const getKeyOnShow = () => navigationRef.current?.getCurrentRoute()?.key;
 
 interface NavigationInfo {
   isNavReady: boolean;
   /** The innermost focused route, a tab included. */
   currentRouteName?: string;
-  /** A link is being followed: the next page that shows is the one it stands for. */
+  /** A link is being opened: the next page on top belongs to it. */
   isFollowingLink: boolean;
-  /** The page on show is one that a link has opened. */
+  /** The page on top was opened by a link. */
   isLinkedPage: boolean;
-  /** How many lie over the page. */
+  /** Number of dialogs that are open over the page. */
   openDialogs: number;
 }
 

@@ -1,7 +1,10 @@
 import { logError } from '@tarvilo/base';
 import { Linking } from 'react-native';
 
-/** The system brings the link back, so it takes the same road as one from outside. */
+/**
+ * Opens the link through the operating system, which returns it to the app. So it is handled like
+ * any link from outside.
+ */
 export async function openAppLink(link: string) {
   try {
     if (await Linking.canOpenURL(link)) await Linking.openURL(link);

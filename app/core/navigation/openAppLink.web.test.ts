@@ -1,7 +1,7 @@
 import { startRoutingLinks } from './linkIntake';
 import { openAppLink } from './openAppLink';
 
-test('in a browser a link of the app goes straight to the router', () => {
+test('in a browser the app handles its own links itself', () => {
   const router = jest.fn();
   startRoutingLinks(router);
   openAppLink('guests://tarvilo/hotels-in-goa?couponCode=ABC');

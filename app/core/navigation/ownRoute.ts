@@ -7,7 +7,10 @@ interface Navigator {
   dispatch: (action: StackActionType) => void;
 }
 
-/** Moves that act on one open screen, wherever it stands by then. Once it is closed, nothing moves. */
+/**
+ * Navigation actions for one open page, found by its route key. They do nothing once that page is
+ * closed.
+ */
 export function movesOf(source: string | undefined, { getState, dispatch }: Navigator) {
   function move(action: StackActionType) {
     const state = getState();
@@ -16,7 +19,9 @@ export function movesOf(source: string | undefined, { getState, dispatch }: Navi
   }
   return {
     close: () => move(StackActions.pop()),
-    /** Goes back to a screen of that name where one is open: two would share one state. */
+    /**
+     * If a screen of this name is open below, goes back to it: two of them would share one state.
+     */
     replace<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
       const isOnTop = getState()?.routes.at(-1)?.key === source;
       const change = isOnTop ? StackActions.popTo : StackActions.replace;
@@ -25,7 +30,7 @@ export function movesOf(source: string | undefined, { getState, dispatch }: Navi
   };
 }
 
-/** For a saga that leads on from the screen it works for. Screens themselves take `useOwnRoute`. */
+/** The actions for the screen of this name, for use in sagas. Screens use `useOwnRoute`. */
 export function ownRoute(name: ScreenName) {
   const { getRootState: getState, dispatch } = navigationRef;
   const route = getState()?.routes.findLast((open) => open.name === name);
@@ -35,13 +40,16 @@ export function ownRoute(name: ScreenName) {
 const screens: string[] = Object.values(SCREENS);
 const routes: string[] = [...screens, ...Object.values(TABS)];
 
-/** The guest has left the screen, and waits for nothing there. Tabs stay open. */
+/** True if no screen of this name is open any more. Always false for tabs, which stay open. */
 export function isClosed(route: string) {
   const open = navigationRef.current?.getRootState()?.routes;
   return !!open && screens.includes(route) && !open.some(({ name }) => name === route);
 }
 
-/** The guest looks at the page, or at the one that holds the part of that name. */
+/**
+ * True if this page is on top. Also true for names that are no route, such as that of a list inside
+ * a page.
+ */
 export function isOnShow(route: string) {
   const shown = navigationRef.current?.getCurrentRoute()?.name;
   return !shown || shown === route || !routes.includes(route);

@@ -1,8 +1,8 @@
 import { type ScreenName, type TabName } from './routes';
 
-/** What browsers show on the tab of a page and screen readers say when it opens. */
+/** Titles that browsers show on their tab, and that screen readers say when a page opens. */
 export const pageTitles: Record<ScreenName | TabName, string> = {
-  // All tabs together.
+  // The page that contains all tabs.
   Home: 'Tarvilo',
   Search: 'Search hotels',
   Trips: 'Your trips',

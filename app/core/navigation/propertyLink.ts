@@ -46,7 +46,7 @@ function readList(value?: string) {
   return value ? value.split(',').map(decodeURIComponent) : undefined;
 }
 
-/** The link to the hotel whose page lies on top. */
+/** Returns the link to the hotel page on top. */
 export function getPropertyLink() {
   const { city, hotelName, couponCode } = selectShownHotel(store.getState())?.itemData ?? {};
   const query = encodeValues({ ...getStayQuery(), couponCode });

@@ -14,8 +14,8 @@ import { type LinkQuery, SCREENS } from './routes';
 const { CITY, NEAR_YOU } = ProductSearchType;
 
 /**
- * Opens the hotels of a place, or those near the guest where a link asks for them or for nothing. A
- * link to a brand names no place, and the results page asks for one.
+ * Opens the results for a link: for its place, or for hotels near the guest if it asks for them or
+ * names nothing. For a link to a brand the results page asks for the place.
  */
 export function openResultsLink(path: string, query: LinkQuery, dispatch: Dispatch) {
   const stay = readStay(query);
@@ -46,7 +46,10 @@ export function openResultsLink(path: string, query: LinkQuery, dispatch: Dispat
   });
 }
 
-/** The link to the hotels of the last search. One that has no place yet may be for a brand. */
+/**
+ * Returns the link to the hotels of the last search. While that has no place, it may be for a
+ * brand.
+ */
 export function getResultsLink() {
   const { type, data = {}, filterObject } = selectLastSearchedData(store.getState());
   const rest = { ...getStayQuery(), ...writeFilters(filterObject) };
@@ -64,7 +67,10 @@ export function getResultsLink() {
     : generateURL('search', { ...encodeValues({ city, locality }), ...position, ...rest });
 }
 
-/** "hotels-in-new-delhi/karol-bagh" names the place in its path, "search" in its query. */
+/**
+ * Reads the place of a link. "hotels-in-new-delhi/karol-bagh" has it in the path, "search" in the
+ * query.
+ */
 export function readPlace(path: string, query: LinkQuery) {
   const link = path.includes('hotels-in-') ? path.toLowerCase() : query.link;
   if (link) {
@@ -76,7 +82,7 @@ export function readPlace(path: string, query: LinkQuery) {
   return { city: path.includes('search') ? city?.replace('-', ' ') : city, locality };
 }
 
-/** "karol-bagh" is how addresses write a name. */
+/** Turns "karol-bagh", as links write it, into "Karol Bagh". */
 const readName = (name = '') =>
   /^[a-z\d-]+$/.test(name) ? capitalizeString(name.replaceAll('-', ' '), ' ') : name;
 
@@ -97,7 +103,7 @@ function readFilters(query: LinkQuery, brand?: string): LinkFilters {
   };
 }
 
-/** The filters that a link to the results brought along. */
+/** Returns the query for the filters that a link has set. */
 function writeFilters({ maxPrice, sort, ...lists }: LinkFilters = {}) {
   const named = Object.entries(lists).map(([name, list]) => [`${name}%5B%5D`, list]);
   return encodeValues({ maxPrice, sort, ...Object.fromEntries(named) });

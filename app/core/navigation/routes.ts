@@ -1,4 +1,4 @@
-/** Routes of the stack. */
+/** Screens of the stack. `HOME` contains the tabs. */
 export const SCREENS = {
   HOME: 'Home',
   SRP: 'Srp',
@@ -30,7 +30,7 @@ export const SCREENS = {
   BOOKING_CONFIRMATION: 'BookingConfirmation',
 } as const;
 
-/** Tabs of the first route. */
+/** The tabs of `HOME`. */
 export const TABS = {
   SEARCH: 'Search',
   TRIPS: 'Trips',
@@ -42,10 +42,10 @@ export const TABS = {
 export type ScreenName = (typeof SCREENS)[keyof typeof SCREENS];
 export type TabName = (typeof TABS)[keyof typeof TABS];
 
-/** The query of a link as it came, nothing decoded. */
+/** The query of a link, not decoded. */
 export type LinkQuery = Record<string, string | undefined>;
 
-/** A link's query, and what the app made of the link. */
+/** The query of a link, and values that the app has added. */
 type LinkParams = Record<string, string | number | boolean | undefined>;
 
 type HomeParams = {
@@ -53,8 +53,8 @@ type HomeParams = {
 }[TabName];
 
 /**
- * What each route is given. A feature whose route takes records of its own adds them from its own
- * module, as slices do with their state:
+ * The parameters of each route. If they contain a feature's own types, that feature declares them
+ * in its own module, as slices do with their state:
  *
  *     declare module './routes' {
  *       interface RouteParams { OrvaneMember: { tiers: Tiers } }

@@ -2,9 +2,9 @@ const SCROLL_KEYS = [' ', 'PageDown', 'PageUp', 'ArrowDown', 'ArrowUp', 'End', '
 const LAYERS = 'dialog, [aria-modal], [role=region]';
 
 /**
- * Browsers scroll by key only what contains the focus. A new page or dialog has the focus itself, and
- * so have buttons above a list. The first such key moves the focus to the content that scrolls, and
- * the browser then scrolls it.
+ * Browsers scroll by key only what contains the focus. But in a new page or dialog the focus is on
+ * the page or dialog itself, or on a button above the list. So the first such key moves the focus
+ * to the content that scrolls, and the browser then scrolls it.
  */
 export function scrollFromAnywhere() {
   window.addEventListener('keydown', (event) => {
@@ -15,7 +15,7 @@ export function scrollFromAnywhere() {
     if (focused.matches('input, textarea, select') || (isControl && key === ' ')) return;
     if (!hasScroller(focused)) focusScroller();
   });
-  // The page around the frame passes on the wheel.
+  // In a large window the app is in an iframe. The page around it sends its wheel events here.
   window.addEventListener('wheel', ({ target, deltaY }) => {
     if (target === window) findScroller()?.scrollBy(0, deltaY);
   });
@@ -33,7 +33,7 @@ function hasScroller(element: Element | null): boolean {
   return !!element && (scrolls(element) || hasScroller(element.parentElement));
 }
 
-/** The largest one of the page or dialog that the guest is in. */
+/** Returns the largest scrolling element of the page or dialog that has the focus. */
 function findScroller() {
   const layer = document.activeElement?.closest(LAYERS) ?? document;
   const scrollers = [...layer.querySelectorAll<HTMLElement>('*')].filter(scrolls);
@@ -44,5 +44,5 @@ function findScroller() {
 const scrolls = (element: Element) =>
   element.scrollHeight > element.clientHeight &&
   /auto|scroll/.test(getComputedStyle(element).overflowY) &&
-  // Other tabs stay mounted behind the one on show.
+  // Other tabs stay mounted behind the open one.
   !element.closest('[inert]');

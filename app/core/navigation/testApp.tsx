@@ -31,8 +31,8 @@ const listRoutes = <Name extends string>(names: Name[], components: Components =
   names.map((name) => ({ name, component: components[name] ?? NamedScreen }));
 
 /**
- * The real navigator on a store with the slices that it and links need. A screen that is not given
- * shows its name.
+ * Renders the real navigator, with the slices that it and links need. Screens that are not in
+ * `components` show their name.
  */
 export function openApp(components?: Components, ...watchers: Saga[]) {
   const { store, actions, draw } = openStore(reducers, ...watchers);

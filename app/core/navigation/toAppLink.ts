@@ -1,23 +1,22 @@
 import { appConstants } from '#/lib/texts/appConstants';
 import { pathFromQueryString } from '#/lib/utils/query';
-import { parseUrl, validateUrl } from './address';
+import { parseUrl } from './address';
 
 const { deepLinkPrefix, httpsDeepLinkPrefix } = appConstants;
 
-/** An address that the app met inside, with the app's own scheme. */
+/** Turns a link from inside the app into one with the app's own scheme. */
 export function toAppLink(address: string) {
   const link = lowerOwnPath(address);
   if (link.startsWith('guests')) return link;
 
   const page = link.startsWith(httpsDeepLinkPrefix) && parseUrl(link);
   const rest = page ? page.pathname + page.params : link;
-  const appLink = deepLinkPrefix + rest.replace(/^\//, '');
-  return validateUrl(appLink) ? appLink : '';
+  return deepLinkPrefix + rest.replace(/^\//, '');
 }
 
 /**
- * The chain's editors write its paths in any case. It counts in queries, on other sites, and in a
- * code or an address that a link carries.
+ * Makes the path of our own links lower-case, because editors write them in any case. The case
+ * matters in queries, on other sites, and in a code or an address inside a link.
  */
 export function lowerOwnPath(address: string) {
   const path = pathFromQueryString(address);

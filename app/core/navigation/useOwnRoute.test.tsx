@@ -11,10 +11,14 @@ const shown = () => navigationRef.getRootState()?.routes.map(({ name }) => name)
 const open = (name: ScreenName) => act(() => NavigationService.navigate(name as typeof WALLET));
 
 test.each<[string, ScreenName[], ScreenName[]]>([
-  ['takes its place', [REFERRAL_SIGN_UP], [REFER_AND_EARN]],
-  ['is gone back to where it is open', [REFER_AND_EARN, REFERRAL_SIGN_UP], [REFER_AND_EARN]],
+  ['opens the new screen instead', [REFERRAL_SIGN_UP], [REFER_AND_EARN]],
+  [
+    'goes back to the new screen if that is open already',
+    [REFER_AND_EARN, REFERRAL_SIGN_UP],
+    [REFER_AND_EARN],
+  ],
   ['leaves a page on top alone', [REFERRAL_SIGN_UP, WALLET], [REFER_AND_EARN, WALLET]],
-])('the screen that replaces another %s', (_, opened, left) => {
+])('replacing a screen from its own code %s', (_, opened, left) => {
   let own: ReturnType<typeof useOwnRoute> | undefined;
   function SignUp() {
     own = useOwnRoute();
@@ -27,10 +31,10 @@ test.each<[string, ScreenName[], ScreenName[]]>([
 });
 
 test.each<[string, ScreenName[], ScreenName[]]>([
-  ['leads on from its page', [REFERRAL_SIGN_UP], [REFER_AND_EARN]],
+  ['opens the new screen instead', [REFERRAL_SIGN_UP], [REFER_AND_EARN]],
   ['leaves a page on top alone', [REFERRAL_SIGN_UP, WALLET], [REFER_AND_EARN, WALLET]],
-  ['leads nowhere once its page is closed', [WALLET], [WALLET]],
-])('a saga %s', (_, opened, left) => {
+  ['does nothing once its page is closed', [WALLET], [WALLET]],
+])('replacing a screen from a saga %s', (_, opened, left) => {
   openApp();
   opened.forEach(open);
   act(() => ownRoute(REFERRAL_SIGN_UP).replace(REFER_AND_EARN));

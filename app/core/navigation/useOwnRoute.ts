@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { movesOf } from './ownRoute';
 
 /**
- * Moves that act on the screen that asks for them: a link or a notification may have opened another
- * one on top while its request ran.
+ * Navigation actions for the screen that calls this. While its request runs, a link or a
+ * notification may open another screen on top, which they leave alone.
  */
 export const useOwnRoute = () => movesOf(useRoute().key, useNavigation());

@@ -1,7 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-/** Names a page after what it shows. Until the name is known it keeps its title of `pageTitles`. */
+/**
+ * Gives a page the name of what it shows as its title. Until that is known, the title from
+ * `pageTitles` stays.
+ */
 export function usePageTitle(title?: string) {
   const navigation = useNavigation();
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { type RouteName, type RouteParams } from './routes';
 
-/** What the screen that calls it was given: `useRouteParams<'WebView'>()`. */
+/** Returns the parameters of the calling screen: `useRouteParams<'WebView'>()`. */
 export function useRouteParams<Name extends RouteName>() {
   return useRoute().params as RouteParams[Name];
 }
