@@ -8,16 +8,18 @@ import { useAppSelector } from '#/state/store/hooks';
 import { openTrips } from '../navigation/openTrips';
 import { selectPaymentNotice, settleAllDoubts } from './doubts';
 
-/** The screens, below what the guest must know before they pay again. */
+/**
+ * Renders the screens, and above them a notice if an earlier payment or booking may have succeeded.
+ */
 export function PaymentNotice({ children }: PropsWithChildren) {
   const insets = use(SafeAreaInsetsContext);
-  // While a payment runs, it is too early to tell.
+  // Not while a payment is running: its result may come in a moment.
   const text = useAppSelector((state) =>
     state.appReducer.isPaying ? '' : selectPaymentNotice(state),
   );
   const isShown = text !== '';
   useEffect(() => {
-    // Phones read out no alert by themselves.
+    // Screen readers on phones do not announce an alert by themselves.
     if (text) AccessibilityInfo.announceForAccessibility(text);
   }, [text]);
   const below = useMemo(
@@ -64,7 +66,7 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 16,
     paddingVertical: 12,
-    // Behind the phone's own bar, whose signs are white.
+    // The colour behind the phone's status bar, which has white icons.
     borderColor: Color.TWILIGHT_BLUE,
     backgroundColor: Color.ROSE_BLUSH,
   },

@@ -28,15 +28,15 @@ interface Payer {
 
 interface Checkout extends Payer {
   razorpayOrderId: GatewayOrder;
-  /** Whether the guest is still where they have begun to pay. */
+  /** Whether the guest is still on the page where they started to pay. */
   isStillThere: () => boolean;
 }
 
-/** How long to wait before a verification is sent again that the server did not answer. */
+/** Milliseconds to wait before a verification without an answer is sent again. */
 const pausesBetweenVerifications = [1000, 3000];
 const LONGEST_VERIFICATION = 15_000;
 
-/** Takes payments through the payment gateway. The full-screen loader is the caller's business. */
+/** Takes payments through the payment gateway. Callers show and hide the full-screen loader. */
 export const RazorpayUtils = {
   PaymentStatus,
   fetchCheckout,
@@ -67,8 +67,8 @@ function getPaymentOptions({
 }
 
 /**
- * Opens the checkout for an order of the server, has a payment verified and a failed one reported.
- * It never fails: whatever happens is told by the status.
+ * Opens the gateway for an order, then verifies the payment or reports its failure. Never throws:
+ * the result is in `status`.
  */
 function* openRazorpayModal({
   razorpayOrderId: order,
@@ -76,18 +76,19 @@ function* openRazorpayModal({
   ...payer
 }: Checkout): SagaGenerator<PaymentResult> {
   const options = getPaymentOptions({ orderId: order.gatewayOrderId, ...payer });
-  // What cannot be verified afterwards is not to be paid.
+  // Without both ids a payment could not be verified afterwards, so take none.
   const isComplete = !!order.gatewayOrderId && !!order.tempBookingId;
   const open = isComplete ? yield* call(fetchCheckout) : undefined;
   if (!open || !isStillThere() || !NetworkLayer.isNetworkConnected()) {
     yield* spawn(reportFailure, order);
     return { status: PaymentStatus.FAILURE };
   }
-  // A payment link has the same order each time, also for another tab that is at the gateway with it.
+  // A payment link keeps the same order id, even if another tab is paying it, so add the time to
+  // tell the attempts apart.
   const attempt = `${order.gatewayOrderId} ${Date.now()}`;
-  // From here on the money may be taken, also when the app ends before it learns of it.
+  // From here on the money may be taken, even if the app is closed before it gets the result.
   const doubt = raiseDoubt({ attempt, text: PAYMENT.UNCONFIRMED });
-  // What was said of the last attempt would read like the end of this one.
+  // Hide the message about the last attempt, or the guest takes it for the result of this one.
   Toast.hide();
   const result = yield* call(takePayment, order, () => open(options));
   if (result.status === PaymentStatus.FAILURE) {
@@ -96,12 +97,12 @@ function* openRazorpayModal({
   }
   if (result.status === PaymentStatus.SUCCESS_VERIFIED) settleOrder(order.gatewayOrderId);
   else raiseDoubt(doubt);
-  // The guest has paid, or may have: what the app shows of bookings and credits may be wrong now.
+  // The guest has paid, or may have, so the bookings and credits on other pages may be out of date.
   yield* put(bookingChanged());
   return result;
 }
 
-/** Gives what opens the gateway, or nothing while it cannot be had. */
+/** Returns the function that opens the gateway, or undefined if the gateway cannot be loaded. */
 async function fetchCheckout() {
   try {
     const { loadCheckout } = await import('./loadCheckout');
@@ -120,7 +121,8 @@ function* takePayment(
   try {
     reply = yield* call(open);
   } catch {
-    // Without a connection the gateway cannot know whether the bank has paid after all.
+    // Offline, a failure reported by the gateway proves nothing: the bank may still have taken the
+    // money.
     if (!NetworkLayer.isNetworkConnected()) return { status: PaymentStatus.SUCCESS_UNVERIFIED };
     yield* spawn(reportFailure, order);
     return { status: PaymentStatus.FAILURE };
@@ -134,7 +136,7 @@ function* takePayment(
   });
 }
 
-/** The money is taken by now, so a lost connection is no reason to give up at once. */
+/** Sends the verification again if the connection is lost, because the money has been taken. */
 function* verify(payment: VerifyPaymentRequest): SagaGenerator<PaymentResult> {
   for (let attempt = 0; ; attempt += 1) {
     try {
@@ -159,17 +161,17 @@ function* reportFailure(order: GatewayOrder) {
   try {
     yield* call(syncFailedPayment, order);
   } catch {
-    // Nobody waits for it, and the network layer has logged it.
+    // Nothing depends on this report, and the network layer has logged the error.
   }
 }
 
-/** Gives the id of the booking that was paid, also when the same payment comes again. */
+/** Returns the id of the paid booking, even if this payment was verified before. */
 async function verifyPayment(data: VerifyPaymentRequest) {
   const reply = await NetworkLayer.post({ service: Urls.verifyPayment, data });
   return fit({ data: needed(text) }, reply);
 }
 
-/** The server wants the order back as it was handed out. */
+/** Sends the whole order object unchanged: the server needs all of its fields. */
 function syncFailedPayment(data: GatewayOrder) {
   return NetworkLayer.post({ service: Urls.syncFailedPayment, data });
 }
@@ -181,7 +183,7 @@ function getRazorpayOrderIdFromPaymentLink(link: string) {
   });
 }
 
-/** Who pays. The gateway asks for what the link does not tell. */
+/** The payer. The gateway asks the guest for missing details. */
 const linkDetails = {
   travellerEmail: text,
   travellerContact: text,

@@ -11,8 +11,8 @@ import { type GatewayReply } from './types';
 const NO_ANSWER = 'The payment gateway does not answer. Please try again.';
 
 /**
- * Stands in for the payment gateway on a demo server. Everything that the real one can answer has
- * its button. It is a window of its own, since the full-screen loader covers the app meanwhile.
+ * Replaces the payment gateway on a demo server, with a button for each possible result. It is a
+ * dialog, because the full-screen loader covers the app during a payment.
  */
 export default function StandInDialog({ payment }: { payment: StandInPayment }) {
   const { orderId, payer, end, fail } = payment;

@@ -4,7 +4,7 @@ import { standIn } from './standIn';
 
 const StandInDialog = lazyPart(() => import('./StandInDialog'));
 
-/** Draws the stand-in of the payment gateway above everything, while a payment is open. */
+/** Shows the stand-in of the payment gateway above everything else while a payment is open. */
 export function StandInHost() {
   const payment = useSyncExternalStore(standIn.subscribe, standIn.read, standIn.read);
   if (!payment) return null;

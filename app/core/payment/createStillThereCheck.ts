@@ -2,8 +2,8 @@ import { getKeyOnShow } from '../navigation/navigationRef';
 import { createOtherPaymentCheck } from './doubts';
 
 /**
- * Tells later whether the guest may still go on with what they have pressed now: on the same page, and
- * without another payment that has begun since in another tab.
+ * Call it when the guest presses a button. The returned function tells whether they are still on
+ * that page and have started no other payment since.
  */
 export function createStillThereCheck() {
   const key = getKeyOnShow();

@@ -5,38 +5,50 @@ import { selectPhoneNumber } from '#/state/profile/selectors';
 import { type RootState } from '#/state/store/rootState';
 import { store } from '#/state/store/storeRef';
 
-// Each doubt is stored as an entry of its own: tabs add and remove theirs, and overwrite no other's.
+// Each doubt has a storage entry of its own, so that tabs never overwrite each other's doubts.
 const PREFIX = 'doubt:';
 const shape = { attempt: needed(text), guest: text, text: needed(text) };
 
-/** What the storage has not taken, or not yet. A full one never does, and this tab alone knows then. */
+/**
+ * Doubts that are not in storage yet. If storage is full they stay here, and other tabs do not see
+ * them.
+ */
 const unstored = new Map<string, Doubt>();
 
-/** When an attempt began last, in any tab. Its doubt may be settled before another tab hears of it. */
+/**
+ * When a payment or booking was last started, in any tab. Needed besides the doubts, because
+ * another tab may miss a doubt that is settled quickly.
+ */
 const LAST_BEGUN = 'lastPaymentBegun';
 let lastBegun: number | null = null;
 
 const getDoubts = () => store.getState().appReducer.doubts;
 
-/** Whose they are is not asked while nobody is signed in: a session may have ended while they paid. */
+/**
+ * The current guest's doubts, or all of them while nobody is signed in: the session may have ended
+ * during the payment.
+ */
 function selectOwnDoubts(state: RootState) {
   const phone = selectPhoneNumber(state);
   return state.appReducer.doubts.filter(({ guest }) => !phone || !guest || guest === phone);
 }
 
-/** What the guest must know before they pay or book again. */
+/** The text that the guest must read before they pay or book again. */
 export const selectPaymentNotice = (state: RootState) =>
   [...new Set(selectOwnDoubts(state).map((doubt) => doubt.text))].join('\n\n');
 
-/** Tells later whether another attempt has begun since, even if it is over by then. */
+/**
+ * Returns a function that tells whether another payment has been started since, even if it is
+ * already over.
+ */
 export function createOtherPaymentCheck() {
   const known = lastBegun;
   return () => lastBegun !== known;
 }
 
 /**
- * Notes that an attempt may go through without a word, or has done so. Given the doubt that it has
- * returned, it notes the same again: the guest may have closed the notice in another tab since.
+ * Records that a payment or booking may succeed without the app learning of it. Call it again with
+ * the returned doubt to restore the notice, which the guest may have closed in another tab.
  */
 export function raiseDoubt(given: Omit<Doubt, 'guest'> & Partial<Doubt>): Doubt {
   const doubt = { guest: selectPhoneNumber(store.getState()) ?? '', ...given };
@@ -51,15 +63,18 @@ export function raiseDoubt(given: Omit<Doubt, 'guest'> & Partial<Doubt>): Doubt 
   return doubt;
 }
 
-/** How these attempts have ended is known, and says nothing about any other. */
+/** Removes the doubts about these attempts, because their result is known. Others remain. */
 export const settleDoubts = (attempts: string[]) =>
   settle(({ attempt }) => attempts.includes(attempt));
 
-/** An order is paid once, however often and in however many tabs the guest has begun to. */
+/**
+ * Removes all doubts about a paid order. The guest may have started several payments for it, but it
+ * can be paid only once.
+ */
 export const settleOrder = (order: string) =>
   settle(({ attempt }) => attempt.startsWith(`${order} `));
 
-/** The guest has read the notice, or signs out. */
+/** Removes the current guest's doubts: they have closed the notice, or sign out. */
 export function settleAllDoubts() {
   const own = selectOwnDoubts(store.getState());
   settle((doubt) => own.includes(doubt));
@@ -75,7 +90,7 @@ function settle(isOver: (doubt: Doubt) => boolean) {
   }
 }
 
-/** Takes over what an earlier launch or another tab has left open. */
+/** Loads the doubts that an earlier launch or another tab has stored. */
 export async function loadDoubts() {
   lastBegun = await StorageLayer.get(LAST_BEGUN, null);
   const keys = (await StorageLayer.getAllKeys()).filter((key) => key.startsWith(PREFIX));

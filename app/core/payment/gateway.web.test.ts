@@ -9,7 +9,7 @@ type Settings = ConstructorParameters<NonNullable<typeof window.Razorpay>>[0];
 
 let loadGateway: typeof Gateway.loadGateway;
 
-/** The gateway is fetched once in the life of a page. */
+/** The module loads the gateway only once, so each test gets a new module. */
 beforeEach(async () => {
   jest.useRealTimers();
   jest.resetModules();
@@ -18,7 +18,7 @@ beforeEach(async () => {
   ({ loadGateway } = await import('./gateway'));
 });
 
-/** The window of the gateway, in which the guest does as told. */
+/** Finishes loading the gateway's script. `act` is what the guest does in the gateway's window. */
 function arrive(act: (settings: Settings) => void) {
   window.Razorpay = class {
     constructor(private settings: Settings) {}
@@ -29,7 +29,7 @@ function arrive(act: (settings: Settings) => void) {
 
 const pay = async () => (await loadGateway())(options);
 
-test('the gateway is fetched ahead of the first payment, again if that fails, and then once', async () => {
+test('the gateway loads before the first payment, again after a failure, and then never again', async () => {
   const refused = loadGateway();
   scripts()[0]?.dispatchEvent(new Event('error'));
   await expect(refused).rejects.toThrow('could not be loaded');
@@ -48,7 +48,7 @@ test('the gateway is fetched ahead of the first payment, again if that fails, an
 
 const nextTask = () => new Promise((resolve) => setTimeout(resolve));
 
-test('a gateway that is gone without a word gives the page back, however long it was open', async () => {
+test('the payment ends when the gateway disappears without a result, even after an hour', async () => {
   const cover = document.createElement('div');
   const paid = pay();
   arrive(() => document.body.append(cover));

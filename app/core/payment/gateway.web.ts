@@ -17,7 +17,7 @@ const LONGEST_LOAD = 30_000;
 
 let loading: ReturnType<typeof loadScript> | undefined;
 
-/** A declined attempt does not end the payment: the guest may try another card in the same window. */
+/** A declined card does not end the payment: the guest can try another one in the same window. */
 export const loadGateway: LoadGateway = async () => {
   const Checkout = window.Razorpay ?? (await (loading ??= loadScript()));
   return (options) =>
@@ -35,7 +35,7 @@ export const loadGateway: LoadGateway = async () => {
     });
 };
 
-/** A script that could not be loaded is asked for again at the next payment. */
+/** If the script cannot be loaded, the next payment tries again. */
 function loadScript() {
   return new Promise<NonNullable<typeof window.Razorpay>>((resolve, reject) => {
     const element = document.createElement('script');

@@ -3,10 +3,10 @@ import { takeLink } from '../navigation/linkIntake';
 
 const HELD = 'heldPaymentLink';
 
-/** The guest must get a newer version of the app before they can pay. */
+/** Stores a payment link until the guest has updated the app, because they cannot pay before. */
 export const holdLink = (link: string) => StorageLayer.set(HELD, link);
 
-/** The version that they have got since goes on with it. */
+/** After the update, opens the stored payment link. */
 export async function followHeldLink() {
   const link = await StorageLayer.get(HELD, null);
   if (typeof link !== 'string') return;

@@ -6,7 +6,7 @@ import { type LoadGateway } from './types';
 
 let isOpen = false;
 
-/** Takes one payment at a time: the gateway would tell its result to everybody who waits for one. */
+/** Allows one payment at a time, because the gateway would report its result to every open one. */
 export const loadCheckout: LoadGateway = async () => {
   const open = isForDemo() ? await loadStandIn() : await loadGateway();
   return async (options) => {
@@ -25,7 +25,9 @@ async function loadStandIn() {
   return openStandIn;
 }
 
-/** The real gateway knows no order of the demo server. Real guests never see its stand-in. */
+/**
+ * The real gateway does not know the demo server's orders. Real guests must never see the stand-in.
+ */
 function isForDemo() {
   return manifest.paymentStandIn && AppInfoLayer.getApiHost() !== manifest.ACTUAL_PROD_URL;
 }

@@ -1,12 +1,15 @@
-/** A window that closes tells how the payment went at about the same time. */
+/**
+ * Milliseconds to wait for the result, which the gateway reports at about the time when its window
+ * closes.
+ */
 const LAST_WORDS = 2000;
 
 const isDrawn = (element: Element) => getComputedStyle(element).display !== 'none';
 const findDrawn = () => [...document.body.children].filter(isDrawn);
 
 /**
- * Tells when what is laid over the page from now on has gone again, however long that takes. The
- * result ends the watch.
+ * Calls `tell` when everything that appears over the page from now on (the gateway's window) has
+ * disappeared again. Call the returned function to stop watching.
  */
 export function onceUncovered(tell: () => void) {
   const own = new Set(findDrawn());

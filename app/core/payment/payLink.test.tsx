@@ -35,10 +35,12 @@ beforeEach(async () => {
 
 const sent = (path: string) => post.mock.calls.filter(([{ service }]) => service.endsWith(path));
 
-/** What the guest reads last: a notice that stands, or else a message that goes. */
+/** The last message that the guest has got: the notice, or else a toast. */
 const lastWords = () => selectPaymentNotice(store.getState()) || toast.mock.lastCall?.[0];
 
-/** Begins to pay the link in a new launch. The booking's id comes once all is over, if it is paid. */
+/**
+ * Launches the app and starts to pay the link. `result` returns the booking's id if it was paid.
+ */
 function begin() {
   const ended = jest.fn();
   const { actions, draw } = openStore({ appReducer, profileReducer }, function* () {
@@ -66,7 +68,7 @@ test.each([
   { button: 'Empty answer', text: PAYMENT.UNCONFIRMED },
 ])('"$button" at the gateway: $text', async (expected) => {
   const { result } = begin();
-  // Whom the gateway has been told of: a name, a number and an address.
+  // The gateway has got the payer's name, phone number and email address.
   await screen.findByText(/^\S+ \S+ \d{10} \S+@\S+$/);
   await press(expected.button);
   expect(await result()).toBe(expected.booking);
@@ -78,7 +80,7 @@ test.each([
 test.each([
   { failures: 1, text: PAYMENT.DONE },
   { failures: 3, text: PAYMENT.UNCONFIRMED },
-])('a verification that is lost $failures times: $text', async ({ failures, text }) => {
+])('a verification that gets no answer $failures times: $text', async ({ failures, text }) => {
   await steer({ do: 'offline', match: verification, times: failures });
   const { result } = begin();
   await press('Pay');
@@ -93,12 +95,12 @@ test.each([
   { answer: PAYMENT.NOT_NOW },
   { answer: PAYMENT.GO_ON, button: 'Close' },
   { answer: PAYMENT.GO_ON, button: 'Pay', isSettled: true },
-])('who may have paid already is asked first: "$answer", $button', async (expected) => {
+])('a guest who may have paid already is asked first: "$answer", $button', async (expected) => {
   const { answer, button, isSettled } = expected;
   const first = begin();
   await press('Empty answer');
   await first.result();
-  // Of another hotel, and none of what the link tells.
+  // This doubt is about another booking, so paying the link does not settle it.
   raiseDoubt({ attempt: 'TV1', text: PAYMENT.BOOKING_NOT_SHOWN });
   const both = [PAYMENT.UNCONFIRMED, PAYMENT.BOOKING_NOT_SHOWN];
 
@@ -114,7 +116,7 @@ test.each([
   expect(left.sort()).toEqual(isSettled ? [PAYMENT.BOOKING_NOT_SHOWN] : both);
 });
 
-test("a doubt is its own guest's: it outlives their session, and ends when they sign out", () => {
+test('only its own guest sees a doubt: it remains when their session ends, until they sign out', () => {
   openStore({ appReducer, profileReducer });
   const enter = (mobile: string) => signIn({ userData: { mobile }, isProfileComplete: true });
   const notice = () => selectPaymentNotice(store.getState());
@@ -133,7 +135,7 @@ test("a doubt is its own guest's: it outlives their session, and ends when they 
   expect(notice()).toBe('');
 });
 
-test('a link reaches the server whole, whatever signs it holds', async () => {
+test('a link with special characters reaches the server unchanged', async () => {
   const get = jest.spyOn(NetworkLayer, 'get').mockResolvedValueOnce({});
   post.mockResolvedValueOnce({});
   await RazorpayUtils.getRazorpayOrderIdFromPaymentLink('a&b=c');
@@ -142,7 +144,7 @@ test('a link reaches the server whole, whatever signs it holds', async () => {
   get.mockRestore();
 });
 
-test('the gateway is told no more of a payer than is known', async () => {
+test('missing details of a payer stay empty at the gateway', async () => {
   const payer = { travellerFirstName: 'Ishani', travellerLastName: null };
   const get = jest.spyOn(NetworkLayer, 'get').mockResolvedValueOnce({ data: payer });
   const { result } = begin();
@@ -152,14 +154,14 @@ test('the gateway is told no more of a payer than is known', async () => {
   get.mockRestore();
 });
 
-test('an order that could not be verified is not paid', async () => {
+test('an order whose payment could not be verified is not paid', async () => {
   post.mockResolvedValueOnce({ data: { gatewayOrderId: 'order_1' } });
   expect(await begin().result()).toBeUndefined();
   expect(toast.mock.lastCall?.[0]).toBe(PAYMENT.FAILED);
   expect(screen.queryByText('Demo payment')).toBeNull();
 });
 
-test('a guest without the gateway reads what helps, as the next press would not', async () => {
+test('if the gateway cannot be loaded, the guest reads what to do', async () => {
   const fetchCheckout = jest.spyOn(RazorpayUtils, 'fetchCheckout').mockResolvedValue(undefined);
   expect(await begin().result()).toBeUndefined();
   expect(toast.mock.lastCall?.[0]).toBe(PAYMENT.NO_GATEWAY);
@@ -172,7 +174,7 @@ test('a link that cannot be opened is not paid, and not logged', async () => {
   const { actions, result } = begin();
   expect(await result()).toBeUndefined();
   expect(toast.mock.lastCall).toEqual(['Closed', true]);
-  // Whoever shows its booking asks what has become of it.
+  // Pages that show the booking load it again.
   expect(actions).toContainEqual(bookingChanged());
   expectLogged('payment/initiate/partial', link);
 });
@@ -183,11 +185,11 @@ function expectLogged(path: string, secret: string) {
   expect(logged).not.toContain(secret);
 }
 
-test('a doubt stands also where the storage is full', async () => {
+test('a doubt remains even if the storage is full', async () => {
   openStore({ appReducer, profileReducer });
   jest.spyOn(StorageLayer, 'set').mockResolvedValue(null);
   raiseDoubt({ attempt: 'order_9', text: 'Not confirmed yet' });
-  // Another tab has stored something, and this one reads all anew.
+  // Another tab has stored something, so this one reads all doubts again.
   await loadDoubts();
   expect(selectPaymentNotice(store.getState())).toBe('Not confirmed yet');
   settleAllDoubts();

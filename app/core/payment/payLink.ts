@@ -14,8 +14,8 @@ import { showNotPaid, showPaymentResult } from './tellResult';
 import { type PaymentResult } from './types';
 
 /**
- * Pays an open payment link of a booking, or the one that is found by a call, under the full-screen
- * loader, and tells the guest how it ended. Gives nothing when the payment could not begin.
+ * Pays a booking's payment link under the full-screen loader, and shows the result. `given` is the
+ * link or a function that requests it. Returns undefined if the payment could not start.
  */
 export const payLink = runToEnd(function* (
   given: string | (() => Promise<string>),
@@ -26,7 +26,8 @@ export const payLink = runToEnd(function* (
   let link = '';
   try {
     if (!(yield* call(RazorpayUtils.fetchCheckout))) {
-      // A new release may have taken it away, and then no second press would help.
+      // This message suggests a reload: after a new release the old script is gone, and pressing
+      // again would not help.
       Toast.show(PAYMENT.NO_GATEWAY, true);
       return undefined;
     }
@@ -49,8 +50,8 @@ export const payLink = runToEnd(function* (
   } catch (error) {
     if (link && isUpgradeDemanded()) yield* call(holdLink, link);
     else showNotPaid(error);
-    // The booking may have been paid or cancelled elsewhere. Without an answer, loading it would fail
-    // too, and hide what the guest was just told.
+    // The booking may have been paid or cancelled elsewhere, so pages must reload it. Not after a
+    // lost connection: that would fail too, and its message would replace this one.
     if (!(error instanceof ServerError)) yield* put(bookingChanged());
     return undefined;
   } finally {

@@ -1,6 +1,6 @@
 import { type GatewayReply, type OpenGateway, type PaymentOptions } from './types';
 
-/** A payment that waits for the guest's choice in the stand-in of the gateway. */
+/** An open payment on a demo server. The guest chooses its result in `StandInDialog`. */
 export interface StandInPayment {
   orderId: string;
   payer: PaymentOptions['prefill'];
@@ -24,7 +24,7 @@ function show(next: StandInPayment | undefined) {
 
 export const standIn = {
   read: () => payment,
-  /** For the one place in the app that draws it. */
+  /** Has room for one listener only, which is `StandInHost`. */
   subscribe(listener: () => void) {
     announce = listener;
     return () => {

@@ -6,7 +6,10 @@ import { PaymentStatus } from './types';
 const READING = 4000;
 let readAt = 0;
 
-/** A message takes the place of the one before: none is to hide what came of a payment. */
+/**
+ * Resolves when the guest has had time to read the result of a payment. Wait for it before showing
+ * a toast, which would replace that result.
+ */
 export const untilResultIsRead = () =>
   new Promise((resolve) => setTimeout(resolve, Math.max(0, readAt - performance.now())));
 
@@ -14,7 +17,9 @@ export function leaveTimeToRead() {
   readAt = performance.now() + READING;
 }
 
-/** Of a payment that is not confirmed, the notice on the page tells. */
+/**
+ * Shows the result in a toast. If the payment is not confirmed, `PaymentNotice` says so instead.
+ */
 export function showPaymentResult(status: PaymentStatus) {
   if (status === PaymentStatus.SUCCESS_UNVERIFIED) return;
   leaveTimeToRead();
@@ -22,13 +27,13 @@ export function showPaymentResult(status: PaymentStatus) {
   else Toast.show(PAYMENT.DONE);
 }
 
-/** The payment could not even begin. */
+/** Tells the guest that the payment could not start. */
 export const showNotPaid = (error: unknown, otherwise = PAYMENT.FAILED) =>
   Toast.show(explainRefusal(error, otherwise), true);
 
-/** Only a refusal has words of the server's own. */
+/** Returns the server's message if it has refused the request, or else `otherwise`. */
 export function explainRefusal(error: unknown, otherwise: string) {
-  // The guest was told already, and sent elsewhere.
+  // The app has already reacted, so show no message.
   if (error instanceof ApiError.CommonApiError) return '';
   return error instanceof ServerError ? otherwise : messageFor(error, otherwise);
 }

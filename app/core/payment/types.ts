@@ -1,4 +1,4 @@
-/** How a checkout ended. */
+/** The result of a payment. */
 export enum PaymentStatus {
   SUCCESS_VERIFIED,
   /** The money may have been taken, but nobody has confirmed it yet. */
@@ -6,14 +6,17 @@ export enum PaymentStatus {
   FAILURE,
 }
 
-/** What the server opened with the payment gateway. It wants a failed order back as it was. */
+/**
+ * An order that the server has opened at the payment gateway. To report a failed payment, send the
+ * whole object unchanged: the server needs all of its fields.
+ */
 export interface GatewayOrder {
   gatewayOrderId: string;
   tempBookingId: string;
   [field: string]: unknown;
 }
 
-/** The order holds the amount. */
+/** There is no amount, because it is part of the order. */
 export interface PaymentOptions {
   currency: string;
   key?: string;
@@ -24,7 +27,7 @@ export interface PaymentOptions {
   theme: { color: string };
 }
 
-/** The gateway's word that it has taken the money. */
+/** The gateway's confirmation that it has taken the money. */
 export interface GatewayReply {
   razorpay_order_id: string;
   razorpay_payment_id: string;
@@ -32,12 +35,12 @@ export interface GatewayReply {
 }
 
 /**
- * Fails when the payment was declined or the guest has closed the checkout. Gives nothing when the
- * checkout is gone without a word.
+ * Rejects if the payment was declined or the guest closed the gateway. Resolves to undefined if the
+ * gateway disappeared without reporting a result.
  */
 export type OpenGateway = (options: PaymentOptions) => Promise<GatewayReply | undefined>;
 
-/** Fails when there is nothing to be opened, and so nothing to be paid. */
+/** Rejects if the gateway cannot be loaded. Then nothing can be paid. */
 export type LoadGateway = () => Promise<OpenGateway>;
 
 export interface VerifyPaymentRequest {
@@ -49,6 +52,6 @@ export interface VerifyPaymentRequest {
 
 export interface PaymentResult {
   status: PaymentStatus;
-  /** Comes with a verified payment alone. */
+  /** Only set if the payment is verified. */
   bookingId?: string;
 }
