@@ -27,8 +27,8 @@ export interface AppProps extends ComponentProps<typeof AppNavigator> {
 }
 
 /**
- * What lies on top of what: the screens, their sheets, messages, dialogs in windows of their own, and
- * the human check, which `Index` draws.
+ * The layers from bottom to top: screens, their sheets, toasts, dialogs in windows of their own,
+ * and the human check, which `Index` renders.
  */
 export function App({ screens, tabs, onReady }: AppProps) {
   const hasSeenWalkthrough = useAppSelector(selectHasSeenWalkthrough);
@@ -47,7 +47,7 @@ export function App({ screens, tabs, onReady }: AppProps) {
             <Coverable isCovered={isBlocked}>
               <PaymentNotice>
                 <AppNavigator screens={screens} tabs={tabs} />
-                {/* Up there, because what is pressed next lies at the foot of most pages. */}
+                {/* At the top, because on most pages the next button is at the bottom. */}
                 {Toast.init(toastColors, 'top')}
               </PaymentNotice>
             </Coverable>

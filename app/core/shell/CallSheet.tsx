@@ -1,2 +1,2 @@
-/** Phones dial by themselves. */
+/** Needed in browsers only: phones can dial. */
 export const CallSheet = () => null;

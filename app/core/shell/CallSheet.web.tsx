@@ -10,10 +10,13 @@ import { BottomPanel } from '../components/ModalSheet';
 
 const { read, subscribe, clear } = numberToCall;
 
-/** The number that the guest wants to call, to be copied or, where the browser can, dialled. */
+/**
+ * Shows the number that the guest wants to call. They can copy it or, if the browser is able to,
+ * call it.
+ */
 export function CallSheet() {
   const wanted = useSyncExternalStore(subscribe, read, read);
-  // Stays to be read while the sheet fades away.
+  // Keep showing the number while the sheet fades out.
   const [number, setNumber] = useState(wanted);
   if (wanted && wanted !== number) setNumber(wanted);
   return (

@@ -10,16 +10,19 @@ import { TopLayer } from './TopLayer';
 
 const pageAddress = `${settings.website}/rate-proxy/user/test`;
 
-/** What the page posts when there is no token. */
+/** Messages that the page posts instead of a token. */
 const withoutToken = ['cancel', 'error', 'expired'];
 
-/** Lies over every screen while the server doubts that the guest is human. */
+/** Covers all screens while the server doubts that the guest is human. */
 export const ConfirmGoogleCaptcha = () =>
   useAppSelector(({ appReducer }) => appReducer.showAppLevelCaptcha) && <HumanCheck />;
 
 function HumanCheck() {
   const dispatch = useAppDispatch();
-  /** Until the server has looked at the answer, whatever it is asked for would bring the next check. */
+  /**
+   * Keep covering the screens until the server has checked the token: any request before that would
+   * bring the next check.
+   */
   const [isAnswered, setIsAnswered] = useState(false);
   const siteKey = useAppSelector(({ appReducer }) => appReducer.recaptchaKey);
 

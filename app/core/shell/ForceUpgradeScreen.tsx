@@ -5,11 +5,11 @@ import { FORCE_UPGRADE } from '#/lib/texts/literals/forceUpgrade';
 import { Color } from '#/lib/theme/color';
 import { openAppMarketPlace } from '#/lib/utils/openAppMarketPlace';
 
-/** The server no longer serves this version, so nothing leads back into the app. */
+/** Shown when the server no longer supports this version. The guest cannot return to the app. */
 export function ForceUpgradeScreen() {
   return (
     <SafeAreaHOC disableBottom barBackgroundColor={Color.TWILIGHT_BLUE}>
-      {/* Stands first, so that the button lies on top of it where the screen is small. */}
+      {/* Rendered first, so that the button is on top of it on small screens. */}
       <FImage source={ImageConst.splashBuilding()} resizeMode="cover" style={styles.building} />
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
         <FImage source={ImageConst.icRocket()} width={72} height={72} resizeMode="contain" />

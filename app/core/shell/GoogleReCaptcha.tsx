@@ -3,7 +3,10 @@ import { WebView } from 'react-native-webview';
 import { type GoogleReCaptchaProps } from './humanCheck.types';
 import { humanCheckPage } from './humanCheckPage';
 
-/** The widget's frames talk through this function, and take one that looks replaced for a fraud. */
+/**
+ * The web view replaces `window.postMessage`. The human check refuses to work unless that function
+ * looks native, so restore it.
+ */
 const restoreMessaging = `(function () {
   var original = window.postMessage;
   var restored = function (message, targetOrigin, transfer) {

@@ -2,8 +2,8 @@ import { render } from '@testing-library/react-native';
 import { GoogleReCaptcha } from './GoogleReCaptcha';
 
 test.each([
-  ['is taken from the check itself', window, ['token']],
-  ['is not taken from another page', null, []],
+  ['is accepted from the check itself', window, ['token']],
+  ['is not accepted from another page', null, []],
 ])('a token %s', (_, source, expected) => {
   const told: string[] = [];
   const check = <GoogleReCaptcha url="" onMessage={(message) => told.push(message)} />;

@@ -8,7 +8,8 @@ export function GoogleReCaptcha({ onMessage, siteKey, languageCode, style }: Goo
 
   useEffect(() => {
     function receive({ source, data }: MessageEvent) {
-      // Any other page may post to this window too, and its text would count as a token.
+      // Ignore messages from other pages. They can post to this window, too, and their text would
+      // count as a token.
       if (source === frame.current?.contentWindow && typeof data === 'string') onMessage(data);
     }
     window.addEventListener('message', receive);

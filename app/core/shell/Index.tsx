@@ -21,7 +21,7 @@ import { developerData } from './developerData';
 interface IndexProps extends Omit<AppProps, 'onReady'> {
   store: Store;
   persistor: Persistor;
-  /** Asks the server for what the first screen shows, while that is being drawn. */
+  /** Requests the data of the first screen before that screen renders. */
   askAhead: () => void;
 }
 
@@ -38,14 +38,14 @@ export function Index({ store, persistor, screens, tabs, askAhead }: IndexProps)
   );
 }
 
-/** With the stored state back, and nothing drawn yet. */
+/** Runs when the stored state is loaded, before anything renders. */
 async function prepare(askAhead: () => void) {
   dropStrayGuest();
   followOtherTabs();
   followDays();
   keepStayOfTab();
   await Promise.all([loadDoubts(), firstConnectionReport()]);
-  // Newcomers sign in first, and then get a page of their own.
+  // New guests see the walkthrough first. If they sign in there, they need other data.
   if (selectHasSeenWalkthrough(appStore.getState())) askAhead();
 }
 
@@ -58,10 +58,10 @@ async function onAppLaunch() {
   void followLaunchLink();
   const { status } = await PermissionLayer.checkNotificationPermission();
   if (status === PermissionStatus.DENIED) PermissionLayer.requestNotificationPermission();
-  // Not before the stored state is back, or each launch would look like the very first one, nor
-  // before there are screens: what the server answers may open one.
+  // Wait for the stored state, or every launch would count as the first. Wait for the navigator
+  // too, because the server's answer may open a page.
   await ready;
   appStore.dispatch(initApp());
-  // The page of the address has opened by now, and would take its place.
+  // Not earlier: the page of the browser's URL would replace this one.
   await followHeldLink();
 }

@@ -4,9 +4,9 @@ import { openStore } from '#test/store';
 import { LoadingCover } from './LoadingCover';
 
 test.each([
-  ['a payment', { isPaying: true } as const, true],
-  ['nothing else', undefined, false],
-])('%s keeps the guest on its page', (_, kind, stays) => {
+  ['a payment disables', { isPaying: true } as const, true],
+  ['other waiting does not disable', undefined, false],
+])('%s the back button', (_, kind, stays) => {
   const { store, draw } = openStore({ appReducer });
   store.dispatch(showFullScreenLoader(kind));
   const listen = jest.spyOn(BackHandler, 'addEventListener').mockClear();

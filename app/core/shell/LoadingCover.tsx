@@ -5,7 +5,9 @@ import { DialogName } from '../components/DialogName';
 import { LoaderSize, LoadingSpinner } from '../components/LoadingSpinner';
 import { useBackControl } from '../components/useBackControl';
 
-/** Lies over the app while the guest has to wait. Back leads away from all but a payment. */
+/**
+ * Covers the app while the guest has to wait. The back button still works, except during a payment.
+ */
 export function LoadingCover() {
   useBackControl(
     () => {},

@@ -9,8 +9,8 @@ import {
 import { Color } from '#/lib/theme/color';
 
 /**
- * Android draws the app under its navigation bar. That is kept clear here, once for all screens:
- * the inner provider finds nothing left to keep clear at the bottom.
+ * Android extends the app behind its navigation bar. This keeps that area free, once for all
+ * screens, so the inner provider reports no inset at the bottom.
  */
 export function SafeArea({ children }: PropsWithChildren) {
   return (

@@ -2,7 +2,10 @@ import { type PropsWithChildren } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { DP } from '#/lib/theme/dp';
 
-/** Browsers tell nothing beforehand, and without metrics the first drawing waits for a measurement. */
+/**
+ * Browsers provide no initial metrics, and without metrics the first render waits for a
+ * measurement.
+ */
 const wholeWindow = {
   frame: { x: 0, y: 0, width: DP.match_width, height: DP.match_height },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

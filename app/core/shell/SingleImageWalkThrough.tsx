@@ -17,7 +17,7 @@ import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { SkipToHomeClicked } from '../analytics/appEvents';
 import { LoginView } from '../sign-in/LoginView';
 
-/** What a guest sees until they sign in or skip it. */
+/** The walkthrough: what new guests see until they sign in or skip it. */
 export function SingleImageWalkThrough() {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
@@ -75,7 +75,10 @@ export function SingleImageWalkThrough() {
 const FULL_HEIGHT = 150;
 const SMALL_HEIGHT = 50;
 
-/** The picture makes room for the keyboard. Browsers do not tell of one: their window gets lower. */
+/**
+ * Shrinks the picture while the keyboard is open. Browsers don't report a keyboard, but it makes
+ * their window lower.
+ */
 function usePictureHeight() {
   const [height] = useState(() => new Animated.Value(FULL_HEIGHT));
   const isWindowLow = useWindowDimensions().height < 560;

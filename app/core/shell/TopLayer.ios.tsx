@@ -3,8 +3,8 @@ import { FullWindowOverlay } from 'react-native-screens';
 import { type TopLayerProps } from './topLayer.types';
 
 /**
- * Lies above everything while it is mounted, open dialogs included.
- * iOS opens no second dialog beside an open one, so this is none.
+ * Covers everything while it is mounted, even open dialogs. It is not a `Modal`, because iOS opens
+ * no second one while another is open.
  */
 export function TopLayer({ name, onRequestClose, children }: TopLayerProps) {
   return (

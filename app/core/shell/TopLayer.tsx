@@ -1,7 +1,7 @@
 import { Modal, StyleSheet, View } from 'react-native';
 import { type TopLayerProps } from './topLayer.types';
 
-/** Lies above everything while it is mounted, open dialogs included. */
+/** Covers everything while it is mounted, even open dialogs. */
 export function TopLayer({ name, onRequestClose = () => {}, children }: TopLayerProps) {
   return (
     <Modal transparent animationType="fade" onRequestClose={onRequestClose}>

@@ -3,8 +3,8 @@ import { useBackControl } from '../components/useBackControl';
 import { type TopLayerProps } from './topLayer.types';
 
 /**
- * Lies above everything while it is mounted, open dialogs included.
- * Browsers keep a layer of their own for it, and what lies below is out of reach.
+ * Covers everything while it is mounted, even open dialogs. Browsers put a `<dialog>` on top of the
+ * page and make everything else inert.
  */
 export function TopLayer({ name, onRequestClose = () => {}, children }: TopLayerProps) {
   const dialog = useRef<HTMLDialogElement>(null);
@@ -15,7 +15,7 @@ export function TopLayer({ name, onRequestClose = () => {}, children }: TopLayer
     return () => layer?.close();
   }, []);
 
-  // Neither the back button nor the Escape key get through to what lies below.
+  // Keeps the back button and the Escape key from closing a layer below.
   useBackControl(onRequestClose);
 
   return (
@@ -23,7 +23,7 @@ export function TopLayer({ name, onRequestClose = () => {}, children }: TopLayer
       ref={dialog}
       aria-label={name}
       onCancel={(event) => event.preventDefault()}
-      // Some browsers close it all the same when the key is pressed once more.
+      // Some browsers close it anyway when Escape is pressed again.
       onClose={(event) => event.currentTarget.showModal()}
       style={filling}
     >

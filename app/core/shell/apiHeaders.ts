@@ -3,7 +3,7 @@ import { clientName } from '#/lib/api/clientName';
 import { selectCleverTapId } from '#/state/app/selectors';
 import { store } from '#/state/store/storeRef';
 
-/** What every call to the chain's server carries. */
+/** The headers of every request to the chain's server. */
 export const apiHeaders = () => ({
   'tenant-token': AppInfoLayer.getTenantToken(),
   'User-Agent': clientName,

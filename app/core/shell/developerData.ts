@@ -8,12 +8,12 @@ import { store } from '#/state/store/storeRef';
 
 const { width, height } = Dimensions.get('window');
 
-/** What the developer options of debug builds work with. */
+/** The data for the developer options of debug builds. */
 export const developerData: DOprops = {
   tenantToken: manifest.tenantToken,
   paymentToken: manifest.razorpayToken,
   envUrls: settings.hosts,
-  // At the right side, where most pages have pictures.
+  // The button for these options starts at the right side, where most pages have pictures.
   position: { x: width - 60, y: height * 0.7 },
   logout() {
     if (selectIsLoggedIn(store.getState())) store.dispatch(logoutUser());

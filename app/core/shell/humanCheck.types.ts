@@ -1,10 +1,10 @@
 import { type StyleProp, type ViewStyle } from 'react-native';
 
 export interface GoogleReCaptchaProps {
-  /** Gets each text that the page posts. */
+  /** Called with each text that the page posts. */
   onMessage: (message: string) => void;
   siteKey?: string;
-  /** The page counts as one of this address, for which the site key was made. */
+  /** The page is loaded as if it came from this URL, because the site key works only there. */
   url: string;
   languageCode?: string;
   style?: StyleProp<ViewStyle>;

@@ -7,8 +7,8 @@ interface HumanCheck {
 }
 
 /**
- * The page around the widget. It posts the guest's token, or "cancel", "expired" or "error"; the
- * app around it is a web view on phones and the parent page in a browser.
+ * Returns the page around the widget. It posts the guest's token, or "cancel", "expired" or
+ * "error", to the app: to the web view on phones, to the parent page in browsers.
  */
 export function humanCheckPage({ siteKey = '', languageCode = 'en' }: HumanCheck) {
   const language = encodeURIComponent(languageCode);
@@ -27,7 +27,7 @@ export function humanCheckPage({ siteKey = '', languageCode = 'en' }: HumanCheck
     </style>
     <script>
       function post(message) {
-        // Android refuses a message that comes with more than itself.
+        // Pass nothing but the message, because Android rejects a second argument.
         if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(message);
         else window.parent.postMessage(message, '*');
       }

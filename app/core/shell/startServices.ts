@@ -25,10 +25,10 @@ import { warmUp } from './warmUp';
 
 const FIRST_SCREEN_AT_REST = 3000;
 
-/** Shown when the connection is lost, and could not be fetched then. */
+/** Pictures for when the connection is lost. They could not be loaded then. */
 const { generalErrorImage, noHotelImage, noInternet, popInfoIcon } = ImageConst;
 
-/** Runs once, after the store is there and before anything is drawn. */
+/** Call this once, when the store exists and before anything renders. */
 export function startServices() {
   splash.keep();
   listenForLinks();
@@ -48,10 +48,11 @@ export function startServices() {
     fetchPictures([generalErrorImage(), noHotelImage(), noInternet(), popInfoIcon()]);
     void fetchAhead();
     warmUp();
-    // The first price takes a browser far longer to write than all others.
+    // Format one price now: the first one takes browsers much longer than all others.
     convertPriceToLocaleString(0);
   }, FIRST_SCREEN_AT_REST);
-  // Android also starts the app without a window, when a push arrives.
+  // Not in a component, because Android also starts the app without a window when a push message
+  // arrives.
   NotificationLayer.subscribe();
   engagement.createPushChannels();
   engagement.getDeviceId().then(

@@ -1,8 +1,8 @@
 import { type PropsWithChildren } from 'react';
 
 export interface TopLayerProps extends PropsWithChildren {
-  /** For screen readers. */
+  /** Name for screen readers. */
   name: string;
-  /** The guest wants to leave by the phone's or the browser's own means. Without it nothing does. */
+  /** Called when the guest presses the back button or Escape. Without it, they do nothing. */
   onRequestClose?: () => void;
 }

@@ -15,7 +15,7 @@ test.each([
   names.forEach((name, index) => within(rows[index]!).getByText(name));
 });
 
-test('a touched row hands on its country', () => {
+test('a press on a row selects its country', () => {
   const onSelect = jest.fn();
   render(<CountryList onCountryCodeSelect={onSelect} />);
   fireEvent.changeText(screen.getByLabelText('Search'), 'cayman');

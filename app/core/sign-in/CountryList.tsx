@@ -41,7 +41,7 @@ export default function CountryList({ onCountryCodeSelect }: CountryListProps) {
         keyExtractor={({ code }) => code}
         renderItem={({ item }) => <Row country={item} onSelect={onCountryCodeSelect} />}
         getItemLayout={(_, index) => ({ length: ROW, offset: index * ROW, index })}
-        // The first touch chooses, also while the keyboard is open.
+        // Makes the first tap select a row, even while the keyboard is open.
         keyboardShouldPersistTaps="handled"
       />
     </View>
@@ -70,7 +70,8 @@ function Row({ country: { code, country, countryCode }, onSelect }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  // Less where a keyboard or a low window takes the room, or its end could not be reached.
+  // Shrinks if a keyboard or a low window leaves less room, so that the end of the list can be
+  // reached.
   column: { flexShrink: 1, height: DP._500, gap: DP._8, paddingHorizontal: DP._16 },
   row: { height: ROW, flexDirection: 'row', alignItems: 'center', gap: DP._12 },
   name: { flex: 1 },

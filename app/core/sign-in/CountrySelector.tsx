@@ -6,11 +6,14 @@ import { lazyPart } from '../components/lazyPart';
 import { useBackControl } from '../components/useBackControl';
 import { type CountryListProps } from './CountryList';
 
-// With the flags of the world, which few guests need.
+// Loaded only when it opens: it contains the flags of all countries, and few guests need it.
 const CountryList = lazyPart(() => import('./CountryList'));
 
 interface CountrySelectorProps extends CountryListProps {
-  /** Where the list stands in the place of a form, and the form is to come back unchanged. */
+  /**
+   * Adds a back button. For a list that replaces a form, so that the guest can return without
+   * choosing.
+   */
   onBack?: () => void;
 }
 

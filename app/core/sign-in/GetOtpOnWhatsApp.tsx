@@ -8,7 +8,7 @@ import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
 import { openOutside } from '#/lib/utils/openOutside';
 
-/** Only for guests whose phone can follow the link. */
+/** Shown only if the phone can open the link. */
 export function GetOtpOnWhatsApp({ link }: { link: string }) {
   const canOpen = useCanOpen(link);
   if (!link || !canOpen) return null;

@@ -8,7 +8,7 @@ interface LinkButtonProps {
   onPress: () => void;
 }
 
-/** A step aside from the form's main road. */
+/** A button for a less important action of the form. */
 export function LinkButton({ children, color, onPress }: LinkButtonProps) {
   return (
     <FTouchableOpacity

@@ -27,7 +27,7 @@ interface LoginComponentProps extends StepProps {
   isReferralEnable: boolean;
 }
 
-/** The first step: the guest's number and, for newcomers, who has invited them. */
+/** The first step: the guest's phone number and, for new guests, a friend's referral code. */
 export function LoginComponent({
   form,
   dispatch,
@@ -64,8 +64,8 @@ export function LoginComponent({
         autoComplete="tel-national"
         returnKeyType="done"
         error={!!error.mobileNumberError}
-        // The line for the error is always there. The number is checked as soon as the guest presses
-        // something else, which would otherwise slip away from under the pointer.
+        // Always keep a line for the error. Fields are checked when the guest presses something
+        // else, and a new line would move that button away.
         helperText={error.mobileNumberError || ' '}
         onFocus={onFocus}
         onBlur={checkNumber}

@@ -66,7 +66,7 @@ export default function LoginForm({
         />
       ) : (
         <ScrollView
-          // The first touch presses, also while the keyboard is open.
+          // Makes the first tap press a button, even while the keyboard is open.
           keyboardShouldPersistTaps="handled"
           style={styles.steps}
           contentContainerStyle={styles.step}
@@ -100,9 +100,9 @@ export default function LoginForm({
 
 const styles = StyleSheet.create({
   form: { flexShrink: 1 },
-  // A low window, or a keyboard, leaves less room than a step needs.
+  // Shrinks and scrolls if a keyboard or a low window leaves too little room.
   steps: { flexGrow: 0, flexShrink: 1, marginTop: -DP._8 },
-  // The label of the first field stands out above it.
+  // Room for the label of the first field, which extends above the field.
   step: { gap: DP._16, paddingTop: DP._8, paddingHorizontal: DP._16 },
   title: { fontSize: DP._16 },
   // Closer to the title than to the field.

@@ -13,7 +13,9 @@ export interface LoginHeaderProps {
   showBackButton?: boolean;
 }
 
-/** Names the screen that wants a signed-in guest, and says what signing up brings. */
+/**
+ * The header above the sign-in form: the title of the screen, and what guests get for signing up.
+ */
 export function LoginHeader({ heading, subHeading, showBackButton }: LoginHeaderProps) {
   const { top } = useSafeAreaInsets();
   return (
@@ -57,7 +59,7 @@ const styles = StyleSheet.create({
     marginBottom: DP._8,
     paddingHorizontal: DP._16,
     paddingBottom: DP._16,
-    // Of its picture, which may be missing.
+    // The colour of the picture, which may be missing.
     backgroundColor: Color.THEME_BLUE,
   },
   row: { flexDirection: 'row', gap: DP._16 },

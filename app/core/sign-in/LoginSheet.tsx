@@ -14,7 +14,7 @@ interface LoginSheetProps extends Pick<
   ref?: Ref<SheetHandle>;
 }
 
-/** Sign-in in a sheet of its own, which closes once the guest has signed in. */
+/** The sign-in form in a sheet, which closes when the guest has signed in. */
 export function LoginSheet({ ref, ...form }: LoginSheetProps) {
   const sheet = useRef<SheetHandle>(null);
   useImperativeHandle(ref, () => ({

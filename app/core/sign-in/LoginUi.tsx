@@ -5,7 +5,10 @@ import { type LoginUiProps } from './types';
 
 const LoginForm = lazyPart(() => import('./LoginForm'), 'later');
 
-/** Signs a guest in, or up, with a password sent to the phone. Whoever shows it watches the session. */
+/**
+ * The form with which guests sign in or sign up, by a one-time password that is sent to their
+ * phone. It has no callback for success: watch `selectIsLoggedIn`.
+ */
 export function LoginUi(props: LoginUiProps) {
   return <LoginForm {...props} placeholder={<Waiting />} />;
 }

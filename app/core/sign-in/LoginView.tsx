@@ -13,7 +13,7 @@ interface LoginViewProps
   showHeader?: boolean;
 }
 
-/** Stands in the place of a screen's content until the guest has signed in. */
+/** Replaces a screen's content until the guest has signed in. */
 export function LoginView({
   heading,
   subHeading,

@@ -23,7 +23,7 @@ import { type StepProps } from './types';
 
 const onThisSheet = { screenName: 'Login sheet' };
 
-/** The second step: the password that the guest has been sent. */
+/** The second step: the one-time password that was sent to the guest. */
 export function OTPComponent({ form, dispatch, onFocus, onBlur }: StepProps) {
   const { countryCode, mobileNumber, otp, otpWaitTime, error } = form;
   const otpField = useAutoFocus<TextInput>(500);

@@ -10,7 +10,7 @@ interface SubmitButtonProps {
   onPress: () => void;
 }
 
-/** Ends a step of the form. It can be pressed again while it waits for the server. */
+/** Sends a step of the form. The guest can press it again while the request is running. */
 export function SubmitButton({ children, isLoading, onPress }: SubmitButtonProps) {
   return (
     <Button

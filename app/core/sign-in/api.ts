@@ -6,7 +6,7 @@ import { Urls } from '#/lib/api/urls';
 import { profile } from '#/state/profile/types';
 
 interface Phone {
-  /** With its "+". */
+  /** Including the "+". */
   countryCode: string;
   isoCode: string;
   mobile: string;
@@ -29,7 +29,7 @@ interface ValidationRequest extends ResendRequest {
   isPushProfile: boolean;
 }
 
-/** `whatsAppOtpMsg` is a link that sends the password by WhatsApp, too. Answers may do without. */
+/** `whatsAppOtpMsg` is a link that sends the password by WhatsApp, too. It may be missing. */
 const sentPassword = { whatsAppOtpMsg: text };
 
 /** The guest's profile, and what signing in has changed. */
@@ -44,7 +44,10 @@ const session = {
 };
 export type LoginResponse = Fitted<typeof session>;
 
-/** A second password would void the first, and the second use of one would be refused. */
+/**
+ * These requests must run only once: a new password makes the last one invalid, and the server
+ * accepts each password only once.
+ */
 const postOnce = (service: string, data: object, options = idempotencyOptions()) =>
   NetworkLayer.post({ service, data, options });
 

@@ -1,4 +1,4 @@
 import { LOGIN_SHEET } from '#/lib/texts/literals/loginSheet';
 
-/** While the phone may still find the password in the message by itself. */
+/** Shown while the phone may still read the password from the text message. */
 export const countdownText = LOGIN_SHEET.DETECTING_OTP_TEXT;

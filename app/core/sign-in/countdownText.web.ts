@@ -1,4 +1,4 @@
 import { LOGIN_SHEET } from '#/lib/texts/literals/loginSheet';
 
-/** Browsers read no messages. */
+/** Browsers cannot read text messages. */
 export const countdownText = LOGIN_SHEET.RESEND_OTP_IN;

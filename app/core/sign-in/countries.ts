@@ -2,7 +2,7 @@ export interface Country {
   /** Two letters of ISO 3166-1. */
   code: (typeof rows)[number][0];
   country: string;
-  /** What stands before a number from abroad. Several countries may share it. */
+  /** The dial code, such as "+91". Several countries may share it. */
   countryCode: string;
 }
 
@@ -259,7 +259,10 @@ const rows = [
   ['ZW', 'Zimbabwe', '+263'],
 ] as const;
 
-/** In the order of their codes: whoever looks for a shared prefix gets the first of them. */
+/**
+ * Sorted by `code`. Several countries may share a dial code: a search for it finds the first of
+ * them.
+ */
 export const countries: readonly Country[] = rows.map(([code, country, countryCode]) => ({
   code,
   country,

@@ -36,22 +36,29 @@ import {
   validateOTP,
 } from './slice';
 
-/** Within this time a second press means the first one. Later the guest has given up on an answer. */
+/**
+ * In milliseconds. Within this time a second press is part of a double press. Later, the guest has
+ * given up waiting for the answer.
+ */
 const DOUBLE_PRESS = 5000;
 
 const signedIn = createAction('login/signedIn');
 
-/** Runs in the store of one sign-in form. What outlives the form goes to the app's store. */
+/**
+ * Runs in the local store of one sign-in form. What must outlive the form is dispatched to the
+ * app's store.
+ */
 export function* loginSaga() {
   yield* fork(oncePressed, sendOTP, sendPassword);
-  // Each password voids the one before.
+  // Ignore presses while this runs, because a new password makes the last one invalid.
   yield* takeLeading(resendOTP, resendPassword);
   yield* fork(oncePressed, validateOTP, validatePassword);
 }
 
 /**
- * Earlier workers go on, because the first answer counts. They also go on after the form has closed:
- * an accepted password has signed the guest in at the server.
+ * Ignores further presses while the worker runs, but for no longer than `DOUBLE_PRESS`. A slow
+ * request is not cancelled: the first answer counts, even if the form is closed by then, because
+ * the server may have signed the guest in.
  */
 function* oncePressed({ type }: { type: string }, worker: () => Generator) {
   while (true) {
@@ -71,7 +78,7 @@ function* sendPassword() {
   try {
     const { reply } = yield* race({
       reply: call(LoginAPI.userLogin, { ...phoneOf(form), firstName, lastName, referralCode }),
-      // A password for the number before the change is of no use, nor is a second one.
+      // Stop if the guest changes the number, or if another request has sent a password.
       end: take([updateMobileNumber, toggleCountrySelector, updateOtpSent]),
     });
     if (!reply) return;
@@ -123,10 +130,10 @@ function* validatePassword() {
         isPushProfile: true,
         ...referralOf(form),
       }),
-      // A guest who went back to change the number does not sign in with the old one.
+      // Stop if the guest goes back to change the number: they must not sign in with the old one.
       end: take([updateOtpSent, signedIn]),
     });
-    // Another form or tab may have signed somebody in meanwhile.
+    // Another form or tab may have signed somebody in since the request.
     if (!reply || !isOfThisSession(sentAt)) return;
     openSession(reply.data, form.mobileNumber);
     yield* put(signedIn());
@@ -148,7 +155,7 @@ function openSession(data: LoginResponse, phoneNumber: string) {
   track({ available_tarvcredits: data.zezeVodode, phoneNumber });
 }
 
-/** The whole state of the form's own store. */
+/** The form's local store contains nothing else. */
 const selectForm = (state: LoginState) => state;
 
 const phoneOf = ({ countryCode, isoCode, mobileNumber }: LoginState) => ({

@@ -4,18 +4,21 @@ import { store } from '#/state/store/storeRef';
 
 let start = 0;
 
-/** A guest has signed in or out. */
+/** Call this when a guest signs in or out. */
 export function beginSession() {
   start = performance.now();
   forgetUnanswered();
 }
 
-/** What was refused to the guest before says nothing about this one. */
+/**
+ * True if the request was sent in the current session. A 401 for an older one must not end this
+ * session.
+ */
 export const isOfThisSession = (sentAt: number) => sentAt >= start;
 
 /**
- * Tells, once an answer has come, whether the guest who asked for it is still signed in. For all that
- * waits outside the registry's watchers, which end with their guest: what it learns is for nobody else.
+ * Returns a function that tells whether the same guest is still signed in. Needed only outside
+ * watchers under `endAtSignOut`, which are cancelled when the guest signs out.
  */
 export function createSameGuestCheck() {
   const session = start;

@@ -11,7 +11,7 @@ import { openStore } from '#test/store';
 import { LoginAPI } from './api';
 import { LoginUi } from './LoginUi';
 import { signIn } from './signIn';
-// Fetched when they are first drawn, which takes longer than a test waits.
+// Import the lazy components now: loading them later takes longer than a test waits.
 import './CountryList';
 import './LoginForm';
 import { type LoginUiProps } from './types';
@@ -19,7 +19,8 @@ import { type LoginUiProps } from './types';
 const { lastPassword, letPass, steer } = callDemoServer();
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
 
-// Only the countdown runs by the second. It moves on demand, while server and saga take their time.
+// The countdown is the only timer that runs every second. Tests advance it by hand, and all other
+// timers run normally.
 const countdowns = new Map<unknown, () => void>();
 const { setInterval, clearInterval } = globalThis;
 jest.spyOn(globalThis, 'setInterval').mockImplementation((tick, time) => {
@@ -60,7 +61,7 @@ async function verify(password: string) {
   await press('Verify OTP');
 }
 
-test('a newcomer signs up with the code of a friend', async () => {
+test('a new guest signs up with the code of a friend', async () => {
   render(<LoginUi initialReferralCode="ISHA12" />);
   await type('Mobile number', '9812345670');
   await press('Continue');
@@ -84,7 +85,7 @@ test('a newcomer signs up with the code of a friend', async () => {
   ]);
 });
 
-test('whoever signs in after a session that ended finds nothing of the last guest', async () => {
+test('a guest who signs in after an expired session sees nothing of the last guest', async () => {
   store.dispatch(handleUnauthorizedAccess());
   await askForPassword();
   await verify(lastPassword());
@@ -111,7 +112,7 @@ test.each<[string, string, () => string | Promise<unknown>]>([
     'Try later',
     async () => steer({ do: 'fail', match: 'validateOtp', message: 'Try later', times: 1 }),
   ],
-])('%s is told beside the field, and the next try works', async (_, message, prepare) => {
+])('%s is reported below the field, and the next attempt works', async (_, message, prepare) => {
   await askForPassword();
   const password = await prepare();
   await verify(typeof password === 'string' ? password : lastPassword());
@@ -127,7 +128,7 @@ test.each<[string, string, () => string | Promise<unknown>]>([
   await waitFor(() => expect(isSignedIn()).toBe(true));
 });
 
-test('after the wait the guest may have another password, or the same by WhatsApp', async () => {
+test('after half a minute the guest can get a new password, or the same one by WhatsApp', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await askForPassword();
   await screen.findByText('Detecting OTP in 30s');
@@ -145,13 +146,13 @@ test('after the wait the guest may have another password, or the same by WhatsAp
   expect(screen.queryByText('Not now')).toBeNull();
 });
 
-test('a password can be entered though the server says nothing more than that it is sent', async () => {
+test('the guest can enter a password even if the answer to their number is empty', async () => {
   jest.spyOn(NetworkLayer, 'post').mockResolvedValueOnce({});
   await askForPassword();
   expect(screen.queryByRole('link')).toBeNull();
 });
 
-test('a number from another country, corrected once', async () => {
+test('a guest corrects a number from another country and signs in', async () => {
   render(<LoginUi />);
   await press('Country code +91');
   await type('Search', 'united st');
@@ -169,7 +170,7 @@ test('a number from another country, corrected once', async () => {
   await waitFor(() => expect(isSignedIn()).toBe(true));
 });
 
-test.each([false, true])('a refusal is told (as a toast: %s)', async (showToastError) => {
+test.each([false, true])('a refusal is shown (as a toast: %s)', async (showToastError) => {
   await steer({ do: 'fail', match: 'user/login', message: 'Too many guests', times: 1 });
   render(<LoginUi showToastError={showToastError} />);
   await type('Mobile number', '9812345670');
@@ -184,7 +185,7 @@ test.each([false, true])('a refusal is told (as a toast: %s)', async (showToastE
   expect(await field('Mobile number')).toHaveProp('value', '9812345670');
 });
 
-test('a password for a number that was changed meanwhile is not asked for', async () => {
+test('the form asks for no password if the number has changed before the answer', async () => {
   const setIsOtpView = jest.fn();
   const answer = holdNextAnswer();
   render(<LoginUi setIsOtpView={setIsOtpView} />);
@@ -196,7 +197,7 @@ test('a password for a number that was changed meanwhile is not asked for', asyn
   expect(setIsOtpView.mock.calls).toEqual([[false]]);
 });
 
-test('of two presses one counts, and one password is sent', async () => {
+test('a double press sends only one request', async () => {
   const login = jest.spyOn(LoginAPI, 'userLogin').mockClear();
   const validate = jest.spyOn(LoginAPI, 'validateOTP').mockClear();
   const answer = holdNextAnswer();
@@ -225,7 +226,7 @@ test('of two presses one counts, and one password is sent', async () => {
   expect(validate).toHaveBeenCalledTimes(1);
 });
 
-test('after an answer that never comes the next press works', async () => {
+test('if no answer comes, the next press works', async () => {
   await askForPassword();
   jest.spyOn(LoginAPI, 'validateOTP').mockReturnValueOnce(new Promise(() => {}));
   const timers = jest.spyOn(globalThis, 'setTimeout');
@@ -237,7 +238,7 @@ test('after an answer that never comes the next press works', async () => {
   await waitFor(() => expect(isSignedIn()).toBe(true));
 });
 
-test('a password that was accepted without an answer signs in at the next press', async () => {
+test('if the answer to a password is lost, the next press signs the guest in', async () => {
   await askForPassword();
   await steer({ do: 'lose-reply', match: 'validateOtp', times: 1 });
   await verify(lastPassword());
@@ -260,18 +261,21 @@ test.each([
   [401, {}, 'Something went wrong. Please try again later.'],
   [403, {}, 'Something went wrong. Please try again later.'],
   [200, {}, 'Our apologies, the data has errors, please try one more time'],
-])('an answer with status %i and the body %j is told in the form', async (status, body, text) => {
-  await askForPassword();
-  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(body, { status }));
-  await verify(lastPassword());
-  await screen.findByText(text);
-  expect(isSignedIn()).toBe(false);
-  expect(store.getState().profileReducer.userData).toEqual({});
-});
+])(
+  'an answer with status %i and the body %j is reported in the form',
+  async (status, body, text) => {
+    await askForPassword();
+    jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(body, { status }));
+    await verify(lastPassword());
+    await screen.findByText(text);
+    expect(isSignedIn()).toBe(false);
+    expect(store.getState().profileReducer.userData).toEqual({});
+  },
+);
 
 test.each([
-  ['signs in all the same', undefined, '9812345670'],
-  ['takes nobody’s place who has signed in since', '9000000001', '9000000001'],
+  ['is signed in anyway', undefined, '9812345670'],
+  ['does not replace somebody who has signed in since', '9000000001', '9000000001'],
 ])('a guest who closes the form before the answer %s', async (_, other, expected) => {
   await askForPassword();
   const answer = holdNextAnswer();

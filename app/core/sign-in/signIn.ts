@@ -17,7 +17,7 @@ interface Guest {
 /** A guest has signed in, here or in another tab. The open pages stay, with what this guest gets. */
 export function signIn({ userData, isProfileComplete }: Guest, showWelcomeScreen = false) {
   beginSession();
-  // It may be somebody else who signs in after a session that merely ended.
+  // The last session has only expired, so this may be another guest.
   if (store.getState().appReducer.hasSessionEnded) store.dispatch(forgetGuest());
   store.dispatch(updateUserData({ userData, entryPoints: [] }));
   store.dispatch(updateIsProfileComplete(isProfileComplete));

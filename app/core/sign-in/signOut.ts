@@ -4,7 +4,7 @@ import { store } from '#/state/store/storeRef';
 import { settleAllDoubts } from '../payment/doubts';
 import { beginSession } from './session';
 
-/** The guest has left: the next one on this phone sees nothing of them. */
+/** Deletes the guest's data, so that the next guest on this phone does not see it. */
 export function signOut() {
   beginSession();
   settleAllDoubts();
@@ -13,7 +13,10 @@ export function signOut() {
   store.dispatch(forgetGuest());
 }
 
-/** An older version or another tab may have left a guest's data here that no session belongs to. */
+/**
+ * Deletes the data of a guest who is not signed in, which an older version or another tab may have
+ * left.
+ */
 export function dropStrayGuest() {
   const { profileReducer, homeReducer } = store.getState();
   const isKnown = profileReducer.userData.mobile || homeReducer.homeData?.bookings;

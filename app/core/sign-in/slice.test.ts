@@ -49,7 +49,7 @@ test('a number may be typed before its country is chosen', () => {
   expect(loginReducer(refused, updateCountryCode(singapore)).error.mobileNumberError).toBe('');
 });
 
-test('a message goes when the guest edits what it is about', () => {
+test('an error disappears when the guest edits its field', () => {
   const refused = check({ mobileNumber: '98', referralCode: 'ISHA12' });
   const edited = [updateMobileNumber('981'), updateFullName('R')].reduce(loginReducer, refused);
   expect(edited.error).toEqual(loginReducer(undefined, { type: '' }).error);

@@ -5,7 +5,7 @@ import { checkPhoneNumber, readPhoneNumber } from '#/lib/utils/phone';
 import { validateName } from '#/lib/utils/validation';
 import { type CountrySelection } from './CountryList';
 
-/** What stands under each field, and what the server said. An empty text means none. */
+/** The errors below the fields, and the server's message. Empty if there is none. */
 interface LoginErrors {
   mobileNumberError: string;
   fullNameError: string;
@@ -26,15 +26,15 @@ export interface LoginState {
   error: LoginErrors;
   showReferralCodeInput: boolean;
   otp: string;
-  /** The guest has been sent a password, and is asked for it. */
+  /** A one-time password was sent, and the form asks for it. */
   otpSent: boolean;
   isLoading: boolean;
-  /** Another password has been asked for. */
+  /** The guest has requested a new password. */
   isResending: boolean;
-  /** The list of countries stands in the place of the form. */
+  /** The list of countries is shown instead of the form. */
   countrySelector: boolean;
   isDataValid: boolean;
-  /** Seconds until the guest may ask for another password. */
+  /** Seconds until the guest may request a new password. */
   otpWaitTime: number;
   whatsAppDeepLink: string;
 }
@@ -69,7 +69,7 @@ const initialState: LoginState = {
   whatsAppDeepLink: '',
 };
 
-/** The state of one sign-in form. It lives and ends with the form, never in the app's store. */
+/** The state of one sign-in form. It is in a local store that exists only as long as the form. */
 export const loginSlice = createSlice({
   name: 'login',
   initialState,
@@ -77,7 +77,8 @@ export const loginSlice = createSlice({
     sendOTP() {},
     resendOTP(state) {
       state.isResending = true;
-      // The new password may arrive, and be typed, before the server's answer.
+      // Clear the field before the server answers, because the guest may type the new password
+      // earlier.
       state.otp = '';
     },
     resendEnded(state) {

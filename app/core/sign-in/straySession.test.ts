@@ -9,12 +9,24 @@ import { endStraySession } from './straySession';
 const userDetails = { userId: 1, mobile: '9000000001' };
 
 test.each([
-  ['is stored nowhere', getAvailabilitySuccess({ userDetails }), 'false', false, 1],
-  ['another page has shown', guestRecognised(), 'false', false, 1],
-  ['is no session at all', getAvailabilitySuccess({}), 'false', false, 0],
-  ['has begun here', getAvailabilitySuccess({ userDetails }), 'false', true, 0],
-  ['has begun in another tab', guestRecognised(), 'true', false, 0],
-])('a session that %s', async (_, answer, isStored, isLoggedIn, calls) => {
+  [
+    'ends a session that the app does not know',
+    getAvailabilitySuccess({ userDetails }),
+    'false',
+    false,
+    1,
+  ],
+  ['ends such a session when another page has found it', guestRecognised(), 'false', false, 1],
+  ['does nothing without a session', getAvailabilitySuccess({}), 'false', false, 0],
+  [
+    'keeps a session that has begun here',
+    getAvailabilitySuccess({ userDetails }),
+    'false',
+    true,
+    0,
+  ],
+  ['keeps a session that has begun in another tab', guestRecognised(), 'true', false, 0],
+])('%s', async (_, answer, isStored, isLoggedIn, calls) => {
   jest.useFakeTimers();
   const get = jest.spyOn(NetworkLayer, 'get').mockReset().mockResolvedValue({});
   await AsyncStorage.setItem('persist:profile', JSON.stringify({ isLoggedIn: isStored }));
@@ -22,14 +34,14 @@ test.each([
   store.dispatch(answer);
   store.dispatch(toggleLoggedIn(isLoggedIn));
   await jest.advanceTimersByTimeAsync(3000);
-  // The server may know the guest all the same, and is not to be asked for ever.
+  // If the server still knows the guest, do not repeat this for ever.
   store.dispatch(answer);
   await jest.advanceTimersByTimeAsync(3000);
   expect(get).toHaveBeenCalledTimes(calls);
   expect(actions.filter(bookingChanged.match)).toHaveLength(calls);
 });
 
-test('a session that ends a moment after a price came was none of a former guest', async () => {
+test('does nothing about a session that ends just after a price has come', async () => {
   jest.useFakeTimers();
   const get = jest.spyOn(NetworkLayer, 'get').mockReset();
   await AsyncStorage.setItem('persist:profile', JSON.stringify({ isLoggedIn: 'false' }));

@@ -10,24 +10,27 @@ import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { guestRecognised } from '#/state/profile/slice';
 import { callApiForPdp, getAvailabilitySuccess } from '#/state/property/slice';
 
-/** The server knows a guest a moment before the app does, and before other tabs do. */
+/**
+ * In milliseconds. When a guest signs in, the server knows it a moment before the app and other
+ * tabs.
+ */
 const SIGNING_IN = 2000;
 
 /**
- * A browser may delete the app's storage but keep the session cookie. Then nobody seems signed in, but
- * the server still answers as it answers the former guest: whoever uses the browser now could book in
- * their name, and read the names of their friends.
+ * A browser may delete the app's storage but keep the session cookie. Then nobody seems signed in,
+ * but the server still knows the former guest, and somebody else could book in their name. If an
+ * answer shows that, end that session.
  */
 export function* endStraySession() {
   while (true) {
     yield* take(namesGuest);
-    // A guest whose session ends a moment later was none of a former one.
+    // If somebody is signed in, the answer is about them, even if their session ends in a moment.
     if (yield* select(selectIsLoggedIn)) continue;
     yield* delay(SIGNING_IN);
     try {
       if ((yield* select(selectIsLoggedIn)) || (yield* call(isStoredAsSignedIn))) continue;
       yield* call(NetworkLayer.get, { service: Urls.userLogout, options: idempotencyOptions() });
-      // The price, and what the other pages show, were that guest's.
+      // Load the price and other pages again, because their content was for that guest.
       yield* put(callApiForPdp());
       yield* put(bookingChanged());
       return;

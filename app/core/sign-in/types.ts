@@ -6,22 +6,22 @@ export interface LoginUiProps {
   title?: string;
   subTitle?: string;
   buttonLabel?: string;
-  /** Of the number field's floating label. */
+  /** Style of the floating label of the phone number. */
   labelStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   paddingBottom?: number;
-  /** Any field of the form has got or lost the focus. */
+  /** `onFocus` and `onBlur` are called for every field of the form. */
   onFocus?: () => void;
   onBlur?: () => void;
   isReferralEnable?: boolean;
   initialReferralCode?: string;
-  /** Told at first, and whenever the guest moves between the number and the password. */
+  /** Called at first, and whenever the form changes between the phone number and the password. */
   setIsOtpView?: (isOtpView: boolean) => void;
-  /** What the server says comes as a toast, not as a line in the form. */
+  /** Shows the server's message in a toast, not in the form. */
   showToastError?: boolean;
 }
 
-/** What both steps of the form are given. */
+/** The props of both steps of the form. */
 export interface StepProps extends Pick<LoginUiProps, 'onFocus' | 'onBlur'> {
   form: LoginState;
   dispatch: (action: UnknownAction) => void;
