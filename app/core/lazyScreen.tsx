@@ -11,8 +11,8 @@ import { MissingPart } from './components/MissingPart';
 type Screen = ComponentType<object>;
 
 /**
- * A screen that is fetched when it is first opened, so that starting the app loads only the first.
- * Those to which most guests go from there can be fetched ahead.
+ * A screen whose code is loaded when it first opens, so that the app starts with the first screen's
+ * code only. With `ahead`, the code is loaded earlier: for screens that most guests open.
  */
 export function lazyScreen(load: () => Promise<{ default: Screen }>, ahead?: Ahead) {
   const Loaded = lazyPart(load, ahead, MissingScreen);
@@ -38,7 +38,7 @@ const MissingScreen = () => (
 
 function EmptyScreen({ hasWayBack, children }: PropsWithChildren<{ hasWayBack: boolean }>) {
   const navigation = use(NavigationContext);
-  // The tabs have their bar.
+  // Tabs need no back button, because they have the tab bar.
   const isAboveTabs = navigation?.getState().type === 'stack' && navigation.canGoBack();
   return (
     <SafeAreaHOC>

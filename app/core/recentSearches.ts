@@ -3,9 +3,7 @@ import { updateSearchData } from '#/state/search/slice';
 import { getBookableStay } from '#/state/search/stay';
 import { ProductSearchType, type SearchCardRecord } from '#/state/search/types';
 
-// Home and the place search both list them.
-
-/** What a guest reads of it: the days are those that a tap searches for. */
+/** Returns the texts of a recent search. The dates are those that a press would search for. */
 export function describeSearch(search: SearchCardRecord) {
   const { cardSearchTitle = '', data, guests } = search;
   const { displayCheckIn, displayCheckOut } = getBookableStay(search);
@@ -22,7 +20,7 @@ export const repeatSearch = (search: SearchCardRecord) =>
     navigateToSrp: true,
   });
 
-/** As analytics want it. */
+/** Returns the search in the format of the analytics services. */
 export function getSearchLabel({ cardSearchTitle, checkIn, checkOut, guests }: SearchCardRecord) {
   const party = `${guests ?? ''}${getPluralText(guests ?? 0, 'guest')}`;
   return [cardSearchTitle, `${checkIn}:${checkOut}`, party].join('|');

@@ -25,13 +25,23 @@ const [first, second] = [load('first'), load('second')];
 type Rule = typeof latestUntil | typeof firstUntil;
 
 test.each<[string, Rule, ReturnType<typeof load | typeof clear>[], string[]]>([
-  ['the newest one counts', latestUntil, [first, second], ['second']],
-  ['a reset ends it', latestUntil, [first, clear()], []],
-  ['after a reset it starts anew', latestUntil, [first, clear(), second], ['second']],
-  ['a failure does not end the watcher', latestUntil, [load('broken'), second], ['second']],
-  ['the first one counts where none is sent twice', firstUntil, [first, second], ['first']],
-  ['a reset ends that one, too', firstUntil, [first, clear(), second], ['second']],
-])('of several requests %s', async (_, watch, actions, expected) => {
+  ['latestUntil runs the newest one to its end', latestUntil, [first, second], ['second']],
+  ['latestUntil cancels it at a reset', latestUntil, [first, clear()], []],
+  [
+    'latestUntil runs the next one after a reset',
+    latestUntil,
+    [first, clear(), second],
+    ['second'],
+  ],
+  [
+    'latestUntil runs the next one after a failure',
+    latestUntil,
+    [load('broken'), second],
+    ['second'],
+  ],
+  ['firstUntil runs the first one to its end', firstUntil, [first, second], ['first']],
+  ['firstUntil runs the next one after a reset', firstUntil, [first, clear(), second], ['second']],
+])('of several requests, %s', async (_, watch, actions, expected) => {
   jest.spyOn(console, 'warn').mockImplementation();
   answers = {};
   shown = [];
@@ -45,12 +55,18 @@ test.each<[string, Rule, ReturnType<typeof load | typeof clear>[], string[]]>([
 });
 
 test.each<[string, Error, boolean, number, object]>([
-  ['in the place of the page', new ServerError('Down'), false, 0, { errorMessage: 'Down' }],
-  ['also when no answer can be read', new TypeError('No list'), false, 0, { errorTitle: 'Oops!' }],
-  ['in a toast where the page stands', new ServerError('Down'), true, 1, {}],
-  ['by no second toast', new ApiError.CommonApiError(), true, 0, {}],
-  ['to whoever comes back to the page', new ApiError.CommonApiError(), false, 0, {}],
-])('a failure is told %s', (_, error, stands, toasts, expected) => {
+  ['instead of the page', new ServerError('Down'), false, 0, { errorMessage: 'Down' }],
+  [
+    'instead of the page if the answer is malformed',
+    new TypeError('No list'),
+    false,
+    0,
+    { errorTitle: 'Oops!' },
+  ],
+  ['in a toast if the page has content', new ServerError('Down'), true, 1, {}],
+  ['in no second toast after an ended session', new ApiError.CommonApiError(), true, 0, {}],
+  ['instead of the page after an ended session', new ApiError.CommonApiError(), false, 0, {}],
+])('a failure is shown %s', (_, error, stands, toasts, expected) => {
   jest.spyOn(console, 'warn').mockImplementation();
   const toast = jest.spyOn(Toast, 'show').mockReset();
   const failedAction = load('first');
@@ -64,9 +80,13 @@ test.each<[string, Error, boolean, number, object]>([
 });
 
 test.each<[string, string | undefined, string[]]>([
-  ['gives up on what would open something', undefined, ['failed']],
-  ['still hears what came of what was sent', 'Not yet', ['told: Not yet', 'Mailed']],
-])('after ten seconds the app is free again, and %s', async (_, late, expected) => {
+  ['the request has failed', undefined, ['failed']],
+  [
+    'the answer still counts if there is a text for this case',
+    'Not yet',
+    ['told: Not yet', 'Mailed'],
+  ],
+])('after ten seconds the loader disappears, and %s', async (_, late, expected) => {
   jest.useFakeTimers();
   const told: string[] = [];
   jest.spyOn(Toast, 'show').mockImplementation((text) => void told.push(`told: ${text}`));
@@ -88,7 +108,7 @@ test.each<[string, string | undefined, string[]]>([
   jest.useRealTimers();
 });
 
-test('a payment goes on when its guest signs out, but nothing follows for the next one', async () => {
+test('a payment continues when the guest signs out, but the next guest gets nothing of it', async () => {
   const pay = createAction<string>('pay');
   const begun: string[] = [];
   let settle!: (receipt: string) => void;

@@ -25,12 +25,12 @@ import { ApiError, toPageError } from './errors/ApiError';
 import { navigationInfo } from './navigation/navigationRef';
 import { isClosed, isOnShow } from './navigation/ownRoute';
 
-// Effects come from `typed-redux-saga`: with `yield*` their results have types. What the sagas of
-// several features do around their requests stands here.
+// Helpers for the sagas of several features. Import effects from `typed-redux-saga`: with `yield*`
+// their results have types.
 
 /**
- * A watcher that works for one guest: when they sign out, all that it has under way ends, and it
- * starts anew for the next one.
+ * Cancels a watcher and all that it has started when the guest signs out, then starts it again for
+ * the next guest.
  */
 export function endAtSignOut(watcher: Saga): Saga {
   function* watchForOneGuest() {
@@ -40,14 +40,14 @@ export function endAtSignOut(watcher: Saga): Saga {
       yield* cancel(work);
     }
   }
-  // A watcher that fails is logged by its name.
+  // A failed watcher is logged by its name, so keep the name.
   return Object.defineProperty(watchForOneGuest, 'name', { value: watcher.name });
 }
 
 /**
- * For what must not be cut off, such as a payment: it goes on when its guest signs out. Whoever
- * waits for its result does end, so that nothing is done with it for the next guest. Started again
- * while it runs, it gives nothing.
+ * For work that must finish, such as a payment. It continues when the guest signs out, but the saga
+ * that waits for its result is cancelled, so that the next guest gets nothing of it. A second call
+ * while it runs returns undefined.
  */
 export function runToEnd<Given extends unknown[], Result>(
   worker: (...given: Given) => SagaGenerator<Result>,
@@ -66,8 +66,9 @@ interface Trigger<Matched extends Action> {
 }
 
 /**
- * Runs the worker for the newest trigger. A reset ends it, so that a late answer never fills what
- * has been emptied. A worker that fails is logged, and the next trigger starts another.
+ * Runs the worker for the newest trigger and cancels the one before. A reset action cancels it too,
+ * so that a late answer does not refill state that was cleared. A failure is logged, and the next
+ * trigger starts the worker again.
  */
 export function* latestUntil<Started extends Action>(
   trigger: Trigger<Started>,
@@ -84,8 +85,8 @@ export function* latestUntil<Started extends Action>(
 }
 
 /**
- * Runs the worker once, for what must not be sent twice: a second press while it runs does nothing.
- * A reset ends it.
+ * For requests that must not be sent twice: ignores further triggers while the worker runs. A reset
+ * action cancels it.
  */
 export function* firstUntil<Started extends Action>(
   trigger: Trigger<Started>,
@@ -107,12 +108,12 @@ function* guarded<Started extends Action>(worker: (action: Started) => Generator
   }
 }
 
-/** In milliseconds. Nothing but a payment covers the app for longer. */
+/** In milliseconds. Only a payment may cover the app for longer. */
 const LONGEST_COVER = 10_000;
 
 /**
- * Waits for an answer under the full-screen loader. One that takes too long counts as lost; where it
- * can't be taken back, `late` tells so, the guest goes on, and the caller still gets it.
+ * Shows the full-screen loader until the answer comes, for at most 10 seconds. After that it
+ * throws. With `late` it shows that text instead, hides the loader and goes on waiting.
  */
 export function* underLoader<Answer>(
   ask: () => Promise<Answer>,
@@ -133,10 +134,10 @@ export function* underLoader<Answer>(
 }
 
 /**
- * Tells the guest that what they wait for has failed, with a button that sends the same action again:
- * in a toast where the page stands, and else in the page's place. Whoever has closed the page hears
- * nothing, and no toast follows to another one: lists show at their end what is missing (`ListEnd`).
- * Callers tell nothing themselves.
+ * Tells the guest that loading has failed and offers "Try again": in a toast if the page already
+ * shows content (`stands`), otherwise in place of the page. Shows nothing if they have closed the
+ * page, and no toast over another page or a dialog (`ListEnd` shows it later). Callers show no
+ * message themselves.
  */
 export function* showFailure(
   error: unknown,
@@ -152,7 +153,7 @@ export function* showFailure(
     return;
   }
   yield* put(noteFailedLoad({ route, failedAction }));
-  // A dialog would have the message over what the guest is doing there.
+  // No toast over a dialog: it would cover what the guest is doing there.
   const isInView = isOnShow(route) && navigationInfo.openDialogs === 0;
   if (isInView && !(error instanceof ApiError.CommonApiError)) {
     showRetryToast(route, failedAction, toast);

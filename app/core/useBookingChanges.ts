@@ -4,8 +4,9 @@ import { selectBookings } from '#/state/booking/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 
 /**
- * Counts the changes of bookings that this page is to follow. What shows bookings, money due or
- * credits loads anew with each: at once while it is on show, else when the guest comes back to it.
+ * Returns a number that changes when bookings may have changed. Use it as an effect dependency to
+ * reload bookings, money due or credits. While the page is not focused, the change waits until the
+ * guest returns.
  */
 export function useBookingChanges() {
   const isFocused = useIsFocused();

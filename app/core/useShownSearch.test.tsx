@@ -34,7 +34,7 @@ const searchFor = (guests: number, place?: object) =>
     store.dispatch(updateLastSearchData({ ...lastSearchedData, data, guests }));
   });
 
-test('a list follows the search, but only what has changed when the guest comes back', () => {
+test('a list follows the search, and stays if the search is the same when the guest returns', () => {
   openApp({ [SCREENS.SRP]: List });
   act(() => void store.dispatch(updateGuests(2)));
   act(() => NavigationService.push(SCREENS.SRP));
@@ -60,7 +60,7 @@ test('a list follows the search, but only what has changed when the guest comes 
   expect(list.mock.calls).toEqual([[4, false]]);
 });
 
-test('the morning after, a list is one of hotels that can be had', () => {
+test('when a new day starts, lists and searches move on to today', () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   jest.useFakeTimers({ now: new Date('2099-03-01T22:00+05:30') });
   openApp({ [SCREENS.SRP]: List });

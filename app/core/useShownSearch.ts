@@ -7,9 +7,9 @@ import { type SearchCardRecord } from '#/state/search/types';
 import { useAppSelector } from '#/state/store/hooks';
 
 /**
- * The search whose hotels a page lists. Pages above may change it meanwhile: the list follows when
- * the guest comes back to it, and stays as it is when the search has ended as it was. A list that is
- * not of the place that was searched names what counts for it instead.
+ * The search whose hotels this page lists. It follows the last search only while the page is
+ * focused. If that search is unchanged when the guest returns, the list stays. `isSame` is for
+ * lists that do not depend on the place.
  */
 export function useShownSearch(isSame = isSameSearch) {
   const latest = useAppSelector(selectLastSearchedData);
@@ -20,7 +20,7 @@ export function useShownSearch(isSame = isSameSearch) {
   if (isOnShow !== wasOnShow) setWasOnShow(isOnShow);
   if (isOnShow && latest !== shown.latest) {
     const isUnchanged = !wasOnShow && isSame(latest, shown.search);
-    // Other days or guests leave the record of the place as it is.
+    // A change of dates or guests keeps the same `data` object.
     const isPlacePicked = wasOnShow && latest.data !== shown.latest.data;
     const change = isUnchanged ? shown : { search: latest, isPlacePicked };
     setShown({ ...change, latest });
@@ -33,7 +33,7 @@ function isSameSearch(search: SearchCardRecord, before: SearchCardRecord) {
   return (
     isSameStay(search, before) &&
     shallowEqual(data, before.data) &&
-    // Only a link brings filters along.
+    // Only links set filters.
     (!filterObject || filterObject === before.filterObject)
   );
 }

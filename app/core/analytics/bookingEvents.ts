@@ -22,7 +22,10 @@ export const PdpPaymentModeClicked = tapTracker(onHotelPage);
 
 const trackRoom = tapTracker();
 
-/** Rooms are also picked outside the hotel page: here the caller's category wins. */
+/**
+ * Here the caller's category overrides the fixed one, because rooms are also picked outside the
+ * hotel page.
+ */
 export const RoomSelectEvent = (attributes: AnalyticsAttributes) =>
   trackRoom({ ...onHotelPage, ...attributes });
 

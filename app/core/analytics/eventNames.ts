@@ -1,4 +1,7 @@
-/** The words that the analytics services know. Some are reserved for taps sent as interactions. */
+/**
+ * The event names that the analytics services know. Some are not used, because most taps are sent
+ * as `USER_INTERACTION`.
+ */
 export const EventName = {
   EVENT_SEARCHED_HOTELS: 'Search_Hotels',
   CANCELLED_HOTEL: 'cancelled_hotel',

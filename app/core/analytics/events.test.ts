@@ -71,7 +71,7 @@ test.each<[string, () => void, string, object, string[]]>([
   });
 });
 
-test('who the guest is goes to the engagement service only', () => {
+test('only the engagement service gets personal data', () => {
   const recordEvent = jest.spyOn(engagement, 'recordEvent').mockImplementation();
   LogLogin({ available_tarvcredits: 50, phoneNumber: '9000000001', email: 'mira@example.in' });
   const [, toGeneral] = jest.mocked(logFirebaseEvent).mock.calls.at(-1)!;

@@ -13,13 +13,15 @@ interface AnalyticsServices {
 
 export const logToEveryService = (): AnalyticsServices => ({ FIREBASE: true, CLEVERTAP: true });
 
-/** Who a guest is goes to the engagement service only: the terms of the general one forbid it. */
+/** Personal data goes only to the engagement service: the terms of the general one forbid it. */
 const personal = new Set(['phoneNumber', 'email']);
 
 const withoutPerson = (record: AnalyticsAttributes) =>
   Object.fromEntries(Object.entries(record).filter(([name]) => !personal.has(name)));
 
-/** Every event takes this road. Nobody waits for the services. */
+/**
+ * Sends an event to the services, without waiting for them. All events go through this function.
+ */
 export function events(
   name: string,
   attributes: AnalyticsAttributes | undefined,
@@ -45,7 +47,10 @@ export function events(
   });
 }
 
-/** An event function for callers that give the attributes. The fixed ones win over theirs. */
+/**
+ * Returns a function that sends an event with the caller's attributes. The `fixed` ones override
+ * them.
+ */
 export function tracker(name: string, fixed?: AnalyticsAttributes) {
   return (attributes: AnalyticsAttributes) =>
     events(name, { ...attributes, ...fixed }, logToEveryService());
@@ -54,7 +59,7 @@ export function tracker(name: string, fixed?: AnalyticsAttributes) {
 export const tapTracker = (fixed?: AnalyticsAttributes) =>
   tracker(EventName.USER_INTERACTION, fixed);
 
-/** For callers that wrap what they give in `args`. */
+/** The same for callers that pass their attributes as `args`. */
 export function argsTracker(name: string, fixed?: AnalyticsAttributes) {
   const track = tracker(name, fixed);
   return ({ args }: { args: AnalyticsAttributes }) => track(args);

@@ -2,14 +2,17 @@ import { ApiResponseError, ServerError, ServerErrorType } from '@tarvilo/base';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { type PageError } from '#/state/app/slice';
 
-/** The app has dealt with the answer already: the guest was signed out or sent back. */
+/**
+ * Thrown when the app has already reacted: the guest was signed out or sent to another page. Show
+ * no further message.
+ */
 class CommonApiError extends Error {}
 
 class ForbiddenError extends Error {
   override name = 'ForbiddenError';
 }
 
-/** A `ServerError` is an `ApiResponseError` too, so callers ask for it first. */
+/** `ServerError` extends `ApiResponseError`, so check for `ServerError` first. */
 export const ApiError = {
   ServerError,
   ApiResponseError,
@@ -30,25 +33,28 @@ export function getServerErrorMessage(kind?: unknown) {
     : ERROR_MESSAGE.TRY_AGAIN;
 }
 
-/** What a guest may read of an error: the server's own words, never those of a script. */
+/**
+ * Returns the server's message, or else `otherwise`. Guests never read the message of a JavaScript
+ * error.
+ */
 export const messageFor = (error: unknown, otherwise: string) =>
   (error instanceof ApiResponseError && error.message) || otherwise;
 
-/** The status of a stay that the hotel can't take in. */
+/** The status of the answer if the hotel has no room for the stay. */
 const ROOM_GONE = 416;
 
 export const isRoomGone = (error: unknown) =>
   error instanceof ApiResponseError && error.status === ROOM_GONE;
 
-/** The server's answers to days that it cannot read, and to those that can't be had. */
+/** The statuses for dates that the server cannot read, and for dates that cannot be booked. */
 const datesRefused = [400, ROOM_GONE];
 
-/** Asking again for the same days would help nobody. */
+/** True if "Try again" would not help, because the guest must choose other dates. */
 export const areDatesRefused = (error?: PageError) => datesRefused.includes(error?.status ?? 0);
 
-/** What takes the place of a page whose request has failed. */
+/** Returns the error to show instead of a page whose request has failed. */
 export function toPageError(error: unknown): PageError {
-  // Who comes back to a page after an ended session was told already why it is empty.
+  // After an ended session the guest has already read the reason, so a general text is enough.
   if (error instanceof ServerError || error instanceof CommonApiError) {
     const { data, status } = error as Partial<ServerError>;
     return {

@@ -32,7 +32,7 @@ test.each([
   expect(failure.message).toMatch(message);
 });
 
-test('what was refused before a guest signed in or out ends no session', async () => {
+test('a 401 does not end the session if the request was sent before the guest signed in or out', async () => {
   const sentAt = performance.now() - 1;
   signOut();
   const refusal = handleApiResponseErrors(new Response(), 401, sentAt);
@@ -40,7 +40,7 @@ test('what was refused before a guest signed in or out ends no session', async (
   expect(store.getState().appReducer.hasSessionEnded).toBe(false);
 });
 
-test('of the calls that an ended session leaves refused, one leads the guest away', async () => {
+test('several requests that get a 401 end the session only once', async () => {
   const sentAt = performance.now();
   const { actions } = openStore({ appReducer, profileReducer });
   for (const status of [401, 401]) {
@@ -50,7 +50,7 @@ test('of the calls that an ended session leaves refused, one leads the guest awa
   expect(actions.filter(handleUnauthorizedAccess.match)).toHaveLength(1);
 });
 
-test('a doubt about the guest opens the human check', async () => {
+test('a 429 opens the human check', async () => {
   store.dispatch(saveCaptchaResponse(true));
   const answer = new Response('{"message":"Slow down"}', { headers: { recaptcha_key: 'key' } });
   await expect(handleApiResponseErrors(answer, 429, performance.now())).rejects.toThrow(
@@ -63,7 +63,7 @@ test('a doubt about the guest opens the human check', async () => {
   });
 });
 
-test('an upgrade is offered once, and demanded with every answer that says so', () => {
+test('an optional update is offered once, a required one with every response', () => {
   const offer = jest.spyOn(Alert, 'alert').mockImplementation();
   const demand = jest.spyOn(NavigationService, 'reset').mockImplementation();
   const answer = (headers: Record<string, string>) =>

@@ -15,15 +15,18 @@ import { isOfThisSession } from '../sign-in/session';
 import { ApiError } from './ApiError';
 
 interface ErrorBody {
-  /** A text, unless the server is in trouble itself. */
+  /** A text, but anything is possible if the server itself has failed. */
   message?: unknown;
   data?: Record<string, unknown> | null;
 }
 
-/** Looks for word of a newer version in every answer. It concerns the guest, not the caller. */
+/**
+ * Checks every response for the news that there is a newer version, and tells the guest. Callers
+ * are not involved.
+ */
 export function checkForSoftUpgrade({ headers }: Response) {
   if (headers.get('force-upgrade') === '1') {
-    // Every answer leads there anew: a browser's back button leaves the screen without asking.
+    // Do this for every response, because the browser's back button can leave that screen.
     NavigationService.reset(SCREENS.FORCE_UPGRADE);
     return;
   }
@@ -37,17 +40,23 @@ export function checkForSoftUpgrade({ headers }: Response) {
   ]);
 }
 
-/** When a refusal has ended the session last. Calls that were out by then are refused as well. */
+/**
+ * When a 401 last ended the session. Requests that were already on their way get a 401 too, and
+ * must not end it again.
+ */
 let endedAt = 0;
 
-/** Turns every answer that is no success into the error that callers tell apart. */
+/**
+ * Throws an error for every response that is no success. Callers distinguish the errors by type.
+ */
 export async function handleApiResponseErrors(
   response: Response,
   status: number,
   sentAt: number,
 ): Promise<never> {
   if (status === 401) {
-    // Sent for another guest, or for none: asked again it may well be answered.
+    // The request belongs to an earlier session. Throw a `ServerError`, so that it can be tried
+    // again.
     if (!isOfThisSession(sentAt)) throw new ApiError.ServerError();
     if (sentAt > endedAt) {
       endedAt = performance.now();
@@ -67,7 +76,10 @@ export async function handleApiResponseErrors(
   throw new ApiError.ApiResponseError(message ?? '', data, status);
 }
 
-/** The refused call is not sent again: the guest repeats the step after the check. */
+/**
+ * Opens the human check. The refused request is not sent again: the guest repeats the step after
+ * the check.
+ */
 function handleCaptchaError({ headers }: Response) {
   store.dispatch(showAppLevelCaptcha(headers.get('recaptcha_key') ?? undefined));
   if (store.getState().appReducer.captchaResponse) store.dispatch(saveCaptchaResponse(false));

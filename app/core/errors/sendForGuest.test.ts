@@ -6,9 +6,9 @@ import { signOut } from '../sign-in/signOut';
 import { sendForGuest } from './sendForGuest';
 
 test.each([
-  ['is told so', () => {}, [['Not saved', true]]],
-  ['and has signed out hears nothing of it', signOut, []],
-])('a guest who sent something in vain %s', async (_, meanwhile, told) => {
+  ['the guest is told', () => {}, [['Not saved', true]]],
+  ['a guest who has signed out is not told', signOut, []],
+])('if saving fails, %s', async (_, meanwhile, told) => {
   const show = jest.spyOn(Toast, 'show').mockReset();
   openStore({ appReducer, profileReducer }).store.dispatch(toggleLoggedIn(true));
   const sent = sendForGuest(Promise.reject(new Error('Down')), 'Not saved');

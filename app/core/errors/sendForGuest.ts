@@ -3,11 +3,11 @@ import { createSameGuestCheck } from '../sign-in/session';
 import { tellFailure } from './tellFailure';
 
 /**
- * For what a guest has entered: they hear that it was not saved also when they have left the page, which
- * ends the worker that waits. Nothing comes back after a failure, nor when the guest has changed.
+ * For requests that save what the guest has entered. If one fails, they are told even after leaving
+ * the page. Returns undefined after a failure, or if they have signed out since.
  */
 export async function sendForGuest<Reply>(request: Promise<Reply>, otherwise?: string) {
-  // What was said of the last attempt would read like the end of this one.
+  // Hide the message about the last attempt, or the guest takes it for the result of this one.
   Toast.hide();
   const isSameGuest = createSameGuestCheck();
   try {

@@ -3,8 +3,8 @@ import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { ApiError, messageFor } from './ApiError';
 
 /**
- * Shows a message for a request that has failed, in the server's own words where it has any. After an
- * ended session the guest was told already, and a second message would hide why.
+ * Shows a toast for a failed request, with the server's message if there is one. After an ended
+ * session it shows nothing: the guest would no longer see the toast that says so.
  */
 export function tellFailure(error: unknown, otherwise = ERROR_MESSAGE.TRY_AGAIN_LATER) {
   if (!(error instanceof ApiError.CommonApiError)) Toast.show(messageFor(error, otherwise), true);

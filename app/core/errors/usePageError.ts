@@ -4,7 +4,7 @@ import { selectPageErrors } from '#/state/app/selectors';
 import { dropPageError } from '#/state/app/slice';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 
-/** Why the page has failed, if it has. Nothing of it is left when the page closes. */
+/** Returns the error of this page, if there is one. Deletes it when the page closes. */
 export function usePageError() {
   const { name } = useRoute();
   const dispatch = useAppDispatch();

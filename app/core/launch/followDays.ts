@@ -11,7 +11,10 @@ import { store } from '#/state/store/storeRef';
 
 const MINUTE = 60_000;
 
-/** Phones keep the app open for days, in view or not: whoever looks at it sees what can be had. */
+/**
+ * Phones keep the app open for days. When a new day starts, moves searches in the past to today and
+ * reloads bookings.
+ */
 export function followDays() {
   let today = getFirstBookableDay();
   const check = () => {
@@ -20,7 +23,7 @@ export function followDays() {
     if (today > before) startDay();
   };
   setInterval(check, MINUTE);
-  // Timers stand still while another app is on show.
+  // Timers stop while the app is in the background.
   AppState.addEventListener('change', check);
 }
 
@@ -32,6 +35,6 @@ function startDay() {
   dispatch(updateLastSearchData(moveOn(lastSearchedData)));
   dispatch(updateSearchCardData(moveOn(searchCardData)));
   dispatch(updateRecentSearches(recentSearches.map(moveOn)));
-  // Stays have begun and ended.
+  // Some stays have begun or ended, so bookings must be loaded again.
   dispatch(bookingChanged());
 }

@@ -15,7 +15,7 @@ interface LegacyRecentSearch {
   long?: number;
   cityName?: string;
   localities?: string;
-  /** What kind of place the own suggestion service had found. */
+  /** The kind of the place, if the chain's own service had suggested it. */
   enty?: string;
   /** The maps vendor's id of the place. */
   place_id?: string;
@@ -45,7 +45,7 @@ export function upgradeSearchRecords(storedList: string): SearchCardRecord[] {
 function upgradePlace(record: LegacyRecentSearch): Place {
   const { title, lat: latitude, long: longitude, cityName: city, localities: locality } = record;
   const { enty, place_id, tasTracking } = record;
-  // The record doesn't say which page a hotel has, only where the hotel lies.
+  // The record contains the position of a hotel, but not its page.
   const isHotel = isProperty(enty);
   if (enty && !isHotel) {
     const data = { ...tasTracking, city, latitude, locality, longitude };

@@ -7,12 +7,15 @@ import { updateRecentSearches } from '#/state/search/slice';
 import { AppFirstOpen } from '../analytics/appEvents';
 import { upgradeSearchRecords } from './legacySearches';
 
-/** What the previous generation of the app left on the device. */
+/** Storage keys of the previous generation of the app. */
 const SEEN_WALKTHROUGH = 'TARV_SEEN_WALKTHROUGH';
 const USER = 'persist:user';
 const SEARCH = 'persist:search';
 
-/** Takes over what can be read. One damaged record does not cost the guest the others. */
+/**
+ * Takes over the data of the previous generation. If one record is damaged, the others are still
+ * taken over.
+ */
 export function* migrateApp() {
   yield* call(unlessDamaged, function* () {
     const hasSeenWalkthrough = yield* call(readRecord, SEEN_WALKTHROUGH);
@@ -35,7 +38,7 @@ function* unlessDamaged(step: () => Generator) {
   }
 }
 
-/** The session itself rides on the cookies. */
+/** Only marks the guest as signed in, because the session itself is in the cookies. */
 function* takeOverSession() {
   const user = yield* call(readRecord, USER);
   if (isLoginTokenValid(user?.login_token)) yield* put(toggleLoggedIn(true));
@@ -54,7 +57,7 @@ async function readRecord(key: string) {
   return text === null ? null : JSON.parse(text);
 }
 
-/** The token is JSON text itself, so an empty one may also be a pair of quotes, or "null". */
+/** The token is JSON text itself, so an empty one may also be `""` or `null`. */
 function isLoginTokenValid(token?: string | null) {
   return Boolean(token) && token !== '""' && token !== 'null';
 }

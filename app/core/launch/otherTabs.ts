@@ -1,2 +1,2 @@
-/** An app on a phone has no tabs. */
+/** Needed in browsers only: phones have no tabs. */
 export function followOtherTabs() {}

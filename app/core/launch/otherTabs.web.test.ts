@@ -27,7 +27,7 @@ test('this tab follows a guest who signs in or out in another one', async () => 
   hear(true);
   expect(getState().profileReducer).toMatchObject({ isLoggedIn: true });
 
-  // All that the browser of the tests does about a reload is to say that it can't.
+  // The browser of the tests cannot reload, and logs that instead.
   const complaint = jest.spyOn(console, 'error').mockImplementation();
   hear(true);
   expect(complaint).not.toHaveBeenCalled();
@@ -36,7 +36,7 @@ test('this tab follows a guest who signs in or out in another one', async () => 
   expect(String(complaint.mock.lastCall?.[0])).toContain('navigation');
 });
 
-test('a page that comes back from memory learns of a payment that was begun meanwhile', async () => {
+test('a page that the browser restores from its memory learns of a payment that has started since', async () => {
   const store = open();
   const doubt = { attempt: 'order_1', guest: '', text: 'Not confirmed yet' };
   localStorage.setItem('doubt:order_1', JSON.stringify(doubt));
@@ -50,7 +50,7 @@ test('a page that comes back from memory learns of a payment that was begun mean
   expect(await show(true)).toBe(doubt.text);
 });
 
-test('a payment that another tab has begun and ended is no secret to this one', async () => {
+test('this tab notices a payment that another tab has started and ended', async () => {
   open();
   const hasOtherBegun = createOtherPaymentCheck();
   localStorage.setItem('lastPaymentBegun', '1');

@@ -19,15 +19,18 @@ interface Profile {
 
 const guestOf = ({ isLoggedIn, userData }: Profile) => (isLoggedIn && userData.mobile) || '';
 
-/** Tabs share one session, and what may be paid in one is not to be paid again in the next. */
+/**
+ * Keeps this tab in step with the others: session, recent searches, and payments whose result is
+ * unknown.
+ */
 export function followOtherTabs() {
   window.addEventListener('storage', ({ key, newValue }) => {
-    // The record comes with the event: this tab may have stored its own over it by now.
+    // Use the record of the event: this tab may have overwritten the stored one by now.
     if (key === PROFILE) followSession(newValue);
     else if (key === SEARCHES) followSearches();
     else void loadDoubts();
   });
-  // A page that "back" brings up from the browser's memory has heard nothing meanwhile.
+  // A page that the browser restores from its memory after "back" has missed these events.
   window.addEventListener('pageshow', ({ persisted }) => {
     if (!persisted) return;
     followSession();
@@ -37,9 +40,9 @@ export function followOtherTabs() {
 }
 
 /**
- * Once another tab has ended the session, this one starts anew: what it still shows is the last
- * guest's, and what it saves would go into the account of the next. A tab without a guest has nothing
- * to hide, and keeps its page.
+ * If the guest has signed out in another tab, reload this one: it still shows their data, and would
+ * save it to the next guest's account. If nobody was signed in here, keep the page and sign in the
+ * new guest.
  */
 function followSession(record = localStorage.getItem(PROFILE)) {
   const shown = store.getState().profileReducer;
@@ -49,20 +52,21 @@ function followSession(record = localStorage.getItem(PROFILE)) {
   else signIn(stored);
 }
 
-/** This tab adds its next search to theirs. */
+/** Loads the recent searches of the other tabs, so that this tab adds its next search to them. */
 function followSearches() {
   const { recentSearches } = readStored(localStorage.getItem(SEARCHES), { recentSearches: [] });
   store.dispatch(updateRecentSearches(recentSearches));
 }
 
 /**
- * Not while the payment gateway is open: the guest may have paid, and may be back by then. Nor before
- * they have read how the payment ended.
+ * Reloads this tab. Waits while a payment is open: the guest may already have paid, and may have
+ * signed in again by then. After a payment it also waits until they have had time to read the
+ * result.
  */
 function startAnew(guest: string) {
   if (!store.getState().appReducer.isPaying) {
     void untilResultIsRead().then(() => {
-      // The link of the profile would ask them to sign in.
+      // The URL of the profile would open the sign-in sheet.
       if (deepLinkRegex.loginRegex.test(window.location.pathname)) window.location.replace('/');
       else window.location.reload();
     });
@@ -76,7 +80,7 @@ function startAnew(guest: string) {
 const readProfile = (record: string | null): Profile =>
   readStored(record, { isLoggedIn: false, isProfileComplete: false, userData: {} });
 
-/** Each field is stored as JSON text of its own. */
+/** Reads a stored slice. Each of its fields is JSON text. */
 function readStored<Fields extends object>(record: string | null, missing: Fields): Fields {
   try {
     const fields = Object.entries<string>(JSON.parse(record ?? '{}'));

@@ -69,14 +69,14 @@ test('a guest without a previous app is counted as a new one', async () => {
 test.each([
   ['fails', () => Promise.reject(new Error('Down')), 100],
   ['never answers', () => new Promise<void>(() => {}), 5100],
-])('a server that %s does not keep the splash on', async (_, answer, time) => {
+])('the splash screen disappears even if the server %s', async (_, answer, time) => {
   launchCall.mockImplementation(answer);
   await launch({});
   await jest.advanceTimersByTimeAsync(time - 100);
   expect(hideSplash).toHaveBeenCalled();
 });
 
-test('a session that has ended hides nothing of what came of a payment', async () => {
+test('the toast about an ended session waits until the guest has read the result of a payment', async () => {
   const toast = jest.spyOn(Toast, 'show').mockImplementation();
   openStore(reducers, appSaga);
   showPaymentResult(PaymentStatus.SUCCESS_VERIFIED);

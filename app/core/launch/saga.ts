@@ -21,10 +21,14 @@ import { endStraySession } from '../sign-in/straySession';
 import { AppApis } from './api';
 import { migrateApp } from './migration';
 
-/** A server that takes the call and never answers must not keep the guest out of the app. */
+/**
+ * In milliseconds. After this time the guest gets into the app even if the server has not answered.
+ */
 const LONGEST_LAUNCH_CALL = 5000;
 
-/** The app is covered until the server has looked at the guest's answer. */
+/**
+ * In milliseconds. Until the server has checked the token of the human check, the app is covered.
+ */
 const LONGEST_CHECK = 10_000;
 
 export function* appSaga() {
@@ -58,11 +62,11 @@ function* tellServer(isFirstLaunch: boolean) {
   }
 }
 
-/** The server no longer knows the guest. */
+/** The server has ended the session. */
 function* endSession() {
   yield* put(toggleLoggedIn(false));
   yield* put(resetProfileState());
-  // Whoever follows a link wants its page, which needs no session.
+  // A guest who has opened a link stays on its page, which needs no session.
   if (!navigationInfo.isLinkedPage) NavigationService.navigate(TABS.SEARCH);
   yield* call(untilResultIsRead);
   Toast.show('Session expired, please login again', true);

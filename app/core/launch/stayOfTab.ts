@@ -1,2 +1,2 @@
-/** Phones have no tabs, and the next start of the app begins with tonight. */
+/** Needed in browsers only: phones have no tabs, and each launch starts with tonight. */
 export function keepStayOfTab() {}

@@ -9,7 +9,7 @@ const KEY = 'stay';
 const stay = optional({ checkIn: text, checkOut: text, guests: count });
 
 /**
- * Days and guests survive a reload of the tab. The place does not, and a link that names a stay
+ * Keeps the dates and guests when the tab is reloaded, but not the place. A link that names a stay
  * replaces them afterwards.
  */
 export function keepStayOfTab() {
@@ -19,7 +19,7 @@ export function keepStayOfTab() {
     logError('The stay of this tab cannot be read', error);
   }
   window.addEventListener('pagehide', save);
-  // Phones may close a tab in the background without a further event.
+  // Phones may close a tab in the background without `pagehide`.
   document.addEventListener('visibilitychange', save);
 }
 
@@ -37,6 +37,6 @@ function save() {
   try {
     sessionStorage.setItem(KEY, JSON.stringify({ checkIn, checkOut, guests }));
   } catch {
-    // A browser that stores nothing starts with tonight again.
+    // If the browser blocks storage, the reloaded tab starts with tonight.
   }
 }

@@ -13,11 +13,13 @@ interface Callbacks {
   onStart?: () => void;
   onOwnReply?: (reply: AutoSuggestReply) => void;
   onPredictions?: (predictions: PlacePrediction[]) => void;
-  /** Gets an error when the query was refused, and null when a service failed. */
+  /**
+   * Called with an error if the query is too short, and with null if the maps vendor has failed.
+   */
   onError?: (error: PlacesError | null) => void;
 }
 
-/** A guest who types on within this time, in milliseconds, starts no search. */
+/** In milliseconds. A search starts when the guest has typed nothing for this time. */
 const TYPING_PAUSE = 300;
 
 let pendingSearch: ReturnType<typeof setTimeout>;
@@ -64,7 +66,7 @@ async function search(query: string, callbacks: Callbacks) {
     callbacks.onOwnReply?.(reply);
   } catch (error) {
     logError('The places could not be asked for', error);
-    // Without a connection the maps vendor cannot be asked either.
+    // Not without a connection, because then the maps vendor cannot be reached either.
     if (error instanceof ServerError) await askMapsVendor(query, callbacks);
   }
 }

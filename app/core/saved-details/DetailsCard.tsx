@@ -8,16 +8,19 @@ export interface DetailsCardProps {
   title: string;
   subTitle?: string;
   text?: string;
-  /** It is being saved or deleted. Its values may be old ones, which another change would bring back. */
+  /**
+   * The item is being saved or deleted. Its buttons are disabled, because the form would open with
+   * old values and could save them again.
+   */
   isChanging?: boolean;
-  /** While the guest picks one for a booking: whether it is this one. */
+  /** Whether the item is picked for a booking. Undefined if the guest is not picking. */
   isPicked?: boolean;
   onSelect?: () => void;
   onEditPress: () => void;
   onDeletePress: () => void;
 }
 
-/** One saved traveller or GSTIN, to be edited or, for a booking, picked. */
+/** A saved traveller or GSTIN, which the guest can edit or, for a booking, pick. */
 export function DetailsCard({
   title,
   subTitle,

@@ -24,13 +24,16 @@ export interface DetailsFormProps<Data extends FormData> {
   item: Data;
   title?: string;
   type?: SheetType;
-  /** The item is stored already: there is something to save once a value differs. */
+  /** The item is saved already, so the guest can save it again only after a change. */
   isStored?: boolean;
   isLoading?: boolean;
   handleUpdateData: (saved: SavedForm<Data>) => void;
 }
 
-/** The form of a traveller or a GSTIN. It works on a copy, and hands it over when all is well. */
+/**
+ * The form of a traveller or a GSTIN. It edits a copy of the item, and passes the copy on if all
+ * fields are valid.
+ */
 export function DetailsForm<Data extends FormData>({
   item,
   title,
@@ -55,7 +58,7 @@ export function DetailsForm<Data extends FormData>({
     });
   }
 
-  /** An empty field is only missed when the guest wants to save. */
+  /** Checks a field that is not empty. A missing value is an error only when the guest saves. */
   function checkField(key: keyof typeof checks) {
     setData((fields) => {
       const field = fields[key]!;
@@ -100,7 +103,7 @@ export function DetailsForm<Data extends FormData>({
                 label={placeHolder}
                 value={value}
                 {...keyboards[key]}
-                // What is corrected by now would not be saved.
+                // The values are on their way to the server, so a change would not be saved.
                 editable={!isLoading}
                 error={!!errorMessage}
                 helperText={errorMessage}

@@ -14,7 +14,7 @@ import { SheetType } from './validation';
 interface DetailsSheetProps<Data extends FormData> extends DetailsFormProps<Data> {
   open: boolean;
   handleSheetClose: () => void;
-  /** What the question before a deletion names. */
+  /** The item's name in the question before it is deleted. */
   deleted?: string;
 }
 

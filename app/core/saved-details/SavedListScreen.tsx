@@ -14,7 +14,7 @@ import { type FormData, type SavedForm } from './formData';
 import { type createSavedList, type SavedListState } from './savedList';
 import { SheetType } from './validation';
 
-/** The list stands in a booking's form, where one of its items is picked. */
+/** For a list in a booking's form, in which the guest picks an item. */
 export interface Picking<Item> {
   selectedItemId?: number | string;
   onSelect: (item: Item) => void;
@@ -35,16 +35,19 @@ interface SavedListScreenProps<Item, Data extends FormData> {
     editHeading: string;
   };
   describe: (item: Item) => { title: string; subTitle: string; text: string };
-  /** Without an item it is the form of a new one. */
+  /** Returns the form of an item, or an empty form for a new one. */
   getForm: (item?: Item) => Data;
   readForm: (data: Data) => object;
-  /** What the question before a deletion names. */
+  /** Returns the item's name for the question before it is deleted. */
   nameDeleted: (item: Item) => string;
   onSheet?: (type: SheetType) => void;
   picking?: Picking<Item>;
 }
 
-/** The saved travellers or GSTINs, page by page, to be changed or to be picked from. */
+/**
+ * The list of saved travellers or GSTINs, loaded page by page. The guest changes the items or picks
+ * one.
+ */
 export function SavedListScreen<Item extends { id: number | string }, Data extends FormData>({
   state,
   actions,
@@ -66,7 +69,7 @@ export function SavedListScreen<Item extends { id: number | string }, Data exten
     type: SheetType.ADD,
   });
 
-  // Before the first drawing, which would show the error of the last visit.
+  // A layout effect, or the first render would show the error of the last visit.
   useLayoutEffect(() => {
     dispatch(actions.load({ page: 1 }));
     return () => {

@@ -9,7 +9,7 @@ export interface FormField {
   placeHolder: string;
   value: string;
   errorMessage: string;
-  /** Of a phone number, with its plus sign. */
+  /** The country code of a phone number, including the "+". */
   countryCodeValue?: string;
   isoCode?: string;
 }
@@ -29,7 +29,7 @@ export interface GstinFormData {
 
 export type FormData = TravellerFormData | GstinFormData;
 
-/** What a form hands over when the guest saves it. */
+/** What a form passes on when the guest saves it. */
 export interface SavedForm<Data extends FormData = FormData> {
   type: SheetType;
   data: Data;
@@ -37,14 +37,14 @@ export interface SavedForm<Data extends FormData = FormData> {
 
 type FieldName = keyof TravellerFormData | keyof GstinFormData;
 
-/** What a field keeps of its text. The others keep it as it was typed. */
+/** Clean up what the guest types. Fields without a function here keep the text as it is. */
 export const readers: { [Name in FieldName]?: (field: FormField) => string } = {
   mobileNumber: ({ value, countryCodeValue }) => readPhoneNumber(countryCodeValue, value),
   email: ({ value }) => value.trim(),
   gstIn: ({ value }) => readGstin(value),
 };
 
-/** Which keyboard opens for each field, and what autofill offers there. */
+/** The keyboard of each field, and what autofill offers there. */
 export const keyboards = {
   fullName: { autoCapitalize: 'words', autoComplete: 'name' },
   mobileNumber: { keyboardType: 'numeric', returnKeyType: 'done', autoComplete: 'tel-national' },
@@ -54,7 +54,7 @@ export const keyboards = {
   companyAddress: {},
 } as const satisfies Record<FieldName, TextInputProps>;
 
-/** The rule of each field, in whichever form it stands. */
+/** The check of each field. Returns an error message, or an empty text if the field is valid. */
 export const checks: Record<FieldName, (field: FormField) => string> = {
   fullName: ({ value }) => ValidateForm.handleFullNameCheck(value),
   mobileNumber: ({ value, countryCodeValue }) => checkPhoneNumber(countryCodeValue, value),
@@ -78,7 +78,7 @@ interface TravellerValues {
   isoCode?: string;
 }
 
-/** Without values it is the form of a new traveller. */
+/** Returns the form of a traveller, which is empty for a new one. */
 export function getTravellerForm({
   fullName,
   mobile,
@@ -97,7 +97,7 @@ export function getTravellerForm({
   };
 }
 
-/** Without values it is the form of a new GSTIN. */
+/** Returns the form of a GSTIN, which is empty for a new one. */
 export function getGstinForm(gstin?: string, company?: string, address?: string): GstinFormData {
   return {
     gstIn: field('GSTIN', gstin),
@@ -106,7 +106,10 @@ export function getGstinForm(gstin?: string, company?: string, address?: string)
   };
 }
 
-/** What the server is told of a traveller: the code without its plus sign, the name in two. */
+/**
+ * Returns a traveller in the server's format: the country code without "+", and first and last name
+ * separately.
+ */
 export function readTravellerForm({ fullName, mobileNumber, email }: TravellerFormData) {
   return {
     ...extractFirstAndLastName(fullName.value),

@@ -17,7 +17,7 @@ interface SavedPage<Item> {
 }
 
 interface Saved<Item> {
-  /** A reply may lack the record, or bring one that can't be read: it was saved all the same. */
+  /** Missing if the answer has no record, or a malformed one. The item was saved anyway. */
   data?: Item;
   message?: string;
 }
@@ -32,20 +32,25 @@ export interface SavedListState<Item = Stored> {
   list: Item[];
   pageToLoad: number;
   totalPages: number;
-  /** Items may have changed on another device. The list loads anew once no sheet is open. */
+  /**
+   * Items may have changed on another device, so the list is loaded again when no sheet is open.
+   */
   isOutdated: boolean;
-  /** What the open sheet has changed is on its way to the server. */
+  /** The open sheet is saving or deleting its item. */
   isLoading: boolean;
-  /** The items that are being saved or deleted, by the sheet that each was changed in. */
+  /** The items that are being saved or deleted, by the number of the sheet (see `sheet`). */
   changing: Record<number, Id>;
   isSheetOpen: boolean;
-  /** Counts the openings: a late answer concerns the sheet that it was sent from. */
+  /**
+   * Goes up each time the sheet opens, so that a late answer does not close or change a newer
+   * sheet.
+   */
   sheet: number;
 }
 
 interface SavedListOptions<Item extends Stored, Draft> {
   name: string;
-  /** Its place in the store. */
+  /** Its key in the store. */
   reducerPath: string;
   requests: {
     fetchPage: (page: number, limit: number) => Promise<SavedPage<Item>>;
@@ -53,9 +58,9 @@ interface SavedListOptions<Item extends Stored, Draft> {
     edit: (draft: Draft & Stored) => Promise<Saved<Item>>;
     remove: (id: Id) => Promise<{ message?: string }>;
   };
-  /** Corrects the item in a booking's form, too, if it was picked there. */
+  /** Returns an action that updates the item in a booking's form, too, if it was picked there. */
   follow: (item: Stored) => Action;
-  /** What the guest reads when the server adds no words of its own. */
+  /** Messages for the guest, if the server sends none. */
   texts: { created: string; updated: string; deleted: string };
 }
 
@@ -74,14 +79,17 @@ const initialState: SavedListState = {
 };
 
 function addPage(state: SavedListState, { items, totalPages }: SavedPage<Stored>) {
-  // Pages shift with every item that is added or deleted.
+  // Some items may be in the list already, because pages shift when an item is added or deleted.
   const listed = new Set(state.list.map(({ id }) => id));
   state.list.push(...items.filter(({ id }) => !listed.has(id)));
   state.totalPages = totalPages;
   state.pageToLoad += 1;
 }
 
-/** State and requests of a list that the guest keeps on the server for later bookings. */
+/**
+ * Creates the state and the saga of a list that is kept on the server for the guest's later
+ * bookings.
+ */
 export function createSavedList<Item extends Stored, Draft>({
   name,
   reducerPath,
@@ -107,7 +115,7 @@ export function createSavedList<Item extends Stored, Draft>({
       outdate(state) {
         state.isOutdated = true;
       },
-      /** Loads all pages again that have come so far. */
+      /** Loads all pages again that were loaded so far. */
       renew(state) {
         state.isOutdated = false;
       },
@@ -118,7 +126,7 @@ export function createSavedList<Item extends Stored, Draft>({
       create: (state, _: PayloadAction<object>) => ({ ...state, isLoading: true }),
       created: (state, { payload }: PayloadAction<Stored>) => ({
         ...state,
-        // A list that was loaded before this answer may hold the item already.
+        // A list that was loaded before this answer may contain the item already.
         list: [payload, ...state.list.filter(({ id }) => id !== payload.id)],
       }),
       edit(state, { payload }: PayloadAction<Stored>) {
@@ -136,10 +144,11 @@ export function createSavedList<Item extends Stored, Draft>({
       removed: (state, { payload }: PayloadAction<Id>) => ({
         ...state,
         list: state.list.filter(({ id }) => id !== payload),
-        // The page that came last has got an item of the next one.
+        // The deletion has moved an item of the next page into the page loaded last, so load that
+        // page again.
         pageToLoad: Math.max(1, state.pageToLoad - 1),
       }),
-      /** After a failure the sheet stays open with what was typed. */
+      /** After a failure the sheet stays open, with what the guest has typed. */
       changeEnded(state, { payload }: PayloadAction<{ sheet: number; isSaved: boolean }>) {
         delete state.changing[payload.sheet];
         if (payload.sheet !== state.sheet) return;
@@ -165,13 +174,15 @@ export function createSavedList<Item extends Stored, Draft>({
     try {
       yield* put(actions.loaded(yield* call(requests.fetchPage, page, PAGE_SIZE)));
       const { list, pageToLoad, totalPages } = yield* select(slice.selectSlice);
-      // The guest's list asks for another page only once it has grown.
+      // The page had no new items, so load the next one: the list asks for more only after it has
+      // grown.
       if (list.length === before.list.length && pageToLoad <= totalPages) {
         yield* put(actions.load({ page: pageToLoad }));
       }
     } catch (error) {
       yield* put(actions.loadFailed());
-      // The list has errors of its own: it also stands in a booking's form.
+      // The error belongs to the list, not to a route, because the list is also part of a booking's
+      // form.
       yield* showFailure(error, action.type, action, page > 1);
     }
   }
@@ -181,7 +192,7 @@ export function createSavedList<Item extends Stored, Draft>({
     const seen = Array.from({ length: Math.max(1, pageToLoad - 1) }, (_, index) => index + 1);
     const fetchSeen = () => Promise.all(seen.map((page) => requests.fetchPage(page, PAGE_SIZE)));
     const pages = yield* call(fetchSeen);
-    // What has been changed in a sheet since may be missing in the answer.
+    // The answer may not contain what the guest has changed in a sheet since.
     const isInTime = (yield* select(slice.selectSlice)).sheet === sheet;
     yield* put(isInTime ? actions.renewed(pages) : actions.outdate());
   }
@@ -216,7 +227,7 @@ export function createSavedList<Item extends Stored, Draft>({
     });
   }
 
-  /** The sheets whose change is on its way. */
+  /** The numbers of the sheets that are saving or deleting an item. */
   const busy = new Set<number>();
 
   function* change(step: () => SagaGenerator<string>) {
@@ -230,7 +241,8 @@ export function createSavedList<Item extends Stored, Draft>({
       isSaved = true;
     } catch (error) {
       tellFailure(error);
-      // Another device may have deleted it, or the server has saved it and only the answer was lost.
+      // Load the list again: another device may have deleted the item, or the server has saved it
+      // and only the answer was lost.
       const { status } = error as Partial<ApiResponseError>;
       if (!status || status === 404) yield* put(actions.outdate());
     } finally {

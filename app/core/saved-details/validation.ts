@@ -2,7 +2,7 @@ import { GST_SCREEN } from '#/lib/texts/literals/gstScreen';
 import { TRAVELER_SCREEN } from '#/lib/texts/literals/travelerScreen';
 import { EMAIL_REGEX } from '#/lib/utils/validation';
 
-/** What a sheet for a traveller or a GSTIN is open for. */
+/** What the guest does in the sheet of a traveller or a GSTIN. */
 export enum SheetType {
   ADD = 'ADD',
   EDIT = 'EDIT',
@@ -11,7 +11,10 @@ export enum SheetType {
 
 const gstin = /^\d{2}[A-Z]{5}\d{4}[A-Z][1-9A-Z]Z[0-9A-Z]$/;
 
-/** Two words with a letter of any alphabet. Beside them stand points, hyphens and the like. */
+/**
+ * True for at least two words with letters of any alphabet. Dots, hyphens and the like are allowed,
+ * digits are not.
+ */
 function isFullName(name: string) {
   return (
     !/\p{Nd}/u.test(name) && name.split(/\s+/).filter((word) => /\p{L}/u.test(word)).length > 1
@@ -25,7 +28,10 @@ function check(isFine: (text: string) => boolean, message: string) {
   };
 }
 
-/** Each rule takes a field's text and gives what stands under the field: nothing when it is fine. */
+/**
+ * Each check takes the text of a field and returns an error message, or an empty text if it is
+ * valid.
+ */
 export const ValidateForm = {
   handleEmailCheck: check((text) => EMAIL_REGEX.test(text), TRAVELER_SCREEN.EMAIL_ERROR_MESSAGE),
   handleFullNameCheck: check(isFullName, TRAVELER_SCREEN.TRAVELER_ERROR_MESSAGE),

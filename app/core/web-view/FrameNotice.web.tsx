@@ -3,7 +3,10 @@ import { StyleSheet } from 'react-native';
 import { Color } from '#/lib/theme/color';
 import { openOutside } from '#/lib/utils/openOutside';
 
-/** Many sites refuse to be shown inside another page, and the browser does not tell. */
+/**
+ * Offers to open the page in a new tab. Many sites refuse to load in an iframe, and the browser
+ * does not report that.
+ */
 export function FrameNotice({ address }: { address: string }) {
   if (address.startsWith(`${window.location.origin}/`)) return null;
   return (

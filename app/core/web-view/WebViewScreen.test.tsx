@@ -22,7 +22,9 @@ function open(url: string, title?: string) {
   act(() => NavigationService.navigate(SCREENS.WEB_VIEW, { url, title }));
 }
 
-/** What the page does when the guest taps a link or, on iOS, a frame in it loads. */
+/**
+ * Asks to load an address, as when the guest presses a link or, on iOS, a frame of the page loads.
+ */
 function request(url: string, isTopFrame?: boolean) {
   const ask = page().onShouldStartLoadWithRequest as (request: object) => boolean;
   let answer;
@@ -55,7 +57,7 @@ test.each([
   });
 });
 
-test('the page loads itself and its frames, its links open through the app', () => {
+test('the web view loads the page and its frames, and the app opens the links', () => {
   open('https://site.example', 'First');
   expect(request('https://site.example/')).toBe(true);
   expect(request('https://ads.example/', false)).toBe(true);
@@ -72,7 +74,7 @@ test.each([
   ['upi://pay?pa=tarvilo@bank', true],
   ['sms:+911234567890', false],
   ['javascript:alert(1)', false],
-])('a link to %s goes to another app of the phone: %s, and the page stays', (link, isHandedOn) => {
+])('a link to %s opens another app: %s, and the page stays', (link, isHandedOn) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   open('https://site.example', 'First');
   expect(request(link)).toBe(false);
@@ -81,7 +83,7 @@ test.each([
   openURL.mockRestore();
 });
 
-test('the header shows the title of the page, and whose it is unless it is our own', () => {
+test('the header shows the title of the page, and its host if the page is not ours', () => {
   open('https://site.example', 'Tarvilo');
   expect(screen.getByText('site.example')).toBeVisible();
   open('https://api.example/faqs', '');
@@ -95,7 +97,7 @@ test.each([
   ['https://site.example', () => page().onError?.({} as never)],
   ['javascript:alert(1)', () => {}],
   ['', () => {}],
-])('"%s" that does not load is closed with a message', (url, fail) => {
+])('if "%s" does not load, the page closes with a message', (url, fail) => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   open(url);
   act(fail);
@@ -103,7 +105,7 @@ test.each([
   expect(screen.getByText('Screen Search')).toBeVisible();
 });
 
-test('a page that fails to load below another one leaves that one open', () => {
+test('a page that fails to load leaves the page on top of it open', () => {
   const show = jest.spyOn(Toast, 'show').mockReset();
   open('https://site.example');
   const { onError } = page();

@@ -15,12 +15,12 @@ import { useRouteParams } from '../navigation/useRouteParams';
 import { FrameNotice } from './FrameNotice';
 import { addAppQuery, foreignHost, getPageRequest, isSamePage, isWebPage } from './pageAddress';
 
-/** Links that another app of the phone takes: those to call, to write or to pay. */
+/** Links for other apps of the phone: to call, to write or to pay. */
 const forThePhone = /^(tel|mailto|whatsapp|upi):/i;
 
 type LoadFilter = NonNullable<ComponentProps<typeof WebView>['onShouldStartLoadWithRequest']>;
 
-/** One web page. Links in it open through the app, which may bring the next page back here. */
+/** Shows one web page. The app opens the links in it, and may show the next page here again. */
 export default function WebViewScreen() {
   const { url, title } = useRouteParams<'WebView'>();
   const { isFocused, setParams } = useNavigation();
@@ -40,7 +40,7 @@ export default function WebViewScreen() {
   }, [isLoadable]);
 
   const mayLoad: LoadFilter = ({ url: next, isTopFrame }) => {
-    // Android asks about the page itself only, and does not say so.
+    // Android calls this only for the page itself, and without `isTopFrame`.
     if (isTopFrame === false || isSamePage(next, address)) return true;
     if (forThePhone.test(next)) openOutside(next);
     else if (validateUrl(next)) NavigationService.navigateUsingDeeplink(next);
@@ -67,10 +67,10 @@ export default function WebViewScreen() {
       {isLoadable && (
         <>
           <WebView
-            // Each page starts afresh, behind the spinner.
+            // Mounts a new web view for each page, which starts with the spinner.
             key={address}
             {...getPageRequest(address)}
-            // Or links that are none of the web's never reach the filter.
+            // Without this, links such as "tel:" never reach `mayLoad`.
             originWhitelist={['*']}
             onShouldStartLoadWithRequest={mayLoad}
             onMessage={({ nativeEvent }) => setParams({ title: nativeEvent.data })}
@@ -94,7 +94,7 @@ function Loading() {
 
 const styles = StyleSheet.create({
   title: { fontFamily: 'Roboto-Bold' },
-  // Whole, also when it is long: what counts is its end.
+  // Never cut off, because the end of the name tells whose site it is.
   host: { maxWidth: '100%', fontSize: 12, color: Color.WHITE },
   beside: { maxWidth: '60%', marginLeft: 8 },
   loading: {

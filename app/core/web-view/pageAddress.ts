@@ -4,10 +4,13 @@ import { settings } from '#/lib/settings';
 
 const websiteHost = readPage(settings.website)?.hostname ?? '';
 
-/** The chain's pages know by it that they are shown inside the app. */
+/** Tells the chain's own pages that they are shown inside the app. */
 const appQuery = `source=${clientName}&javascript=1&fav=${AppInfoLayer.getAppVersion()}`;
 
-/** Nothing for what is no page of the web: "javascript:", "file:" and the like are never loaded. */
+/**
+ * Returns undefined for anything but a web page: "javascript:", "file:" and the like are never
+ * loaded.
+ */
 function readPage(address = '') {
   if (!/^https?:/i.test(address)) return undefined;
   try {
@@ -25,12 +28,15 @@ export function isSamePage(first: string, second: string) {
   return readPage(first)?.href === readPage(second)?.href;
 }
 
-/** Leaves an address that has the query already: the chain's own pages send the guest on with it. */
+/**
+ * Adds `appQuery` to the addresses of the chain's own pages. Some have it already, because those
+ * pages pass it on in their links.
+ */
 export function addAppQuery(address: string) {
   const isOfTheChain = address.includes(websiteHost.replace(/\.[^.]*$/, ''));
   if (!isOfTheChain || address.includes(appQuery)) return address;
   const separator = address.includes('?') ? '&' : '?';
-  // A query behind the "#" would not reach the server.
+  // After the "#", the query would not reach the server.
   return address.replace(/#|$/, (end) => separator + appQuery + end);
 }
 
@@ -40,17 +46,20 @@ function isOwnPage(address: string) {
   return ownHosts.some((own) => own && (host === own || host?.endsWith(`.${own}`)));
 }
 
-/** The token is for the chain's own servers, and links from anybody open pages here. */
+/** Only the chain's own servers may get the token, and anybody's link can open a page here. */
 const headersFor = (address: string): Record<string, string> =>
   isOwnPage(address) ? { 'tenant-token': AppInfoLayer.getTenantToken() ?? '' } : {};
 
-/** How the web view asks for a page. */
+/** Returns the web view's props for a page. */
 export const getPageRequest = (address: string) => ({
   source: { uri: address, headers: headersFor(address) },
   userAgent: 'vevi-rovarez',
   sharedCookiesEnabled: true,
 });
 
-/** A page of somebody else may call itself what it likes, so guests see where it comes from. */
+/**
+ * Returns the host of a page that is not ours. Guests see it, because such a page can have any
+ * title.
+ */
 export const foreignHost = (address: string) =>
   isOwnPage(address) ? undefined : readPage(address)?.hostname;
