@@ -1,6 +1,6 @@
 import { NetworkLayer } from '@tarvilo/base';
+import { callOnce } from '#/lib/api/callOnce';
 import { fit, needed } from '#/lib/api/fit';
-import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 import { profile } from '#/state/profile/types';
 
@@ -13,7 +13,10 @@ const fetchProfile = async (service: string) =>
 export const ProfileAPI = {
   fetchProfileLandingData: () => fetchProfile(Urls.profileLanding),
   fetchUserDetail: () => fetchProfile(Urls.userDetail),
-  userLogout: () => NetworkLayer.get({ service: Urls.userLogout, options: idempotencyOptions() }),
+  userLogout: () =>
+    callOnce([Urls.userLogout], (options) =>
+      NetworkLayer.get({ service: Urls.userLogout, options }),
+    ),
   optWhatsApp: (optIn: boolean) =>
     NetworkLayer.get<{ message: string }>({ service: Urls.optWhatsApp(optIn) }),
 };
