@@ -17,5 +17,5 @@ export function Backdrop({ onPress, style }: BackdropProps) {
   );
 }
 
-// In browsers, controls get lighter under the mouse. Here that would change the whole page.
-const styles = StyleSheet.create({ area: { opacity: 1 } });
+// Browsers make controls lighter under the mouse, which here would change the whole page.
+const styles = StyleSheet.create({ area: { filter: 'none' } });
