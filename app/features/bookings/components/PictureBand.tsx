@@ -9,9 +9,7 @@ import { useAppDispatch } from '#/state/store/hooks';
 export function PictureBand({ image }: { image?: string }) {
   return (
     <View style={styles.band}>
-      {!!image && (
-        <FImage source={{ uri: image }} resizeMode="cover" style={StyleSheet.absoluteFill} />
-      )}
+      {!!image && <FImage source={{ uri: image }} resizeMode="cover" style={styles.picture} />}
       <View style={[StyleSheet.absoluteFill, styles.shade]} />
     </View>
   );
@@ -51,8 +49,11 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     height: DP._227,
+    overflow: 'hidden',
     backgroundColor: Color.GREY_7C,
   },
+  // Moved up, because a card covers the lower half, and the upper one would only show the sky.
+  picture: { ...StyleSheet.absoluteFill, top: -DP._60 },
   shade: { backgroundColor: Color.BLACK_50 },
   arrow: { alignSelf: 'flex-start', marginTop: DP._12, marginLeft: DP._16 },
 });
