@@ -66,16 +66,16 @@ test.each<[string, Error, boolean, number, object]>([
   ['in a toast if the page has content', new ServerError('Down'), true, 1, {}],
   ['in no second toast after an ended session', new ApiError.CommonApiError(), true, 0, {}],
   ['instead of the page after an ended session', new ApiError.CommonApiError(), false, 0, {}],
-])('a failure is shown %s', (_, error, stands, toasts, expected) => {
+])('a failure is shown %s', (_, error, hasContent, toasts, expected) => {
   jest.spyOn(console, 'warn').mockImplementation();
   const toast = jest.spyOn(Toast, 'show').mockReset();
   const failedAction = load('first');
   const { store } = openStore({ appReducer }, () =>
-    showFailure(error, 'Wallet', failedAction, stands),
+    showFailure(error, 'Wallet', failedAction, hasContent),
   );
   expect(toast).toHaveBeenCalledTimes(toasts);
   const { pageErrors } = store.getState().appReducer;
-  if (stands) expect(pageErrors).toEqual({});
+  if (hasContent) expect(pageErrors).toEqual({});
   else expect(pageErrors).toMatchObject({ Wallet: { ...expected, failedAction } });
 });
 

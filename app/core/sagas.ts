@@ -135,7 +135,7 @@ export function* underLoader<Answer>(
 
 /**
  * Tells the guest that loading has failed and offers "Try again": in a toast if the page already
- * shows content (`stands`), otherwise in place of the page. Shows nothing if they have closed the
+ * shows content (`hasContent`), otherwise in place of the page. Shows nothing if they have closed the
  * page, and no toast over another page or a dialog (`ListEnd` shows it later). Callers show no
  * message themselves.
  */
@@ -143,12 +143,12 @@ export function* showFailure(
   error: unknown,
   route: string,
   failedAction: Action,
-  stands = false,
+  hasContent = false,
   toast?: string,
 ) {
   logError(`${failedAction.type} failed`, error);
   if (isClosed(route)) return;
-  if (!stands) {
+  if (!hasContent) {
     yield* put(showPageError({ route, error: { ...toPageError(error), failedAction } }));
     return;
   }

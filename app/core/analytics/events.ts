@@ -13,7 +13,10 @@ interface AnalyticsServices {
 
 export const logToEveryService = (): AnalyticsServices => ({ FIREBASE: true, CLEVERTAP: true });
 
-/** Personal data goes only to the engagement service: the terms of the general one forbid it. */
+/**
+ * Personal data goes only to the engagement service. The terms of the general analytics service
+ * forbid it.
+ */
 const personal = new Set(['phoneNumber', 'email']);
 
 const withoutPerson = (record: AnalyticsAttributes) =>
@@ -59,7 +62,7 @@ export function tracker(name: string, fixed?: AnalyticsAttributes) {
 export const tapTracker = (fixed?: AnalyticsAttributes) =>
   tracker(EventName.USER_INTERACTION, fixed);
 
-/** The same for callers that pass their attributes as `args`. */
+/** Like `tracker`, for callers that pass their attributes as `args`. */
 export function argsTracker(name: string, fixed?: AnalyticsAttributes) {
   const track = tracker(name, fixed);
   return ({ args }: { args: AnalyticsAttributes }) => track(args);

@@ -6,8 +6,7 @@ import { stringLiterals as texts } from '#/lib/texts/stringLiterals';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
 
-/** How long the button says that the code is copied, in milliseconds. */
-const THANKS = 2000;
+const COPIED_TEXT_MS = 2000;
 
 /** A code with a button that copies it. */
 export function CopyCode({ code }: { code: string }) {
@@ -15,7 +14,7 @@ export function CopyCode({ code }: { code: string }) {
 
   useEffect(() => {
     if (!isCopied) return;
-    const timer = setTimeout(() => setIsCopied(false), THANKS);
+    const timer = setTimeout(() => setIsCopied(false), COPIED_TEXT_MS);
     return () => clearTimeout(timer);
   }, [isCopied]);
 

@@ -3,8 +3,6 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
 
-const initDotLoaderValues = { color: Color.BLACK, size: DP._10, betweenSpace: DP._5 };
-
 interface DotLoaderProps {
   color?: string;
   /** Diameter of a dot. */
@@ -14,9 +12,9 @@ interface DotLoaderProps {
 
 /** Three pulsing dots, for loading inside a line of content. */
 export function DotLoader({
-  color = initDotLoaderValues.color,
-  size = initDotLoaderValues.size,
-  betweenSpace = initDotLoaderValues.betweenSpace,
+  color = Color.BLACK,
+  size = DP._10,
+  betweenSpace = DP._5,
 }: DotLoaderProps) {
   const dots = usePulse();
   return (
@@ -24,14 +22,14 @@ export function DotLoader({
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel="Loading"
-      style={styles.row}
+      style={[styles.row, { gap: betweenSpace }]}
     >
       {dots.map((progress, index) => (
         <Animated.View
           key={index}
           style={[
             styles.dot,
-            getCircleContainerStyle(color, size, index === 0 ? 0 : betweenSpace),
+            { width: size, height: size, backgroundColor: color },
             { opacity: progress, transform: [{ scale: progress }] },
           ]}
         />
@@ -39,13 +37,6 @@ export function DotLoader({
     </View>
   );
 }
-
-const getCircleContainerStyle = (backgroundColor: string, width: number, marginLeft: number) => ({
-  backgroundColor,
-  width,
-  height: width,
-  marginLeft,
-});
 
 /**
  * Returns an animated value for each dot. It goes from 0 to 1 and back, a little later for each

@@ -10,14 +10,14 @@ import {
 } from 'react';
 import { Coverable } from './Coverable';
 
-type Draw = (id: string, sheet: ReactNode) => void;
+type SetSheet = (id: string, sheet: ReactNode) => void;
 
-const HostContext = createContext<Draw | null>(null);
+const HostContext = createContext<SetSheet | null>(null);
 
 /** Wraps all screens. While a sheet is open, screen readers and the Tab key cannot reach them. */
 export function SheetHost({ children }: PropsWithChildren) {
   const [sheets, setSheets] = useState(new Map<string, ReactNode>());
-  const [draw] = useState<Draw>(() => (id: string, sheet: ReactNode) => {
+  const [setSheet] = useState<SetSheet>(() => (id: string, sheet: ReactNode) => {
     setSheets((current) => {
       const next = new Map(current);
       if (sheet) next.set(id, sheet);
@@ -27,7 +27,7 @@ export function SheetHost({ children }: PropsWithChildren) {
   });
 
   return (
-    <HostContext value={draw}>
+    <HostContext value={setSheet}>
       <Coverable isCovered={sheets.size > 0}>{children}</Coverable>
       {Array.from(sheets, ([id, sheet]) => (
         <Fragment key={id}>{sheet}</Fragment>
@@ -39,8 +39,8 @@ export function SheetHost({ children }: PropsWithChildren) {
 /** Renders its content in `SheetHost`, above all screens and the tab bar. */
 export function AboveScreens({ children }: PropsWithChildren) {
   const id = useId();
-  const draw = use(HostContext);
-  useLayoutEffect(() => draw?.(id, children), [draw, id, children]);
-  useLayoutEffect(() => () => draw?.(id, null), [draw, id]);
-  return draw ? null : children;
+  const setSheet = use(HostContext);
+  useLayoutEffect(() => setSheet?.(id, children), [setSheet, id, children]);
+  useLayoutEffect(() => () => setSheet?.(id, null), [setSheet, id]);
+  return setSheet ? null : children;
 }

@@ -17,8 +17,7 @@ import { SheetDialog } from './SheetDialog';
 import { SheetGrip } from './SheetGrip';
 import { AboveScreens } from './SheetHost';
 
-/** In milliseconds. */
-const SLIDE = 250;
+const SLIDE_MS = 250;
 
 /** An open sheet, as high as its content. The guest drags it by the handle, never by the content. */
 export function SheetPanel(props: SheetPanelProps) {
@@ -35,7 +34,7 @@ export function SheetPanel(props: SheetPanelProps) {
  */
 function SlidingSheet({ ref, name, onChange, onClose, children }: SheetPanelProps) {
   const panel = useRef<HTMLDivElement>(null);
-  const [duration] = useState(() => (prefersReducedMotion() ? 0 : SLIDE));
+  const [duration] = useState(() => (prefersReducedMotion() ? 0 : SLIDE_MS));
   /** Undefined until the sheet has begun to slide up. */
   const [isUp, setIsUp] = useState<boolean>();
   /**

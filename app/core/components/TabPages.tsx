@@ -7,7 +7,7 @@ export interface TabPagesProps<Key extends string = string> {
   startingKey?: Key;
   /** Renders a page. First called when the guest opens its tab. */
   renderPage: (key: Key) => ReactNode;
-  /** Shown until then. */
+  /** Shown in place of a page that has not rendered yet. */
   placeholder?: ReactNode;
   onChange?: (key: Key) => void;
   /** Tabs as wide as their titles, in a bar that scrolls, instead of tabs that share the width. */

@@ -134,8 +134,8 @@ test('a failure is shown only while the guest is on the page', () => {
   const hide = jest.spyOn(Toast, 'hide').mockImplementation();
   const fail = createAction<boolean>('fail');
   const { draw } = openApp(undefined, function* watcher() {
-    yield* takeEvery(fail, ({ payload: stands }) =>
-      showFailure(new Error('Late'), SCREENS.WALLET, reload, stands),
+    yield* takeEvery(fail, ({ payload: hasContent }) =>
+      showFailure(new Error('Late'), SCREENS.WALLET, reload, hasContent),
     );
   });
   act(() => NavigationService.navigate(SCREENS.WALLET));

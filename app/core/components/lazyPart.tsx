@@ -11,9 +11,8 @@ export type Ahead = 'soon' | 'later';
 
 const fetchedAhead: Record<Ahead, (() => Promise<unknown>)[]> = { soon: [], later: [] };
 
-/** Time between two attempts to load a component, and until `Missing` is shown. In milliseconds. */
-const PAUSE = 2000;
-const PATIENCE = 10_000;
+const RETRY_AFTER_MS = 2000;
+const MISSING_AFTER_MS = 10_000;
 
 /**
  * A component whose code is loaded when it first renders, or earlier with `ahead`. Use it for heavy
@@ -36,21 +35,21 @@ export function lazyPart<Props extends object>(
   // Not `React.lazy`: once a placeholder is visible, React waits about 300 ms before it replaces
   // it.
   function Part(props: Props & { placeholder?: ReactNode }) {
-    const [Drawn, setDrawn] = useState(() => loaded);
+    const [Content, setContent] = useState(() => loaded);
     const [isLate, setIsLate] = useState(false);
     useEffect(() => {
-      if (Drawn) return undefined;
+      if (Content) return undefined;
       let isOpen = true;
       loading ??= keepTrying(fetchPart);
-      loading.then(() => isOpen && setDrawn(() => loaded));
-      const timer = setTimeout(() => setIsLate(true), PATIENCE);
+      loading.then(() => isOpen && setContent(() => loaded));
+      const timer = setTimeout(() => setIsLate(true), MISSING_AFTER_MS);
       return () => {
         isOpen = false;
         clearTimeout(timer);
       };
-    }, [Drawn]);
+    }, [Content]);
 
-    if (Drawn) return <Drawn {...props} />;
+    if (Content) return <Content {...props} />;
     return isLate ? <Missing /> : props.placeholder;
   }
   return Object.assign(Part, { fetch: fetchPart });
@@ -68,7 +67,7 @@ async function keepTrying(fetchPart: () => Promise<void>): Promise<void> {
     await fetchPart();
   } catch (error) {
     logError('A part of the app could not be fetched', error);
-    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    await new Promise((resolve) => setTimeout(resolve, RETRY_AFTER_MS));
     await keepTrying(fetchPart);
   }
 }

@@ -2,7 +2,7 @@ import { createContext, use } from 'react';
 
 const handlers = { onFocus() {}, onBlur() {} };
 
-/** An open sheet on a phone provides handlers that do something. */
+/** These handlers do nothing. An open sheet on a phone replaces them. */
 export const SheetKeyboardContext = createContext(handlers);
 
 /**

@@ -33,7 +33,7 @@ export function readShortHtml(html: string): Piece[] | undefined {
   return pieces;
 }
 
-/** Does the same for HTML in paragraphs. Returns the pieces of each paragraph. */
+/** Like `readShortHtml`, for HTML in paragraphs. Returns the pieces of each paragraph. */
 export function readParagraphs(html: string): Piece[][] | undefined {
   const [first, ...paragraphs] = html.split(/\s*<p>\s*/i);
   if (first || paragraphs.length === 0) return undefined;

@@ -10,9 +10,9 @@ test.each([
   [-5, 0],
   [36, 36],
   [130, 100],
-])('a share of %i%% is shown as %i%%', (percentage, drawn) => {
+])('a share of %i%% is shown as %i%%', (percentage, shown) => {
   render(<RatingBar rating={4} percentage={percentage} />);
-  screen.getByLabelText(`4 stars: ${drawn}%`);
+  screen.getByLabelText(`4 stars: ${shown}%`);
 });
 
 test('the dots stop when they unmount', () => {

@@ -8,7 +8,7 @@ export function useSlideIn() {
   const hasStarted = useRef(false);
   const [shift] = useState(() => new Animated.Value(prefersReducedMotion() ? 0 : DP.match_height));
 
-  // Start just below the edge, which takes the view's own height.
+  // Moves the view down by its own height first, so that it starts just below the screen's edge.
   function onLayout({ nativeEvent }: LayoutChangeEvent) {
     if (hasStarted.current) return;
     hasStarted.current = true;

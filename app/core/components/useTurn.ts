@@ -1,2 +1,2 @@
-/** True when this dialog may open. Only on iOS do dialogs wait for each other. */
+/** True when this dialog may open. Dialogs wait for each other only on iOS. */
 export const useTurn = (isWanted: boolean) => isWanted;

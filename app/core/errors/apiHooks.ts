@@ -21,8 +21,8 @@ interface ErrorBody {
 }
 
 /**
- * Checks every response for the news that there is a newer version, and tells the guest. Callers
- * are not involved.
+ * Checks the headers of every response for a newer version of the app, and tells the guest. Callers
+ * get their response as usual.
  */
 export function checkForSoftUpgrade({ headers }: Response) {
   if (headers.get('force-upgrade') === '1') {

@@ -89,7 +89,8 @@ let keyOnShow: string | undefined;
 function noteCurrentRoute() {
   const { key, name } = navigationRef.getCurrentRoute() ?? {};
   navigationInfo.currentRouteName = name;
-  // A link may change the navigation state several times before its own page is on top.
+  // Wait until another page is on top: a link may change the navigation state several times before
+  // its own page opens.
   if (key === keyOnShow) return;
   keyOnShow = key;
   navigationInfo.isLinkedPage = navigationInfo.isFollowingLink;

@@ -26,7 +26,7 @@ export function Page({ title, children }: PageProps) {
       if (!element.contains(document.activeElement)) target.focus({ preventScroll: true });
     };
     takeFocus();
-    // A dialog that is still closing keeps the focus. When it is gone, nothing has the focus.
+    // A dialog that is still closing keeps the focus, and then nothing has it. So try again later.
     const timer = setTimeout(() => {
       if (document.activeElement === document.body) takeFocus();
     }, CLOSING);

@@ -17,7 +17,7 @@ export const deepLinkRegex = {
   brandsRegex: /brands\/(.*)/,
 };
 
-/** Links that only open a page. They, too, match anywhere in the link. */
+/** Links that only open a page. An address matches if it contains one of them. */
 export const pageLinks = {
   'user/scratch-cards': SCREENS.SCRATCH_CARD,
   'user/tarv-credits': SCREENS.WALLET,

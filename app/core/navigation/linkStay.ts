@@ -6,7 +6,7 @@ import { canBeBooked, getBookableStay, MAX_GUESTS } from '#/state/search/stay';
 import { store } from '#/state/store/storeRef';
 import { type LinkQuery } from './routes';
 
-/** The number of guests if the link has one that cannot be chosen in the app. */
+/** The number of guests for a link whose own number cannot be chosen in the app. */
 const LARGE_PARTY = 15;
 
 /**

@@ -24,7 +24,7 @@ let hasLaunched = false;
 
 /** Opens the link that has opened the app's window. Call this once for each window. */
 export async function followLaunchLink() {
-  // iOS returns the first link again as long as the app runs. Later links come as events.
+  // As long as the app runs, iOS returns the first link each time. Later links come as events.
   if (platformName === 'ios' && hasLaunched) return;
   hasLaunched = true;
   try {

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 /**
- * Gives a page the name of what it shows as its title. Until that is known, the title from
- * `pageTitles` stays.
+ * Sets a page's title to the name of what it shows, such as a hotel. Until that name is known, the
+ * page keeps its title from `pageTitles`.
  */
 export function usePageTitle(title?: string) {
   const navigation = useNavigation();

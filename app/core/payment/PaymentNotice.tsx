@@ -13,7 +13,7 @@ import { selectPaymentNotice, settleAllDoubts } from './doubts';
  */
 export function PaymentNotice({ children }: PropsWithChildren) {
   const insets = use(SafeAreaInsetsContext);
-  // Not while a payment is running: its result may come in a moment.
+  // Show no notice while a payment is running, because its result may come in a moment.
   const text = useAppSelector((state) =>
     state.appReducer.isPaying ? '' : selectPaymentNotice(state),
   );

@@ -4,21 +4,21 @@
  */
 const LAST_WORDS = 2000;
 
-const isDrawn = (element: Element) => getComputedStyle(element).display !== 'none';
-const findDrawn = () => [...document.body.children].filter(isDrawn);
+const isVisible = (element: Element) => getComputedStyle(element).display !== 'none';
+const findVisible = () => [...document.body.children].filter(isVisible);
 
 /**
  * Calls `tell` when everything that appears over the page from now on (the gateway's window) has
  * disappeared again. Call the returned function to stop watching.
  */
 export function onceUncovered(tell: () => void) {
-  const own = new Set(findDrawn());
+  const own = new Set(findVisible());
   let isCovered = false;
   let lastWords: ReturnType<typeof setTimeout> | undefined;
 
   const observer = new MutationObserver(() => {
     const wasCovered = isCovered;
-    isCovered = findDrawn().some((element) => !own.has(element));
+    isCovered = findVisible().some((element) => !own.has(element));
     if (isCovered) clearTimeout(lastWords);
     else if (wasCovered) lastWords = setTimeout(end, LAST_WORDS);
   });

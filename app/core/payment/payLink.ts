@@ -50,8 +50,8 @@ export const payLink = runToEnd(function* (
   } catch (error) {
     if (link && isUpgradeDemanded()) yield* call(holdLink, link);
     else showNotPaid(error);
-    // The booking may have been paid or cancelled elsewhere, so pages must reload it. Not after a
-    // lost connection: that would fail too, and its message would replace this one.
+    // The booking may have been paid or cancelled elsewhere, so pages load it again. Not after a
+    // lost connection: loading would fail too, and its message would replace this one.
     if (!(error instanceof ServerError)) yield* put(bookingChanged());
     return undefined;
   } finally {

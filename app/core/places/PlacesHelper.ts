@@ -66,7 +66,7 @@ async function search(query: string, callbacks: Callbacks) {
     callbacks.onOwnReply?.(reply);
   } catch (error) {
     logError('The places could not be asked for', error);
-    // Not without a connection, because then the maps vendor cannot be reached either.
+    // Skip this without a connection, because the maps vendor cannot be reached either.
     if (error instanceof ServerError) await askMapsVendor(query, callbacks);
   }
 }

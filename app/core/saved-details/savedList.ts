@@ -42,8 +42,8 @@ export interface SavedListState<Item = Stored> {
   changing: Record<number, Id>;
   isSheetOpen: boolean;
   /**
-   * Goes up each time the sheet opens, so that a late answer does not close or change a newer
-   * sheet.
+   * Number of the sheet. It goes up each time the sheet opens, so that a late answer does not close
+   * or change a newer sheet.
    */
   sheet: number;
 }

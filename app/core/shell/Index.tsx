@@ -62,6 +62,7 @@ async function onAppLaunch() {
   // too, because the server's answer may open a page.
   await ready;
   appStore.dispatch(initApp());
-  // Not earlier: the page of the browser's URL would replace this one.
+  // Do this last: the page of the browser's URL has opened by now, and would otherwise replace this
+  // one.
   await followHeldLink();
 }

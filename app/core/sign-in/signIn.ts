@@ -14,7 +14,10 @@ interface Guest {
   isProfileComplete: boolean;
 }
 
-/** A guest has signed in, here or in another tab. The open pages stay, with what this guest gets. */
+/**
+ * Call this when a guest has signed in, here or in another tab. The open pages stay open, and load
+ * what is for this guest.
+ */
 export function signIn({ userData, isProfileComplete }: Guest, showWelcomeScreen = false) {
   beginSession();
   // The last session has only expired, so this may be another guest.
