@@ -3,6 +3,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
 
+const initDotLoaderValues = { color: Color.BLACK, size: DP._10, betweenSpace: DP._5 };
+
 interface DotLoaderProps {
   color?: string;
   /** Diameter of a dot. */
@@ -12,9 +14,9 @@ interface DotLoaderProps {
 
 /** Three pulsing dots, for loading inside a line of content. */
 export function DotLoader({
-  color = Color.BLACK,
-  size = DP._10,
-  betweenSpace = DP._5,
+  color = initDotLoaderValues.color,
+  size = initDotLoaderValues.size,
+  betweenSpace = initDotLoaderValues.betweenSpace,
 }: DotLoaderProps) {
   const dots = usePulse();
   return (
@@ -22,14 +24,14 @@ export function DotLoader({
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel="Loading"
-      style={[styles.row, { gap: betweenSpace }]}
+      style={styles.row}
     >
       {dots.map((progress, index) => (
         <Animated.View
           key={index}
           style={[
             styles.dot,
-            { width: size, height: size, backgroundColor: color },
+            getCircleContainerStyle(color, size, index === 0 ? 0 : betweenSpace),
             { opacity: progress, transform: [{ scale: progress }] },
           ]}
         />
@@ -37,6 +39,13 @@ export function DotLoader({
     </View>
   );
 }
+
+const getCircleContainerStyle = (backgroundColor: string, width: number, marginLeft: number) => ({
+  backgroundColor,
+  width,
+  height: width,
+  marginLeft,
+});
 
 /**
  * Returns an animated value for each dot. It goes from 0 to 1 and back, a little later for each

@@ -34,7 +34,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   }
 
   override componentDidCatch(error: unknown) {
-    reportError('Content could not be drawn', error);
+    reportError('Content threw an error while rendering', error);
   }
 
   tryAgain = () => {

@@ -65,7 +65,7 @@ async function search(query: string, callbacks: Callbacks) {
     trackAnswer('TAS', query, reply.suggestions?.length ?? 0);
     callbacks.onOwnReply?.(reply);
   } catch (error) {
-    logError('The places could not be asked for', error);
+    logError('The search for places failed', error);
     // Skip this without a connection, because the maps vendor cannot be reached either.
     if (error instanceof ServerError) await askMapsVendor(query, callbacks);
   }
@@ -106,7 +106,7 @@ async function askMapsVendor(query: string, { onPredictions, onError }: Callback
     trackAnswer('GAS', query, predictions.length);
   } catch (error) {
     onError?.(null);
-    logError('The maps vendor gave no places', error);
+    logError('The maps vendor could not search for places', error);
   }
 }
 

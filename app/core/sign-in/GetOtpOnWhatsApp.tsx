@@ -36,7 +36,7 @@ function useCanOpen(link: string) {
     if (!link) return;
     Linking.canOpenURL(link).then(setCanOpen, (error) => {
       setCanOpen(false);
-      logError('Nobody knows whether WhatsApp is there', error);
+      logError('Could not check whether WhatsApp is installed', error);
     });
   }, [link]);
 

@@ -35,7 +35,7 @@ export function* endStraySession() {
       yield* put(bookingChanged());
       return;
     } catch (error) {
-      logError('The session of a former guest goes on', error);
+      logError('The session of a former guest could not be ended', error);
     }
   }
 }
