@@ -10,7 +10,7 @@ import { StoryLinks } from './components/StoryLinks';
 import { getDiscoveryData } from './slice';
 import { type DiscoverDetails } from './types';
 
-/** Travel stories. */
+/** The page of travel stories. */
 export default function DiscoverScreen() {
   const dispatch = useAppDispatch();
   const { data, isLoading } = useAppSelector(({ discoverReducer }) => discoverReducer);

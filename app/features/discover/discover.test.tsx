@@ -11,7 +11,7 @@ import { discoverReducer } from './slice';
 
 callDemoServer();
 
-test('a page without stories can be loaded again, and its stories and links open', async () => {
+test('the stories can be loaded again after a failure, and their links open', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue();
   const follow = jest.spyOn(NavigationService, 'navigateUsingDeeplink').mockReturnValue(false);

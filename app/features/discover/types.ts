@@ -4,7 +4,7 @@ const story = { image: text, url: text, title: text, subTitle: text, tags: [text
 
 const stories = {
   title: text,
-  /** To all stories. */
+  /** Link to all stories. */
   link: { name: text, url: text },
   size: text,
   data: [story],

@@ -26,7 +26,7 @@ import { HomeLoading } from './components/HomeLoading';
 import { HomeTitleBar } from './components/HomeTitleBar';
 import { LoadError } from './components/LoadError';
 
-/** The search, which works whatever becomes of the rest, and below it what the server has to say. */
+/** The search, and below it what the server sends. The search works even if that fails to load. */
 export function HomeScreen() {
   const dispatch = useAppDispatch();
   const homeData = useAppSelector(selectShownHome);
@@ -35,7 +35,7 @@ export function HomeScreen() {
   const firstName = useAppSelector(selectFirstName);
   const guests = useAppSelector(({ searchReducer }) => searchReducer.searchCardData.guests);
   const hasFailed = !!usePageError();
-  // The page often comes before there is time to draw what stands in for it.
+  // Deferred, because the page often arrives before its outline would have rendered.
   const isWaiting = useDeferredValue(homeDataLoading, false);
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
@@ -46,7 +46,7 @@ export function HomeScreen() {
     if (guests == null && defaultMinGuests) dispatch(updateGuests(defaultMinGuests));
   }, [dispatch, guests, defaultMinGuests]);
 
-  // The longest part of the page. It is not drawn anew for what changes above it.
+  // The longest part of the page: don't render it again when something above it changes.
   const sections = useMemo(
     () =>
       !Utils.isEmpty(homeData) && (
@@ -86,15 +86,18 @@ interface VisitsProps {
   load: () => void;
 }
 
-/** What happens when the guest comes to the tab. On its own, so that the page isn't drawn anew for it. */
+/**
+ * Loads the page when the guest opens the tab. A component of its own, so that the page does not
+ * render again each time.
+ */
 function Visits({ page, load }: VisitsProps) {
   const { getState } = useAppStore();
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const isFocused = useIsFocused();
   const changes = useBookingChanges();
 
-  // The server composes the page anew for a guest who has signed in, or whose session has ended. It is
-  // asked before the browser begins to draw, which takes slow phones a while.
+  // The server composes the page for this guest, so load it again when they sign in or out. A
+  // layout effect sends the request before the browser paints, which takes slow phones a while.
   useLayoutEffect(() => {
     if (isFocused) load();
   }, [load, isFocused, isLoggedIn, changes]);

@@ -11,10 +11,10 @@ const fetchHome = () => get<HomeReply>(Urls.homeData);
 
 let askedAhead: { answer: ReturnType<typeof fetchHome>; sentAt: number } | undefined;
 
-/** Asks for the home page before anything is drawn. The first `fetchHomeApi` takes the answer over. */
+/** Requests the home page before anything renders. The first `fetchHomeApi` uses this answer. */
 export function askForHome() {
   askedAhead = { answer: fetchHome(), sentAt: performance.now() };
-  // Whoever takes the answer over also tells of a failure.
+  // The first `fetchHomeApi` handles a failure.
   askedAhead.answer.catch(() => {});
 }
 
@@ -22,7 +22,7 @@ export const HomeAPI = {
   fetchHomeApi() {
     const ahead = askedAhead;
     askedAhead = undefined;
-    // Whoever has signed in since has a page of their own.
+    // A guest who has signed in since then needs their own page.
     return ahead && isOfThisSession(ahead.sentAt) ? ahead.answer : fetchHome();
   },
 
@@ -31,10 +31,10 @@ export const HomeAPI = {
     return data ? citiesMapper(data) : {};
   },
 
-  /** The server writes the path as one of its website. */
+  /** The server sends a path of its website, which begins with a slash. */
   fetchHomeBannerData: async (url: string) =>
     fit({ data: needed(bannerTerms) }, await get(url.replace(/^\//, ''))),
 
-  /** Takes the path behind the button of a booking. */
+  /** `service` is the path that the server gives for the button of a booking. */
   getApiResponse: <Reply>(service: string) => NetworkLayer.get<Reply>({ service }),
 };

@@ -12,7 +12,7 @@ const trip = (checkIn: string, checkOut: string) => ({
   checkOut,
 });
 
-test('the page keeps the order of the server, without what only other clients show', () => {
+test('the page keeps the order of the server, without sections for other clients', () => {
   const reply: HomeReply = {
     footer: { msg: 'Sleep well' },
     carouselWidget3: {},
@@ -46,13 +46,13 @@ test('the page keeps the order of the server, without what only other clients sh
   expect(home.brands?.data?.[0]).not.toHaveProperty('desc');
 });
 
-test('a list that is none takes away neither the other sections nor the other cities', () => {
+test('a malformed list does not remove other sections or cities', () => {
   const city = { name: 'Goa', lat: 15.5, lon: 73.8 };
   const brands = { data: [{ title: 'Tarvmont', bullets: '' }] };
   const lists = { quickSearch: { cities: { 0: city } }, deals: { data: 'none' }, brands };
   const home = homeMapper({ ...lists, graceBookingHour: 'about 4' } as never);
   expect(home.brands?.data?.[0]?.title).toBe('Tarvmont');
-  // Every hotel's page counts with it.
+  // The pages of all hotels calculate with this value.
   expect(home.graceBookingHour).toBeUndefined();
   expect(citiesMapper({ popularCities: null, allCities: [{ name: {} }, city] })).toMatchObject({
     popularCities: [],
@@ -70,6 +70,6 @@ test.each([
   [1_000_000, '1M'],
   [1_550_000, '1.5M'],
   [12_000_000, '12M'],
-])('%d points are written %s', (points, text) => {
+])('%d points are shortened to %s', (points, text) => {
   expect(shortenPoints(points)).toBe(text);
 });

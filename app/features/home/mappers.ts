@@ -15,7 +15,7 @@ type HomeBooking = BookingProps['data'][number] & { checkIn?: string; checkOut?:
 type BrandRecord = ConsumerComps.BrandCard &
   Partial<Record<(typeof unusedOfBrand)[number], string>>;
 
-/** The home page as it arrives. */
+/** The home page as the server sends it. */
 export interface HomeReply extends HomeData {
   bookings?: { title: string; data: HomeBooking[] };
   brands?: { data?: BrandRecord[] };
@@ -23,7 +23,7 @@ export interface HomeReply extends HomeData {
 }
 
 const list = optional({ data: [{}] });
-/** What is read here and beside the sections. Each of them reads the rest with care where it is drawn. */
+/** Only what is read here or outside the sections: each section checks its own data itself. */
 const page = needed(
   optional({
     quickSearch: optional({ cities: [{}] }),
@@ -42,7 +42,7 @@ const cities = {
   graceBookingHours: maybe(count),
 };
 
-// The home page is kept on the phone, so what other clients alone show is left out.
+// The home page is stored on the phone, so leave out what only other clients show.
 const unusedOfBrand = ['image', 'brandImage', 'brandLogo', 'name', 'desc'] as const;
 const unusedSections = [
   'recentProperties',
@@ -61,7 +61,7 @@ const unusedSections = [
   'carouselWidget3',
 ];
 
-/** The order of the keys stays: it is the order of the page. */
+/** Keeps the order of the keys, because it is the order of the sections on the page. */
 export function homeMapper(reply: HomeReply): HomeData {
   const home = fit(page, reply) as HomeReply;
   const { quickSearch, deals, brands, bookings, footer } = home;

@@ -37,7 +37,7 @@ function open(isLoggedIn = false) {
   return { ...opened, home: () => store.getState().homeReducer };
 }
 
-test('the buttons of a booking', async () => {
+test('the buttons of a booking work', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
   await signIn();
@@ -63,21 +63,21 @@ test('the buttons of a booking', async () => {
   await waitFor(() => expect(toast).toHaveBeenLastCalledWith(expect.any(String), true));
   expect(store.getState().appReducer.fullScreenLoader).toBe(false);
 
-  // The second press comes while the first is being paid, and must not cut it off.
+  // The second press comes while the first payment is running, and must not cancel it.
   store.dispatch(payBooking(endpoint));
   store.dispatch(payBooking('demo/paylink/TV240802/full'));
   fireEvent.press(await screen.findByRole('button', { name: 'Pay' }));
   await waitFor(() => expect(actions).toContainEqual(bookingChanged()));
 });
 
-test('trips are for those who are signed in, whomever the server still knows', async () => {
+test('only signed-in guests see bookings, even if the server still knows a former guest', async () => {
   await signIn();
   const { home } = open();
   await waitFor(() => expect(home().homeData).toHaveProperty('quickSearch'));
   expect(home().homeData?.bookings).toBeUndefined();
 });
 
-test('cities that fail leave the page, and a page that fails leaves the last one', async () => {
+test('if the cities fail to load, the page stays; if the page fails, the last one stays', async () => {
   await steer({ do: 'fail', match: 'search/cities' });
   const { home, store } = open();
   await waitFor(() => expect(toast).toHaveBeenCalledWith('Error fetching cities data', true));
@@ -90,7 +90,7 @@ test('cities that fail leave the page, and a page that fails leaves the last one
   expect(home().homeData).toBe(page);
 });
 
-test('the terms of a banner come from the path that it names', async () => {
+test('the terms of a banner are loaded from its path', async () => {
   const { home, store } = open();
   store.dispatch(fetchBannerModal('/demo/guarantee'));
   await waitFor(() => expect(home().bannerModalData?.title).toBe('Our promise'));
@@ -107,7 +107,7 @@ test('the terms of a banner come from the path that it names', async () => {
   await waitFor(() => expect(home().bannerHasError).toBe(true));
 });
 
-test('what was asked for ahead serves the first load, and only that one', async () => {
+test('the early request is used for the first load only', async () => {
   const calls = jest.spyOn(globalThis, 'fetch');
   const homeCalls = () => calls.mock.calls.filter(([url]) => String(url).includes('home/details'));
   askForHome();
@@ -118,7 +118,7 @@ test('what was asked for ahead serves the first load, and only that one', async 
   expect(homeCalls()).toHaveLength(2);
 });
 
-test('what was asked for ahead is not for whoever has signed in since', async () => {
+test('the early request is not used for a guest who has signed in since', async () => {
   const get = jest.spyOn(NetworkLayer, 'get');
   get.mockResolvedValueOnce('of nobody').mockResolvedValueOnce('of this guest');
   askForHome();

@@ -55,11 +55,12 @@ function* loadPage() {
   const isProfileDataFetched = yield* select(selectIsProfileDataFetched);
   try {
     const { data } = yield* call(HomeAPI.fetchHomeApi);
-    // The server may still know a guest who has left, or whose session has ended here.
+    // The server may still know a guest who has signed out, or whose session has ended here.
     if (!(yield* select(selectIsLoggedIn))) delete data.bookings;
     const home = homeMapper(data);
     const { homeData: shown } = yield* select(selectHomeData);
-    // The same again would have the whole page drawn anew, while the guest is opening another.
+    // If nothing has changed, keep the same object: otherwise the whole page would render again,
+    // perhaps while the guest is opening another one.
     const isNew = !shown || JSON.stringify(home) !== JSON.stringify(shown);
     yield* put(dataFetchingSucceeded(isNew ? home : shown));
   } catch (error) {
@@ -78,7 +79,8 @@ function* loadCities() {
   } catch (error) {
     logError('The cities could not be loaded', error);
     const { appReducer, homeReducer } = yield* select((state: RootState) => state);
-    // The cities of an earlier day do as well, and trying a failed page again loads them, too.
+    // Cities that were loaded earlier are good enough. And if the page itself has failed, its "Try
+    // again" loads the cities too.
     const isMissed = !homeReducer.searchAllCities?.length;
     const isTold = TABS.SEARCH in { ...appReducer.pageErrors, ...appReducer.failedLoads };
     if (isMissed && !isTold && isOnShow(TABS.SEARCH)) {
@@ -92,7 +94,7 @@ function* loadBannerTerms({ payload: url }: PayloadAction<string>) {
     const { data } = yield* call(HomeAPI.fetchHomeBannerData, url);
     yield* put(fetchBannerModalSucceeded(data));
   } catch {
-    // Terms that were loaded before can still be read.
+    // If the terms were loaded before, the guest can still read those.
     if ((yield* select(selectHomeData)).bannerModalData) return;
     yield* put(fetchBannerModalFailed());
     Toast.show(ERROR_CONSTANTS.FETCHING_BANNER_MODAL_DATA, true);
@@ -125,7 +127,10 @@ function* showMap({ payload: endpoint }: PayloadAction<string>) {
   if (place) Utils.openMaps({ q: `${place.latitude},${place.longitude}` });
 }
 
-/** Another app is opened with the answer, so one that comes late is not wanted any more. */
+/**
+ * Loads what another app is to open. An answer that comes too late is ignored, so that this app
+ * does not open unexpectedly.
+ */
 function* lookUp<Kind extends Shape>(
   endpoint: string,
   shape: Kind,

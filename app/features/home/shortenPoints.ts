@@ -3,7 +3,7 @@ const units: [from: number, name: string][] = [
   [1_000, 'K'],
 ];
 
-/** A number of points in short: 1250 is "1.2K". More is never shown than there is. */
+/** Shortens a number of points: 1250 becomes "1.2K". Rounds down, so as not to promise too much. */
 export function shortenPoints(points: number) {
   const unit = units.find(([from]) => points >= from);
   if (!unit) return String(points);

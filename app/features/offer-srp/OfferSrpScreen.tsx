@@ -26,7 +26,7 @@ import { useDeal } from './useDeal';
 
 const { CHANGE_DATES } = Strings.NO_PROPERTIES;
 
-/** One deal: its terms, its cities or its hotels, as the server decides. */
+/** The page of a deal: its terms, cities or hotels, as the server decides. */
 export default function OfferSrpScreen() {
   const dispatch = useAppDispatch();
   const { dealName, dealParams } = useRouteParams<'OffersSrp'>();
@@ -40,7 +40,7 @@ export default function OfferSrpScreen() {
   const load = (page?: number) =>
     dispatch(fetchOfferSrpData({ route, page, dealName, params: dealParams }));
   const loadFirstPage = useEffectEvent(() => void load());
-  // Members pay less.
+  // `isMember`, because members pay less.
   useEffect(() => loadFirstPage(), [dealName, dealParams, search, isMember]);
 
   useEffect(

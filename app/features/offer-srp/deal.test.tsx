@@ -38,7 +38,7 @@ const reducers = {
 const lastQuery = () =>
   Object.fromEntries(new URLSearchParams(get.mock.lastCall?.[0].service.split('?')[1]));
 
-test('a deal of fifteen hotels comes in two pages, also when the second fails at first', async () => {
+test('a deal of fifteen hotels loads in two pages, even if the second fails at first', async () => {
   const { store } = openStore(reducers, offerSrpWatcher);
   const deal = () => store.getState().offerSrpReducer.x ?? noDeal;
   const first = { route: 'x', dealName: 'monsoon', params: {} };
@@ -51,13 +51,13 @@ test('a deal of fifteen hotels comes in two pages, also when the second fails at
   await waitFor(() => expect(deal().loading).toBe(false));
   expect(deal().propertiesList).toHaveLength(10);
 
-  // As the end of the list does.
+  // The end of the list dispatches the same.
   store.dispatch(fetchOfferSrpData({ ...first, page: deal().searchParams.page + 1 }));
   await waitFor(() => expect(deal().propertiesList).toHaveLength(15));
   expect(deal().hasMore).toBe(false);
 });
 
-test('a deal that cannot be read says so, and can be asked for again', async () => {
+test('a malformed deal shows an error and can be loaded again', async () => {
   const { drawScreen } = openStore(reducers, offerSrpWatcher);
   get.mockResolvedValueOnce({ data: { dealTemplate: 'PROPERTIES', properties: {} } });
   drawScreen('OffersSrp', OfferSrpScreen, { dealName: 'monsoon', dealParams: {} });
@@ -67,7 +67,7 @@ test('a deal that cannot be read says so, and can be asked for again', async () 
   expect(get).toHaveBeenCalledTimes(2);
 });
 
-test('a deal whose first hotels are sold out goes on to the next page', async () => {
+test('if the first hotels are all sold out, the next page is loaded', async () => {
   const { drawScreen } = openStore(reducers, offerSrpWatcher);
   const soldOut = {
     dealTemplate: 'PROPERTIES',
@@ -78,12 +78,12 @@ test('a deal whose first hotels are sold out goes on to the next page', async ()
   await steer({ do: 'fail', match: 'page=2', message: 'Down', times: 1 });
   drawScreen('OffersSrp', OfferSrpScreen, { dealName: 'monsoon', dealParams: {} });
   await waitFor(() => expect(lastQuery()).toMatchObject({ page: '2', permalink: 'monsoon' }));
-  // With nothing on the page, a message that passes would leave the guest waiting.
+  // The page is empty, so the error must stay on it: a toast would disappear.
   await screen.findByText('Down');
   screen.getByRole('button', { name: 'Try again' });
 });
 
-test('the stay of a link is that of the page, until the guest chooses another one', async () => {
+test('a deal uses the dates and guests of its link until the guest changes them', async () => {
   const open = jest.spyOn(NavigationService, 'push').mockReturnValue();
   const { store, drawScreen } = openStore(reducers, searchWatcher, offerSrpWatcher);
   const query = {
@@ -124,7 +124,7 @@ test.each([
   expect(hotel?.itemData).toMatchObject({ city: 'goa', hotelName: 'sea-view', couponCode });
 });
 
-test('a deal without a room for the days says so, and lets the guest change them', async () => {
+test('if a deal has no room for the dates, the guest can change them', async () => {
   const { drawScreen } = openStore(reducers, offerSrpWatcher);
   get.mockResolvedValueOnce({ data: { dealTemplate: 'PROPERTIES', properties: [] } });
   drawScreen('OffersSrp', OfferSrpScreen, { dealName: 'monsoon', dealParams: {} });
@@ -133,7 +133,7 @@ test('a deal without a room for the days says so, and lets the guest change them
   await screen.findByText('Apply dates');
 });
 
-test('the hotels of a deal come anew for a guest who signs in above them', async () => {
+test('the hotels of a deal are loaded again after the guest signs in on a page above', async () => {
   const { store, drawScreen } = openStore(reducers, offerSrpWatcher);
   drawScreen('OffersSrp', OfferSrpScreen, { dealName: 'monsoon', dealParams: {} });
   get.mockClear();

@@ -19,7 +19,7 @@ export function* offerSrpWatcher() {
   yield* takeEvery(fetchOfferSrpData, loadDeal);
 }
 
-/** Each page ends what it no longer waits for. Those below it go on. */
+/** Each page cancels only its own requests. Those of the pages below it continue. */
 function* loadDeal(action: ReturnType<typeof fetchOfferSrpData>) {
   const { route } = action.payload;
   const isOver = (next: Action) =>
@@ -47,8 +47,8 @@ function* fetchPage(action: ReturnType<typeof fetchOfferSrpData>) {
 const ROOMS = encodeURIComponent('occupancy[]');
 
 /**
- * What a link asks for goes to the server, which knows more keys than the app. Its rooms don't, once
- * the guest has chosen another number of guests.
+ * Passes on the whole query of the link, because the server knows more keys than the app. Only the
+ * rooms are left out once the guest has changed the number of guests.
  */
 function readLinkQuery(params: LinkQuery, guests: SearchCardRecord['guests']) {
   const query = Object.fromEntries(

@@ -7,7 +7,7 @@ import { type DealBanner, type DealCity, type DealPage, type DealTemplate } from
 
 export interface Deal {
   loading: boolean;
-  /** The page asked for last. Pages count from 1. */
+  /** The page that was requested last, counted from 1. */
   searchParams: { page: number };
   propertiesList: HotelSearchResult[];
   hasMore: boolean;
@@ -21,17 +21,17 @@ export interface Deal {
 
 declare module '#/state/store/rootState' {
   interface RootState {
-    /** One for each open page, by the key of its route. */
+    /** The deal of each open page, by the key of its route. */
     offerSrpReducer: Record<string, Deal>;
   }
 }
 
 interface DealRequest {
   route: string;
-  /** The first one if it is missing. */
+  /** 1 if it is missing. */
   page?: number;
   dealName: string;
-  /** What the link brought along. */
+  /** The query of the link. */
   params: LinkQuery;
 }
 
@@ -62,7 +62,7 @@ const offerSrpSlice = createSlice({
       const { properties, totalProperties, ...texts } = payload.page;
       if (deal.searchParams.page === 1) deal.propertiesList = [];
       addHotels(deal.propertiesList, properties);
-      // An empty page is behind the last one, whatever the total says.
+      // An empty page means that there are no more hotels, whatever the total says.
       deal.hasMore = properties.length > 0 && deal.propertiesList.length < totalProperties;
       deal.cities = texts.cities;
       deal.pageBanner = texts.pageBanner ?? null;
@@ -77,7 +77,7 @@ const offerSrpSlice = createSlice({
       if (!deal) return;
       deal.loading = false;
       if (deal.searchParams.page === 1) deal.propertiesList = [];
-      // The end of the list asks for the same page again, not for the one after it.
+      // So that the end of the list requests the same page again, not the next one.
       else deal.searchParams.page -= 1;
     },
     closeDeal(deals, { payload: route }: PayloadAction<string>) {

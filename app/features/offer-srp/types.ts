@@ -1,7 +1,7 @@
 import { asItCame, count, type Fitted, maybe, needed, oneOf, text } from '#/lib/api/fit';
 import { type HotelSearchResult } from '#/state/search/types';
 
-/** How the server wants a deal to be shown. */
+/** What the page of a deal shows. */
 export enum DealTemplate {
   TEXT = 'TEXT',
   CITIES = 'CITIES',
@@ -21,11 +21,11 @@ export const dealPage = {
   dealButtonText: text,
   cities: [city],
   properties: [hotel],
-  /** Over all pages. */
+  /** Number of hotels on all pages. */
   totalProperties: count,
 };
 
-/** What the page of a deal would be empty without. */
+/** What a deal needs to have, or else its page would be empty. */
 export const dealContents = {
   [DealTemplate.TEXT]: { pageBanner: { url: needed(text) } },
   [DealTemplate.CITIES]: { cities: needed([city]) },

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useAppSelector } from '#/state/store/hooks';
 import { noDeal } from './slice';
 
-/** The deal of this page. That of one of its towns may lie above it. */
+/** The deal of this page. Pages on top of it may show other deals. */
 export function useDeal() {
   const { key } = useRoute();
   return useAppSelector(({ offerSrpReducer }) => offerSrpReducer[key] ?? noDeal);

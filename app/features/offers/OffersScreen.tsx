@@ -12,12 +12,12 @@ import { PlaceHolderAnimation } from './components/PlaceHolderAnimation';
 
 const texts = Strings.OFFER;
 
-/** The deals of the day. */
+/** The page of current deals. */
 export default function OffersScreen() {
   const dispatch = useAppDispatch();
   const { data, isLoading } = useAppSelector(({ offerReducer }) => offerReducer);
 
-  // Signing in may have forgotten the page.
+  // Signing in may have cleared the page, so load it again.
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const isFocused = useIsFocused();
   useEffect(() => {

@@ -3,7 +3,7 @@ import { fit, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 
 export const OfferAPI = {
-  /** Each section reads its own record with care. */
+  /** Checks only that there are sections. Each section checks its own data. */
   async fetchOffersData() {
     const answer = await NetworkLayer.get({ service: Urls.fetchOffersData });
     const { data } = fit({ data: needed({}) }, answer);

@@ -11,7 +11,7 @@ import { FeaturesSection } from './FeaturesSection';
 
 type BannerGroup = BannerModalData['data'][number];
 
-/** The promise in short, and its terms on a page of their own. */
+/** A summary of the promise. Its full terms open on a second page. */
 export default function BannerTerms() {
   const { height } = useWindowDimensions();
   const banner = useAppSelector(selectBannerModalData);

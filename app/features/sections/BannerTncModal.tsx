@@ -9,7 +9,7 @@ export interface BannerTncHandle {
 
 const BannerTerms = lazyPart(() => import('./BannerTerms'));
 
-/** What the promise behind a banner means. Whoever opens the sheet has it loaded, too. */
+/** Explains the promise behind a banner. The caller also has to load the text. */
 export function BannerTncModal({ ref }: { ref: Ref<BannerTncHandle> }) {
   const sheet = useRef<SheetHandle>(null);
   useImperativeHandle(ref, () => ({ openModal: () => sheet.current?.present() }), []);
@@ -21,7 +21,10 @@ export function BannerTncModal({ ref }: { ref: Ref<BannerTncHandle> }) {
   );
 }
 
-/** Part of the open sheet, since other pages have closed ones that hear of the same failure. */
+/**
+ * Inside the sheet, so that it is mounted only while the sheet is open. Other pages have such a
+ * sheet too, and all of them get the same error.
+ */
 function CloseAfterFailure({ close }: { close: () => void }) {
   const hasError = useAppSelector(({ homeReducer }) => homeReducer.bannerHasError);
   useEffect(() => {

@@ -10,15 +10,15 @@ import { useSectionPresses } from './useSectionPresses';
 
 interface ComponentMappingProps extends PropsWithChildren {
   data?: PageSections | null;
-  /** Of `AppSourceAndTag`. */
+  /** A value of `AppSourceAndTag`. */
   source: string;
 }
 
 const SubscribeDeals = lazyPart(() => import('./SubscribeDeals'));
 
 /**
- * The sections of a page that the server composes, in its order, below them whatever is given, and
- * the sheets that they open.
+ * Renders the sections that the server has composed, in its order, then `children`, and the sheets
+ * that the sections open.
  */
 export function ComponentMapping({ data, source, children }: ComponentMappingProps) {
   const { page, isComplete } = useFirstSectionsFirst(data ?? noSections);
@@ -51,10 +51,10 @@ export function ComponentMapping({ data, source, children }: ComponentMappingPro
 
 const noSections: PageSections = {};
 
-/** Sections that fill a phone, together with what stands above them. */
+/** This many sections fill a phone, together with what is above them. */
 const IN_SIGHT = 4;
 
-/** Draws the sections in sight, then the others piece by piece: the guest may be searching by then. */
+/** Renders the visible sections first, the others later, so that the guest can already search. */
 function useFirstSectionsFirst(data: PageSections) {
   const [inSight] = useState(() => Object.fromEntries(Object.entries(data).slice(0, IN_SIGHT)));
   const page = useDeferredValue(data, inSight);

@@ -5,9 +5,9 @@ import { Color, DP } from '#/core/constants';
 interface FeaturesSectionProps {
   title: string;
   subTitle: string;
-  /** The address of its picture. */
+  /** URL of its picture. */
   icon: string;
-  /** Only given on a dark ground. */
+  /** Only set on a dark background. */
   style?: StyleProp<ViewStyle>;
 }
 

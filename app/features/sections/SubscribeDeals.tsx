@@ -19,7 +19,7 @@ import { subscribeDeal, subscribeDealSaga, subscribeDealSlice } from './subscrib
 
 const texts = Strings.OFFER;
 
-/** Puts the guest on the mailing list of the deals. */
+/** The form that subscribes the guest to the mailing list for deals. */
 export default function SubscribeDeals() {
   const dispatch = useAppDispatch();
   const { localState, localDispatch } = useLocalReducer(subscribeDealSlice, subscribeDealSaga);
@@ -101,7 +101,7 @@ const Success = ({ message }: { message: string }) => (
   </View>
 );
 
-/** What is wrong with an address, or nothing. Blanks around it do no harm. */
+/** Returns the error of an email address, or "" if it is valid. Spaces around it are allowed. */
 export function handleEmailCheck(email: string) {
   const isAddress = Utils.EMAIL_REGEX.test(email.trim());
   return isAddress ? '' : Strings.ERROR.EMPTY_EMAIL_ERROR;

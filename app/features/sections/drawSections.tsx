@@ -11,7 +11,7 @@ import { leadsOn, type SectionPresses } from './useSectionPresses';
 
 interface Page {
   page: PageSections;
-  /** Of `AppSourceAndTag`. */
+  /** A value of `AppSourceAndTag`. */
   source: string;
   isLoggedIn: boolean;
   presses: SectionPresses;
@@ -95,7 +95,7 @@ const COMPONENTS_MAPPING: Partial<Record<string, DrawSection>> = {
     />
   ),
 
-  // Stories and brands are there to be read: nothing opens from here.
+  // Stories and brands are only read here: they open nothing.
   carousel: ({ name, page, containerStyle }) => (
     <ConsumerComps.RenderCarousel
       blogs={page[name] as ConsumerComps.BlogSection}
@@ -103,7 +103,7 @@ const COMPONENTS_MAPPING: Partial<Record<string, DrawSection>> = {
     />
   ),
 
-  // The server only keeps the place: the searches are those of this phone.
+  // The server only decides where they are: the searches are stored on this phone.
   recentSearches: (section) =>
     section.source === AppSourceAndTag.HOME && <RecentSearches {...section} />,
 };
@@ -121,7 +121,7 @@ function RecentSearches({ presses, containerStyle }: SectionProps) {
   );
 }
 
-/** How the server may name a kind of section of which a page can have several. */
+/** A page can have several banners and carousels. Their names begin with these words. */
 const families = ['banner', 'carousel'];
 
 function findSection(name: string) {
@@ -131,10 +131,10 @@ function findSection(name: string) {
 
 const isSignUp = (name: string) => name.toLowerCase() === AppSourceAndTag.BANNER_SIGN_UP;
 
-/** Drawn as a component of its own, so that an odd record takes away its section only. */
+/** A component of its own, so that a malformed record breaks only its section. */
 const Section = ({ draw, ...section }: SectionProps & { draw: DrawSection }) => draw(section);
 
-/** In the order in which the server names them. What this version does not know is passed over. */
+/** Renders the sections in the server's order, and skips those that this version does not know. */
 export const drawSections = (props: Page) =>
   Object.keys(props.page).map((name) => {
     const draw = findSection(name);

@@ -17,7 +17,7 @@ import { openStore } from '#test/store';
 import { SubscribeDealAPI } from './api';
 import { ComponentMapping } from './ComponentMapping';
 import { handleEmailCheck } from './SubscribeDeals';
-// Fetched when they are first drawn, which takes longer than a test waits.
+// Import these early: they load when they first render, which takes longer than a test waits.
 import '#/core/components/SheetPanel';
 import './BannerTerms';
 
@@ -35,7 +35,7 @@ const banner = (actionType: string, url = '') => ({ img: 'a.png', action: { acti
 const deal = (name: string) => ({ img: `${name}.png`, url: `/deals/${name}` });
 const deals = { title: 'Deals', data: [deal('monsoon'), deal('old-towns')] };
 
-/** Each section by what only it shows. */
+/** One text of each section that only this section has. */
 const drawn = () =>
   screen
     .getAllByText(/^(Deals|Quick search|Our brands|Recent searches|Stories|Deal of the week)$/)
@@ -79,7 +79,7 @@ test.each<[string, PageSections, string, boolean, string[]]>([
   expect(drawn()).toEqual(expected);
 });
 
-test('banners lead where their action says, and a signed-in guest needs no sign-up', () => {
+test('banners open what their action says, and a signed-in guest sees no sign-up banner', () => {
   const follow = jest.spyOn(NavigationService, 'navigateUsingDeeplink').mockReturnValue(false);
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue();
   const { store } = open({
@@ -101,7 +101,7 @@ test('banners lead where their action says, and a signed-in guest needs no sign-
   expect(screen.queryByTestId(/button-banner-homebannerSignup$/)).toBeNull();
 });
 
-test('of two hotels of one name, the recent search that is touched is repeated', () => {
+test('of two recent searches for hotels with the same name, the pressed one is repeated', () => {
   const { store, actions } = open({ recentSearches: true });
   const searches = ['goa', 'puri'].map((city) => ({ cardSearchTitle: 'Sea View', data: { city } }));
   act(() => store.dispatch(updateRecentSearches(searches)));
@@ -110,7 +110,7 @@ test('of two hotels of one name, the recent search that is touched is repeated',
   expect(actions).toMatchObject([{ payload: { _city: searches[1] } }]);
 });
 
-test('the terms of a banner open at once, and close when they cannot be loaded', async () => {
+test('the terms of a banner open at once, and close if they cannot be loaded', async () => {
   const { store, actions } = open({ bannerOne: banner('serviceGuarantee', '/terms') });
   const openTerms = () => fireEvent.press(screen.getByRole('button', { name: /^Banner/ }));
   openTerms();
@@ -129,7 +129,7 @@ test('the terms of a banner open at once, and close when they cannot be loaded',
   await screen.findByText('Our promise');
 });
 
-test('a guest subscribes to the deals, also when the first attempt fails', async () => {
+test('a guest can subscribe to the deals, even if the first attempt fails', async () => {
   const toast = jest.spyOn(Toast, 'show').mockReturnValue();
   const { store } = open({ deals }, AppSourceAndTag.OFFER);
   act(() => void store.dispatch(fetchOffersDataSucceeded({ data: { deals } })));
@@ -161,6 +161,6 @@ test.each([
   ['ishani@example.c0m', false],
   ['ishani.example.com', false],
   ['to: ishani@example.com', false],
-])('"%s" is an address: %s', (email, isAddress) => {
+])('"%s" is a valid email address: %s', (email, isAddress) => {
   expect(handleEmailCheck(email) === '').toBe(isAddress);
 });

@@ -5,9 +5,9 @@ import { SubscribeDealAPI } from './api';
 
 interface SubscribeDealState {
   isSending: boolean;
-  /** The server has taken the address. */
+  /** True once the server has accepted the address. */
   showSuccessModal: boolean;
-  /** What the server said, with HTML. */
+  /** Answer of the server, as HTML. */
   modalMessage: string;
 }
 
@@ -17,7 +17,7 @@ const initialState: SubscribeDealState = {
   modalMessage: '',
 };
 
-/** Lives in the sheet: the next opening starts with the form again. */
+/** The sheet has its own copy of this state, so it starts with an empty form each time. */
 export const subscribeDealSlice = createSlice({
   name: 'subscribeDeal',
   initialState,

@@ -43,12 +43,12 @@ export type SectionPresses = ReturnType<typeof useSectionPresses>;
 
 const { NEAR_YOU, QUICK } = ProductSearchType;
 
-/** Whether anything opens when the guest presses the banner. */
+/** True if the banner opens something when the guest presses it. */
 export const leadsOn = ({ action }: Banner) =>
   action?.actionType === 'signup' ||
   (!!action?.url && ['serviceGuarantee', 'deeplink'].includes(action.actionType ?? ''));
 
-/** Where the sections of a page lead. */
+/** What each section opens when the guest presses it. */
 export function useSectionPresses({ openSignIn, openSubscription, openTerms }: Sheets) {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
@@ -166,7 +166,7 @@ export function useSectionPresses({ openSignIn, openSubscription, openTerms }: S
   };
 }
 
-/** Two programmes of the chain are opened from inside, the rest by its link. */
+/** Opens the page of the membership or the referrals directly, everything else by its link. */
 function followBanner(url: string) {
   switch (url.split('/').at(-1)) {
     case 'loyalty-program-orvane':

@@ -12,7 +12,7 @@ import { watchFetchSRPData } from './saga';
 import { srpReducer, updateSRPFilter } from './slice';
 import SRPScreen from './SRPScreen';
 
-// Without a screen nothing is measured, and the real list would draw no hotels.
+// The tests have no screen size, so the real list would render no hotels.
 jest.mock('@shopify/flash-list', () => ({
   FlashList: jest.requireActual('react-native').FlatList,
 }));
@@ -37,14 +37,14 @@ function openResults(city?: string) {
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('a city without hotels leads on to another one', async () => {
+test('a city without hotels offers another one', async () => {
   openResults('Tarangpur');
   await screen.findByText(/^We are yet to launch in/);
   press('Kesarpur');
   await screen.findByText('Found 14 results');
 });
 
-test('a search that failed says why, and can be sent again or changed', async () => {
+test('a search that failed shows the reason, and can be repeated or changed', async () => {
   const fail = (message: string) => steer({ do: 'fail', match: 'search/details', message });
   await fail('The line is busy.');
   openResults('Madhuvanta');
@@ -64,9 +64,9 @@ test('a search that failed says why, and can be sent again or changed', async ()
   await screen.findByText('Apply dates');
 });
 
-test('a search that names no place asks for one', async () => {
+test('a search without a place asks for one', async () => {
   const { store } = openResults();
-  // As the link to a brand does.
+  // A link to a brand does the same.
   act(
     () => void store.dispatch(updateLastSearchData({ filterObject: { brandType: ['tarvilo'] } })),
   );
@@ -78,7 +78,7 @@ test('a search that names no place asks for one', async () => {
   await screen.findByText(/^Found \d+ results/);
 });
 
-test('filters of a link that leave no hotel can be cleared', async () => {
+test('if the filters of a link leave no hotels, they can be cleared', async () => {
   const { store } = openResults('Madhuvanta');
   await screen.findByText('Found 32 results');
   const search = store.getState().searchReducer.lastSearchedData;
@@ -90,7 +90,7 @@ test('filters of a link that leave no hotel can be cleared', async () => {
   await screen.findByText('Found 32 results');
 });
 
-test('a guest whose position cannot be read keeps their hotels and how these are sorted', async () => {
+test('if the position cannot be read, the hotels and their order stay', async () => {
   jest.spyOn(Utils, 'currentLocationLtln').mockResolvedValue(null);
   const { store } = openResults('Madhuvanta');
   await screen.findByText('Found 32 results');

@@ -30,16 +30,19 @@ import { useFreshPrices } from './useFreshPrices';
 
 const { CHECK_IN, CHECK_OUT, CITY_SEARCH, GUEST } = SearchCalenderModalType;
 
-/** The hotels of the last search. */
+/** The results page: the hotels of the last search. */
 export default function SRPScreen() {
   const dispatch = useAppDispatch();
   const { search, isPlacePicked } = useShownSearch();
   const pageState = useAppSelector(selectPageState);
   const count = useAppSelector(({ srpReducer }) => srpReducer.totalProperties);
   const refreshSrp = useRouteParams<'Srp'>()?.refreshSrp;
-  /** What the guest is changing in the layer over the page. A new search closes it. */
+  /**
+   * The part of the search that the guest is changing in the layer over the page. `of` is the
+   * search that was shown then: a new search closes the layer.
+   */
   const [edited, setEdited] = useState<{ part?: SearchCalenderModalType; of: SearchCardRecord }>();
-  // A search without a place starts with the question for one.
+  // If the search has no place, ask for one first.
   const firstPart = pageState === 'noPlace' ? CITY_SEARCH : undefined;
   const editedPart = edited?.of === search ? edited.part : firstPart;
   const edit = (part?: SearchCalenderModalType) => setEdited({ part, of: search });
@@ -49,7 +52,7 @@ export default function SRPScreen() {
   const load = useEffectEvent(() => {
     const flags = { showFullScreenLoader: true, clearFilter: true, refreshData: refreshSrp };
     dispatch(fetchSRPData(flags));
-    // Nobody has to look for a single hotel in the list.
+    // If the guest has searched for a single hotel, open it at once.
     if (isPlacePicked && isHotel) openHotel(getSearchedHotel(search));
   });
   useEffect(() => load(), [search, refreshSrp]);
@@ -106,6 +109,7 @@ export default function SRPScreen() {
 
 const styles = StyleSheet.create({
   outline: { flex: 1, padding: DP._8, overflow: 'hidden', backgroundColor: Color.GREY_F5 },
-  // The filters stand first, or the keyboard would reach them only after every hotel.
+  // The filters come before the list, or the keyboard would reach them only after every hotel.
+  // `column-reverse` shows them below it.
   results: { flex: 1, flexDirection: 'column-reverse', backgroundColor: Color.GREY_F5 },
 });

@@ -28,7 +28,7 @@ const filters = optional({
 const timerDetails = optional({ duration: count, initialMsg: text, finalMsg: text });
 const page = { filters: maybe(filters), totalProperties: count, timerDetails: maybe(timerDetails) };
 
-/** What only the website draws. Without it the store holds half as much. */
+/** Fields that only the website uses. Without them the store is half as large. */
 const unread = [
   'redirect',
   'metaContent',
@@ -56,7 +56,7 @@ const unread = [
 ];
 
 export const SrpAPI = {
-  /** One page of hotels, for whatever the query asks. */
+  /** Loads one page of hotels. */
   async SrpApi(query: Record<string, unknown>) {
     const service = Utils.withQuery(Urls.searchDetails, query);
     const answer = await NetworkLayer.get({ service });

@@ -3,7 +3,7 @@ import { Strings } from '#/core/constants';
 
 export const PAGE_SIZE = 5;
 
-/** The filters that have a chip of their own below the results. */
+/** Filters with a chip of their own below the results. */
 export const ETAFilterKeys = {
   POLICY: 'policies',
   LOCALITY: 'locality',
@@ -24,10 +24,10 @@ export const DEFAULT_SORT_DATA: ConsumerComps.SortOption[] = [
   { name: 'Price (Low to high)', value: 'price_asc' },
 ];
 
-/** Offered only to a guest who searches around a position. */
+/** Offered only in a search for hotels near the guest. */
 export const DISTANCE_FILTER = { name: 'Distance', value: 'distance' };
 
-/** What happens to the choice on the filter sheet. */
+/** Actions of the reducer behind the filter sheet. */
 export const LocalFiltersActionTypes = {
   UPDATE_FILTERS: 'UPDATE_FILTERS',
   UPDATE_PROPERTIES: 'UPDATE_PROPERTIES',

@@ -5,11 +5,11 @@ import { type SrpFilters } from './types';
 
 export interface FilterChange {
   filterType: ConsumerComps.FilterType;
-  /** The index of an entry in its list, an order, or the highest price. */
+  /** The index of an item in its list, the sort order, or the highest price. */
   value: number | string | null;
 }
 
-/** The lists of the record, as analytics call them. */
+/** The lists of filters, and their names in analytics. */
 const listLabels = {
   policies: 'Policies:',
   amenities: 'Amenities:',
@@ -20,7 +20,7 @@ const listLabels = {
 
 type ListName = keyof typeof listLabels;
 
-/** The record after one change on the filter sheet, which it describes for analytics. */
+/** Returns the filters after one change, with a description of it for analytics. */
 export const changeFilters = createNextState(
   (filters: SrpFilters, { filterType, value }: FilterChange) => {
     if (filterType === 'sortOrder') changeOrder(filters, value ? String(value) : null);
@@ -45,7 +45,7 @@ function changeOrder(filters: SrpFilters, order: string | null) {
 
   const { price } = filters;
   if (!price) return;
-  // The server sorts by price within a range only.
+  // The server sorts by price only if it also gets a price range.
   if (order) price.isFilterApplied = true;
   else if (price.maxPrice === price.initialMaxPrice) price.isFilterApplied = false;
 }

@@ -2,7 +2,7 @@ import { type ConsumerComps } from '@tarvilo/ui-kit';
 import { DEFAULT_SORT_DATA, etaFilters, ETAFilterKeys } from './constants';
 import { type SrpFilters } from './types';
 
-/** The chips below the results. One without a choice has an empty value. */
+/** Texts of the chips below the results. Without a choice, `value` is empty. */
 export function describeFilters({ policies, localities, sortOrder }: SrpFilters) {
   const order = DEFAULT_SORT_DATA.find(({ value }) => value && value === sortOrder);
   const values = {

@@ -49,11 +49,14 @@ test.each<[Change[], string | undefined, string | undefined, boolean]>([
   [[cheapest, recommended], 'sort_by:Recommended', undefined, false],
   [[['price', 3000], cheapest, recommended], 'sort_by:Recommended', undefined, true],
   [[cheapest, ['price', 3000], ['price', 5000]], undefined, undefined, false],
-])('%j is told as "%s" %s, with the prices sent: %s', (changes, label, status, arePricesSent) => {
-  const filters = choose(...changes);
-  expect([filters.label, filters.status]).toEqual([label, status]);
-  expect(filters.price?.isFilterApplied).toBe(arePricesSent);
-});
+])(
+  '%j is reported as "%s" %s; the price range is sent: %s',
+  (changes, label, status, arePricesSent) => {
+    const filters = choose(...changes);
+    expect([filters.label, filters.status]).toEqual([label, status]);
+    expect(filters.price?.isFilterApplied).toBe(arePricesSent);
+  },
+);
 
 test.each<[SrpFilters, string[], boolean]>([
   [unfiltered, ['', '', ''], false],
@@ -64,14 +67,14 @@ test.each<[SrpFilters, string[], boolean]>([
     true,
   ],
   [choose(['price', 3000]), ['', '', ''], true],
-  // The server may leave out its lists.
+  // The server may leave out the lists.
   [{ sortOrder: 'distance' }, ['', '', ''], true],
-])('%#: the chips read %j', (filters, texts, areApplied) => {
+])('%#: the chips show %j', (filters, texts, areApplied) => {
   expect(describeFilters(filters).map(({ value }) => value)).toEqual(texts);
   expect(hasFilters(filters)).toBe(areApplied);
 });
 
-test('whatever is chosen reaches the server, which says so in its answer', async () => {
+test('the server gets the choice, and its answer shows the same choice', async () => {
   const stay = { checkIn: getHotelDay(-24 * 20), checkOut: getHotelDay(-24 * 21), guests: 2 };
   const ask = async (filters: SrpFilters | null) => {
     const query = { ...stay, city: 'Suryanagar', page: 1, size: 5 };

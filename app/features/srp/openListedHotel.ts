@@ -7,7 +7,6 @@ import { type HotelSearchResult, type SearchCardRecord } from '#/state/search/ty
 
 const category = 'Listing Page';
 
-/** Opens the page of a hotel from the list. */
 export function openListedHotel(hotel: HotelSearchResult, search: SearchCardRecord) {
   openHotel({ itemData: getListedHotel(hotel), from: FromScreen.SRP, extraData: {} });
 

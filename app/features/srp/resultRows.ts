@@ -2,18 +2,21 @@ import { type HotelSearchResult } from '#/state/search/types';
 
 interface SoldOutBannerRow {
   kind: 'soldOutBanner';
-  /** How many sold-out hotels are not shown. */
+  /** Number of sold-out hotels that are not shown yet. */
   count: number;
   onPress: () => void;
 }
 
 interface NearbyHeadingRow {
   kind: 'nearbyHeading';
-  /** Of the search. */
+  /** Title of the search. */
   title: string;
 }
 
-/** Hotels stand in the list as they are, so that a further page leaves the cards before it alone. */
+/**
+ * Hotels are rows themselves, without an object around them, so that another page does not render
+ * the cards above it again.
+ */
 export type ResultRow = HotelSearchResult | SoldOutBannerRow | NearbyHeadingRow;
 
 export function getKind(row: ResultRow) {

@@ -40,7 +40,7 @@ interface Call {
   answer: (reply: unknown) => void;
   fail: (error: unknown) => void;
 }
-/** Requests that wait for their answer, the oldest first. */
+/** Requests without an answer so far, the oldest first. */
 let calls: Call[];
 let page: ReturnType<typeof openStore>;
 
@@ -69,7 +69,7 @@ function search(city: string, others: SearchCardRecord = {}) {
   fetch({ showFullScreenLoader: true, clearFilter: true });
 }
 
-/** Five hotels that carry the name of their city. */
+/** Five hotels of a city. */
 function pageOf(city: string, totalProperties = 15, firstId = 1) {
   const properties = [0, 1, 2, 3, 4].map(
     (place) => ({ id: firstId + place, city }) as HotelSearchResult,
@@ -144,7 +144,7 @@ test.each<[string, SearchCardRecord, string[]]>([
   ['for hotels near by, page by page', {}, ['1', '2']],
   ['for nothing where the place has no position', { data: { city: 'Kesar' } }, []],
   ['for nothing around the guest', { type: ProductSearchType.NEAR_YOU }, []],
-])('the end of a complete list asks %s', async (_, others, pages) => {
+])('at the end of a complete list the app asks %s', async (_, others, pages) => {
   search('Kesar', others);
   await answer(pageOf('Kesar', 5));
   const asked: unknown[] = [];
@@ -157,7 +157,7 @@ test.each<[string, SearchCardRecord, string[]]>([
   expect(readList()).toMatchObject({ isLoading: false, isLoadingNearbyProperties: false });
 });
 
-test('an empty page is behind the last one, though the server counts more hotels', async () => {
+test('after an empty page there are no more, even if the server counts more hotels', async () => {
   search('Kesar');
   await answer(pageOf('Kesar', 6));
   nextPage();
@@ -170,7 +170,7 @@ test('an empty page is behind the last one, though the server counts more hotels
 describe.each<[string, (call: Call) => void]>([
   ['arrives', ({ answer }) => answer(pageOf('Kesar'))],
   ['fails', ({ fail }) => fail(new ApiResponseError('Too late', null, 500))],
-])('what %s too late is dropped:', (_, end) => {
+])('whatever %s too late is ignored:', (_, end) => {
   test.each([
     ['a next page', 'a new search', nextPage, newPlace, ['Nilambari'], false],
     ['nearby hotels', 'a new search', nearbyHotels, newPlace, ['Nilambari'], false],
@@ -186,7 +186,7 @@ describe.each<[string, (call: Call) => void]>([
     await answer(pageOf('Kesar'));
     nearbyHotels();
     await answer(pageOf('Kesar'));
-    // Something chosen that must not narrow down another place.
+    // A filter of this place, which must not be applied to another one.
     store.dispatch(updateSRPFilter({ ...choose(true), sortOrder: null }));
     start();
     overtake();
@@ -212,28 +212,31 @@ describe.each<[string, (call: Call) => void]>([
 });
 
 test.each([
-  ['itself', nextPage],
+  ['it', nextPage],
   ['nearby hotels', nearbyHotels],
-])('a next page that overtakes %s stands in the list once', async (_, start) => {
-  search('Kesar');
-  await answer(pageOf('Kesar'));
-  start();
-  nextPage();
-  await answer(pageOf('Kesar', 15, 6));
-  await answer(pageOf('Kesar', 15, 6));
-  const { properties, ...list } = readList();
-  expect(properties).toHaveLength(10);
-  expect(list).toMatchObject({
-    page: 3,
-    nearbyProperties: [],
-    isLoadingNearbyProperties: false,
-  });
-});
+])(
+  'the next page is in the list only once, even if the app was already loading %s',
+  async (_, start) => {
+    search('Kesar');
+    await answer(pageOf('Kesar'));
+    start();
+    nextPage();
+    await answer(pageOf('Kesar', 15, 6));
+    await answer(pageOf('Kesar', 15, 6));
+    const { properties, ...list } = readList();
+    expect(properties).toHaveLength(10);
+    expect(list).toMatchObject({
+      page: 3,
+      nearbyProperties: [],
+      isLoadingNearbyProperties: false,
+    });
+  },
+);
 
 test.each([
   ['the next page', nextPage],
   ['hotels near by', nearbyHotels],
-])('the list stays when %s cannot be loaded, which can be tried again', async (_, ask) => {
+])('if %s cannot be loaded, the list stays and the guest can try again', async (_, ask) => {
   const toast = jest.spyOn(Toast, 'show').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
   search('Kesar');
@@ -250,34 +253,34 @@ test.each([
   expect(calls.map(({ query }) => query)).toEqual([failed?.query]);
 });
 
-test('a deadline that is no number is none', async () => {
+test('a malformed deadline is ignored', async () => {
   search('Kesar');
   await answer({ data: { ...pageOf('Kesar').data, timerDetails: { duration: 'about 90' } } });
   expect(readList().timeLeft).toBeUndefined();
 });
 
-test('hotels that load anew in their place stay in view until then', async () => {
+test('hotels that are loaded again stay visible until the answer comes', async () => {
   search('Kesar');
   await answer(pageOf('Kesar'));
   nextPage();
   await answer(pageOf('Kesar', 15, 6));
   fetch({ keepsPlace: true });
-  // The end of the list comes into view meanwhile.
+  // Meanwhile the guest reaches the end of the list.
   nextPage();
   expect(readList().properties).toHaveLength(10);
   expect(calls[0]?.query).toContain('page=1&size=10');
-  // The server sends no more than seven at once.
+  // The server sends at most seven hotels at once.
   const anew = pageOf('Kesar, anew');
   anew.data.properties.push(...pageOf('Kesar, anew', 15, 6).data.properties.slice(0, 2));
   await answer(anew);
   expect(readList()).toMatchObject({ page: 2, isLoading: false });
   expect(readList().properties[0]?.city).toBe('Kesar, anew');
-  // All seven count again the next time.
+  // All seven are loaded again the next time.
   fetch({ keepsPlace: true });
   expect(calls[0]?.query).toContain('page=1&size=10');
 });
 
-test('a hotel that comes on two pages stands in the list once', async () => {
+test('a hotel that is on two pages is in the list only once', async () => {
   search('Kesar');
   await answer(pageOf('Kesar'));
   for (const ask of [nextPage, nearbyHotels, nearbyHotels]) {
@@ -291,15 +294,15 @@ test('a hotel that comes on two pages stands in the list once', async () => {
 });
 
 test.each([
-  ['the words of the server', new ApiResponseError('No rooms left', null, 416), 'No rooms left'],
-  ['words of its own', new ApiResponseError('', null, 400), ERROR_CONSTANTS.DATA_ERROR_MESSAGE],
-  ['words of its own for an answer without hotels', {}, ERROR_CONSTANTS.DATA_ERROR_MESSAGE],
+  ["the server's message", new ApiResponseError('No rooms left', null, 416), 'No rooms left'],
+  ["the app's message", new ApiResponseError('', null, 400), ERROR_CONSTANTS.DATA_ERROR_MESSAGE],
+  ["the app's message for an answer without hotels", {}, ERROR_CONSTANTS.DATA_ERROR_MESSAGE],
   [
-    'no reason to a guest who was told already',
+    'no reason if the guest knows it already',
     new ApiError.CommonApiError(),
     ERROR_CONSTANTS.TRY_AGAIN,
   ],
-])('a failure says %s', async (_, failure, message) => {
+])('the error shows %s', async (_, failure, message) => {
   jest.spyOn(console, 'warn').mockImplementation();
   search('Kesar');
   const [call] = calls;

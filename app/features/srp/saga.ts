@@ -36,13 +36,16 @@ export function* watchFetchSRPData() {
   yield* debounce(500, updateFilters, previewFilters);
 }
 
-/** One worker for all that changes the list: an answer for what it held before comes to nothing. */
+/**
+ * One worker for everything that changes the list. A new change cancels the one before, so that a
+ * late answer does not overwrite the list.
+ */
 function* followChanges() {
   let worker: Task | undefined;
   while (true) {
     const action = yield* take([fetchSRPData, updateSRPDataAfterFilteringWithDelay, resetSRPData]);
     const { isLoading } = yield* select(selectSrp);
-    // The end of a list must not cut off what takes its place.
+    // Ignore the end of the old list while a new one loads: its request would cancel the new one.
     if (isForNextPage(action) && isLoading) continue;
     if (worker) yield* cancel(worker);
     worker = yield* fork(changeResults, action);
@@ -58,7 +61,7 @@ function* changeResults(action: Action) {
   } catch (error) {
     const { properties } = yield* select(selectSrp);
     if (properties.length > 0) {
-      // The hotels that are there stay.
+      // Keep the hotels that are already shown.
       yield* put(fetchSRPDataFailure({ error: '' }));
       yield* showFailure(error, SCREENS.SRP, action, true);
     } else {
@@ -78,7 +81,7 @@ function* fetchResults(flags: SrpFetchFlags = {}) {
   if (flags.showFullScreenLoader) yield* put(showFullScreenSrpLoader());
 
   const search = yield* select(selectLastSearchedData);
-  // The page asks the guest for one.
+  // The page asks the guest for a place.
   if (!hasPlace(search)) return;
   const filters = yield* call(chooseFilters, search);
 
@@ -92,7 +95,7 @@ function* fetchResults(flags: SrpFetchFlags = {}) {
   }
 }
 
-/** Until the server has composed a record of filters, those of the link count. */
+/** The filters of the link are used until the server has sent a record of filters. */
 function* chooseFilters(search: SearchCardRecord) {
   let { filterData } = yield* select(selectSrp);
   if (!filterData) return { ...search.filterObject };
@@ -106,7 +109,7 @@ function* chooseFilters(search: SearchCardRecord) {
 function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFlags) {
   const { page: nextPage, properties, size } = yield* select(selectSrp);
   const page = flags.getNextPage ? nextPage : 1;
-  // A search that has failed has no hotels yet.
+  // After a failed search there are no hotels, which would make 0 pages.
   const pages = (flags.keepsPlace && Math.ceil(properties.length / size)) || 1;
   const { stay, place, isNearYou } = readSearch(search);
 
@@ -119,7 +122,7 @@ function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFla
     ...place,
     ...(isNearYou && getNearYouQuery(filters)),
   });
-  // The server may limit how many hotels come at once. The next page brings the others.
+  // The server may send fewer hotels than requested. The next page brings the others.
   const sentPages = Math.min(pages, Math.floor(data.properties.length / size)) || 1;
   yield* put(fetchSRPDataSuccess({ srpData: data, page, pages: sentPages }));
 
@@ -127,7 +130,7 @@ function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFla
   if (!flags.getNextPage && !flags.refreshData) reportSearch(search, data.properties.length > 0);
 }
 
-/** Goes on around the place of the search, with the hotels that are not in the list yet. */
+/** Continues the list with hotels near the place of the search that are not in the list yet. */
 function* fetchNearbyHotels(search: SearchCardRecord, filters: Query) {
   const { nearbyPage: page, properties, size } = yield* select(selectSrp);
   const { stay, place } = readSearch(search);
@@ -145,19 +148,19 @@ function* fetchNearbyHotels(search: SearchCardRecord, filters: Query) {
     });
     yield* put(fetchNearbyPropertiesSuccess(data));
   } finally {
-    // A new search cuts the request off.
+    // Also when a new search cancels this request.
     yield* put(setIsLoadingNearbyProperties(false));
   }
 }
 
-/** The hotels are here already. The outline shows for a moment, so that the guest sees a new list. */
+/** Shows filtered hotels, which are already loaded. A short outline makes the guest notice them. */
 function* applyFilters(results: FilteredResults) {
   yield* put(showFullScreenSrpLoader());
   yield* delay(500);
   yield* put(updateSRPDataAfterFiltering(results));
 }
 
-/** Counts the hotels of a choice that may never be applied, so the list stays as it is. */
+/** Counts the hotels of a choice without changing the list, because the guest may not apply it. */
 function* previewFilters({ payload }: ReturnType<typeof updateFilters>) {
   const { updatedFilterData, successCallback, failureCallback } = payload;
   try {

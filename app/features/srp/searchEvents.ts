@@ -46,5 +46,5 @@ function describeStay({ checkIn, checkOut, guests }: SearchCardRecord) {
   };
 }
 
-/** How the engagement service tells a date from a text. */
+/** The engagement service recognises dates by this prefix. */
 const toDateObject = (day = '') => `$D_${Utils.convertDateToEpoch(day)}`;

@@ -6,7 +6,7 @@ import { type SrpFilters } from './types';
 
 type Query = Record<string, unknown>;
 
-/** What each request of the results page takes from the last search. */
+/** The parts of the last search that every request for results needs. */
 export function readSearch({ checkIn, checkOut, guests = 1, type, data }: SearchCardRecord) {
   const isNearYou = type === ProductSearchType.NEAR_YOU;
   return {
@@ -14,24 +14,24 @@ export function readSearch({ checkIn, checkOut, guests = 1, type, data }: Search
     // Undefined values are not sent.
     place: { ...data, description: undefined, enty: undefined, turl: undefined },
     isNearYou,
-    /** Whether the results can go on with hotels around the place. */
+    /** True if the list can continue with hotels near the place. */
     hasSurroundings: !isNearYou && !!data?.latitude && !!data.longitude,
   };
 }
 
-/** The nearest hotels come first unless the guest has chosen an order: all pages must share one. */
+/** Nearest hotels first, unless the guest has chosen an order. All pages need the same order. */
 export function getNearYouQuery({ sort }: Query): Query {
   return { sort: sort || DISTANCE_FILTER.value, locationSearch: true };
 }
 
-/** Whether the guest or a link wants to see some of the hotels only. */
+/** True if the guest or a link has filtered the results. */
 export function isNarrowed({ filterObject }: SearchCardRecord, filters: SrpFilters | null) {
   return [{ ...filterObject }, getFilterQueryObject(filters)]
     .flatMap((query) => Object.entries(query))
     .some(([name, value]) => name !== 'sort' && !Utils.isEmpty(value));
 }
 
-/** The record in the words of the request, in its own order. */
+/** Converts the filters to the query of a request, in the order of the record. */
 export function getFilterQueryObject(filters: SrpFilters | null): Query {
   const parts = Object.keys(filters ?? {}).map((key) => queryParts[key]?.(filters ?? {}));
   return Object.assign({}, ...parts);
@@ -43,7 +43,8 @@ const queryParts: Record<string, ((filters: SrpFilters) => Query) | undefined> =
   localities: ({ localities }) => ({ localities: getSelectedIds(localities) }),
   brands: ({ brands }) => ({ brandType: getSelectedIds(brands) }),
   sortOrder: ({ sortOrder }) => ({ sort: sortOrder }),
-  // Nobody chooses the lowest price. Near by, or for members, hotels may cost less than any here.
+  // The guest cannot choose the lowest price, so it is not sent: nearby hotels, or prices for
+  // members, may be lower.
   price: ({ price }) => (price?.isFilterApplied ? { maxPrice: price.maxPrice } : {}),
   occupancies({ occupancies }) {
     const [first] = occupancies ?? [];

@@ -9,7 +9,10 @@ export const selectSrp = (state: RootState) => state.srpReducer;
 
 type PageState = 'noPlace' | 'outline' | 'noHotels' | 'hotels';
 
-/** What the page shows: that no place is named, its outline, why there are no hotels, or the hotels. */
+/**
+ * What the page shows: a question for the place, its outline, the reason why there are no hotels,
+ * or the hotels.
+ */
 export function selectPageState({ searchReducer, srpReducer }: RootState): PageState {
   if (!hasPlace(searchReducer.lastSearchedData)) return 'noPlace';
   const { error, isLoading, properties, totalProperties } = srpReducer;
@@ -18,12 +21,12 @@ export function selectPageState({ searchReducer, srpReducer }: RootState): PageS
   return error || (isEmpty && totalProperties === 0) ? 'noHotels' : 'hotels';
 }
 
-/** Whether there are hotels near by to load. True until the first of them have been asked for. */
+/** True if more nearby hotels can be loaded, and until the first of them have been requested. */
 export function isMoreNearby({ nearbyProperties, totalNearbyProperties }: SrpState) {
   return nearbyProperties.length < (totalNearbyProperties ?? Infinity);
 }
 
-/** The day of arrival, as sold-out hotels name it. */
+/** The check-in date, for the text on sold-out hotels. */
 export const selectCheckInText = createSelector(
   ({ searchReducer }: RootState) => searchReducer.lastSearchedData.checkIn,
   (checkIn) => Utils.formatDate(checkIn, DateFormat.DD_MMM),

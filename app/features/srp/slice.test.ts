@@ -15,7 +15,7 @@ test.each([
   [0, ['A', 'C', 'E']],
   [1, ['A', 'C', 'E', 'B']],
   [9, ['A', 'C', 'E', 'B', 'D']],
-])('up to %i sold-out hotels follow the others', (limit, names) => {
+])('the list shows at most %i sold-out hotels, after the others', (limit, names) => {
   const hotel = (name: string, soldOut = false, soldOutInterjected = false) =>
     ({ name, soldOut, soldOutInterjected }) as HotelSearchResult;
   const hotels = [
@@ -30,7 +30,7 @@ test.each([
   expect(soldOut.map(({ name }) => name)).toEqual(['B', 'D']);
 });
 
-test('the prices of today end once in each run of the app', () => {
+test("today's prices end at the same time, however often they are loaded", () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(1000);
   const srpData = {
     properties: [],
@@ -46,7 +46,7 @@ test('the prices of today end once in each run of the app', () => {
 test.each([
   ['the full range', 5000, false],
   ['a range that the guest has narrowed down', 3000, true],
-])('clearing the order leaves %s of prices', (_, maxPrice, isFilterApplied) => {
+])('clearing the sort order keeps %s of prices', (_, maxPrice, isFilterApplied) => {
   const price = { initialMinPrice: 900, minPrice: 900, initialMaxPrice: 5000, maxPrice };
   const filters = { sortOrder: 'price_asc', price: { ...price, isFilterApplied: true } };
   const sorted = srpReducer(start, updateSRPFilter(filters));

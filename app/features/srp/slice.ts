@@ -15,17 +15,20 @@ import {
 } from './types';
 
 export interface SrpState {
-  /** Also true as long as nothing has arrived at all. */
+  /** Also true before the first results. */
   isLoading: boolean;
-  /** Why the last request failed, in words for the guest. */
+  /** Why the last request failed, as a text for the guest. */
   error: string;
-  /** The server has refused the days of the search: the guest can choose others. */
+  /** The server has refused the dates of the search, so the guest can choose others. */
   areDatesRefused?: boolean;
   size: number;
-  /** The next page to ask for. */
+  /** The next page to load. */
   page: number;
   properties: HotelSearchResult[];
-  /** When the first of them came, in milliseconds since the epoch. 0 when it was for somebody else. */
+  /**
+   * When the first hotels arrived, in milliseconds since the epoch. 0 if they are out of date
+   * because the guest has signed in or out.
+   */
   arrivedAt: number;
   filterData: SrpFilters | null;
   totalProperties: number | null;
@@ -33,7 +36,7 @@ export interface SrpState {
   /** The quote below the list. */
   viruVivov: string;
   timerDetails?: TimerDetails;
-  /** When today's prices end, in milliseconds since the epoch. Fixed once in each run of the app. */
+  /** When today's prices end, in milliseconds since the epoch. Set once each time the app runs. */
   timeLeft?: number;
   nearbyPage: number;
   nearbyProperties: HotelSearchResult[];
@@ -71,7 +74,7 @@ const initialState: SrpState = {
 interface Page {
   srpData: SearchDetailsResponse;
   page: number;
-  /** How many it stands for. */
+  /** Number of pages that `srpData` contains. */
   pages?: number;
 }
 
@@ -100,8 +103,8 @@ const srpSlice = createSlice({
         addHotels(state.properties, properties);
         state.page = page + pages;
         state.filterData ??= filters;
-        // An empty page is behind the last one. The server may still count a hotel that has just gone,
-        // and the list would ask for it over and over.
+        // An empty page means that there are no more hotels. The server may still count one that
+        // has just gone, and the list would request it again and again.
         state.totalProperties = properties.length > 0 ? totalProperties : state.properties.length;
         state.imageDimension = imageDimension;
         state.viruVivov = srpData.footerMsg || Strings.VIRU_VIVOV;
@@ -126,7 +129,7 @@ const srpSlice = createSlice({
       const { properties, totalProperties } = payload;
       addHotels(state.nearbyProperties, properties);
       state.nearbyPage += 1;
-      // A page that came back short was the last one, whatever the total says.
+      // A page that is not full is the last one, whatever the total says.
       const isLast = properties.length < state.size;
       state.totalNearbyProperties = isLast ? state.nearbyProperties.length : totalProperties;
     },
@@ -142,7 +145,7 @@ const srpSlice = createSlice({
           break;
         case ETAFilterKeys.SORTBY:
           filterData.sortOrder = null;
-          // The prices went out with the order, though the guest had not narrowed them down.
+          // Sorting by price has sent the price range too. Stop that unless the guest has set one.
           if (price && price.maxPrice === price.initialMaxPrice) price.isFilterApplied = false;
       }
     },
@@ -152,7 +155,7 @@ const srpSlice = createSlice({
     resetSRPData: ({ timeLeft }) => ({ ...initialState, timeLeft }),
   },
   extraReducers: (builder) => {
-    // Members pay less, so the prices in the list are somebody else's.
+    // The prices in the list are out of date, because members pay less.
     builder.addCase(toggleLoggedIn, (state) => {
       state.arrivedAt = 0;
     });
@@ -177,12 +180,12 @@ const deselect = (item: ConsumerComps.FilterItem) => {
   item.isSelected = false;
 };
 
-/** Puts hotels that the filter sheet has loaded in the place of the list. */
+/** Replaces the list with hotels that the filter sheet has already loaded. */
 export const updateSRPDataAfterFilteringWithDelay = createAction<FilteredResults>(
   'srp/updateSRPDataAfterFilteringWithDelay',
 );
 
-/** Counts the hotels of a choice that is not applied yet. */
+/** Counts the hotels for a choice that is not applied yet. */
 export const updateFilters = createAction(
   'srp/updateFilters',
   (

@@ -1,9 +1,9 @@
 import { type ConsumerComps } from '@tarvilo/ui-kit';
 import { type HotelSearchResult } from '#/state/search/types';
 
-/** What the results are narrowed down by. The server composes it, the guest changes it. */
+/** The filters of the results. The server composes this record, and the guest changes it. */
 export interface SrpFilters extends ConsumerComps.FilterRecord {
-  /** The latest change in words, for analytics. */
+  /** Description of the latest change, for analytics. */
   label?: string;
   status?: string;
 }
@@ -11,7 +11,7 @@ export interface SrpFilters extends ConsumerComps.FilterRecord {
 export interface TimerDetails {
   /** In minutes. */
   duration?: number;
-  /** HTML, before and after the time has run out. */
+  /** HTML for the time before and after the countdown has ended. */
   initialMsg?: string;
   finalMsg?: string;
 }
@@ -19,30 +19,30 @@ export interface TimerDetails {
 /** One page of hotels. */
 export interface SearchDetailsResponse {
   properties: HotelSearchResult[];
-  /** Of the whole search, or of all nearby hotels. */
+  /** Number of hotels of the whole search, or of all nearby hotels. */
   totalProperties: number;
   filters: SrpFilters;
-  /** Asks the picture server for a size; belongs behind the address of each further picture. */
+  /** Sets the size of a picture. Append it to the URL of each picture but the first. */
   imageDimension?: string;
   footerMsg?: string;
   timerDetails?: TimerDetails;
 }
 
-/** Why the results are fetched. Without a flag: the first page again, with the current filters. */
+/** Why the results load. Without a flag, load the first page again with the current filters. */
 export interface SrpFetchFlags {
   getNextPage?: boolean;
-  /** Goes on with nearby hotels before all results are loaded. */
+  /** Continue with nearby hotels before all results are loaded. */
   searchNearby?: boolean;
-  /** Analytics hear of no new search. */
+  /** Do not report a new search to analytics. */
   refreshData?: boolean;
   showFullScreenLoader?: boolean;
-  /** Filters by what the link of the search asked for, if by anything. */
+  /** Drop the guest's filters and use those of the link, if it has any. */
   clearFilter?: boolean;
-  /** Loads as many hotels as there are, which stay in view until then. */
+  /** Load as many hotels as the list has now, and keep these visible until then. */
   keepsPlace?: boolean;
 }
 
-/** A counted choice of filters with its first page of hotels. */
+/** A choice of filters that has been counted, with its first page of hotels. */
 export interface FilteredResults {
   filterData: SrpFilters;
   totalProperties: number;

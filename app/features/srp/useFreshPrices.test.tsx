@@ -18,7 +18,7 @@ test.each([
   ['on the same day, if it gives none', undefined, 9, false, false],
   ['on the next day', undefined, 14, false, true],
   ['as a member', 90, 1, true, true],
-])('who comes back %s', (_, duration, hours, isMember, areNew) => {
+])('checks the prices when a guest comes back %s', (_, duration, hours, isMember, areNew) => {
   jest.useFakeTimers({ now: new Date('2026-08-14T10:00+05:30') });
   const listen = jest.spyOn(AppState, 'addEventListener');
   const { store, actions, draw } = openStore({ profileReducer, srpReducer });

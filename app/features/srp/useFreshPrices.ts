@@ -6,7 +6,10 @@ import { fetchSRPData, type SrpState } from './slice';
 
 const MINUTE = 60_000;
 
-/** A guest who comes back to the results, also from another app, is not to read prices of the past. */
+/**
+ * Loads the prices again if they are out of date when the guest comes back to the results, also
+ * from another app.
+ */
 export function useFreshPrices(isOnShow: boolean) {
   const { dispatch, getState } = useAppStore();
   useEffect(() => {
@@ -23,7 +26,10 @@ export function useFreshPrices(isOnShow: boolean) {
   }, [dispatch, getState, isOnShow]);
 }
 
-/** The server says for how long its prices stand. Without a word they do until the night is over. */
+/**
+ * The server may limit how long prices are valid, in minutes. Otherwise they are valid for that
+ * day.
+ */
 function areOutdated({ arrivedAt, timerDetails }: SrpState) {
   const age = (Date.now() - arrivedAt) / MINUTE;
   const { duration } = timerDetails ?? {};

@@ -7,7 +7,7 @@ import { type DiscoverDetails } from '../types';
 
 interface ImageCardsProps {
   blogs: DiscoverDetails['carouselWidget1'];
-  /** Each has a page of its own. Others lead wherever their link does. */
+  /** True if the cards are stories: each opens its own page. Other cards open their link. */
   areStories?: boolean;
 }
 

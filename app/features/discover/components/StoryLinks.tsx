@@ -5,7 +5,7 @@ import { Color, DP } from '#/core/constants';
 import { NavigationService, SCREENS } from '#/core/navigation';
 import { type LinkGroup } from '../types';
 
-/** Links to more stories, by subject. */
+/** Links to more stories, grouped by subject. */
 export const StoryLinks = ({ details }: { details: LinkGroup[] }) => (
   <View style={styles.groups}>
     {details.map(({ title, data }, group) => (
@@ -36,7 +36,7 @@ function open(name: string, url: string) {
 }
 
 const styles = StyleSheet.create({
-  // Close below the stories, the title would read like one more author.
+  // With less space above it, the title would look like one more author of the stories.
   groups: { marginTop: DP._16, marginRight: DP._8, marginLeft: DP._18 },
   title: { fontSize: DP._14, color: Color.BLACK_DARK },
   chips: {

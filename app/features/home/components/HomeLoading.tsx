@@ -4,7 +4,7 @@ import { Color, DP, ImageConst, Strings, Utils } from '#/core/constants';
 
 const WIDTH = 150;
 
-/** Shown until there is a page to show: at the first start, and for a guest who has just signed in. */
+/** Shown while there is no page yet: at the first start, and after signing in. */
 export const HomeLoading = () => (
   <View role="status" style={styles.loading}>
     <View style={styles.picture}>

@@ -2,7 +2,7 @@ import { FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { Color, DP, Strings, Utils } from '#/core/constants';
 
-/** Stands below the search: whoever knows where to go can still search. */
+/** Shown below the search, so that the guest can still search. */
 export const LoadError = ({ onRefresh }: { onRefresh: () => void }) => (
   <View role="alert" style={styles.error}>
     <FText testID={Utils.tID('label-error-msg')} style={styles.text}>

@@ -11,7 +11,7 @@ interface CityListProps {
   cities: DealCity[];
 }
 
-/** The cities of a deal, in whole rows of two: one without a neighbour is left out. */
+/** The cities of a deal, two in a row. A last one that would be alone in its row is left out. */
 export const CityList = ({ header, cities }: CityListProps) => (
   <FlatList
     ListHeaderComponent={header}
@@ -49,7 +49,7 @@ function CityTile({ city: { title, subTitle, imageUrl, link } }: { city: DealCit
 }
 
 const styles = StyleSheet.create({
-  // The picture may be missing.
+  // The colour shows if there is no picture.
   tile: { flex: 1, aspectRatio: 1, margin: DP._10, backgroundColor: Color.THEME_BLUE },
   veil: {
     flex: 1,

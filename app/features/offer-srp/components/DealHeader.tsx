@@ -10,9 +10,9 @@ interface DealHeaderProps {
   banner: DealBanner;
   /** HTML */
   dealDetails: string;
-  /** Of the button that leads to the search. */
+  /** Text of the button that opens the search. */
   dealButtonText: string;
-  /** The short form, above the cities of a deal. */
+  /** Use the short form, for a list of cities. */
   isCitiesHeader?: boolean;
 }
 
@@ -53,7 +53,7 @@ export function DealHeader({
   );
 }
 
-/** Until the picture tells its proportions, the place of a usual one is kept for it. */
+/** Until the picture has loaded, its space has the usual proportions. */
 function Banner({ address }: { address: string }) {
   const { width } = useWindowDimensions();
   const [isSized, setIsSized] = useState(false);

@@ -21,7 +21,7 @@ interface DealHotelsProps {
   changeDates: () => void;
 }
 
-/** The hotels of a deal, page by page. Those that are sold out come when all others are there. */
+/** The hotels of a deal, page by page. Sold-out ones are added when all pages are loaded. */
 export function DealHotels({ header, loadMore, changeDates }: DealHotelsProps) {
   const { hasMore, loading, propertiesList, searchParams } = useDeal();
   const tryAgain = useTryAgain(SCREENS.OFFERS_SRP);
@@ -33,7 +33,7 @@ export function DealHotels({ header, loadMore, changeDates }: DealHotelsProps) {
   const loadNext = () => {
     if (hasMore && !loading) loadMore(searchParams.page + 1);
   };
-  // A list without a hotel has no end to scroll to.
+  // An empty list cannot be scrolled to its end, so load the next page at once.
   const fill = useEffectEvent(() => {
     if (hotels.length === 0) loadNext();
   });

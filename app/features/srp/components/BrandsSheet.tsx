@@ -6,7 +6,7 @@ import { DP, Strings } from '#/core/constants';
 import { selectBrands } from '#/state/home/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 
-/** What the brands on the filter sheet stand for. */
+/** Explains the brands on the filter sheet. */
 export function BrandsSheet({ ref }: { ref: RefObject<SheetHandle | null> }) {
   const brands = useAppSelector(selectBrands);
   return (

@@ -7,14 +7,14 @@ import { type ETAFilterKey } from '../constants';
 import { EtaStrip } from './EtaStrip';
 import { FilterPanel } from './FilterPanel';
 
-/** The section of the filter sheet that belongs to a chip. */
+/** For each chip, the method that scrolls the filter sheet to its section. */
 const scrollTo = {
   policies: 'scrollToPolicies',
   locality: 'scrollToLocality',
   sortBy: 'scrollToSortOrder',
 } as const;
 
-/** The strip below the results and the sheet that it opens. */
+/** The strip of filters below the results, and the filter sheet that it opens. */
 export const CompleteFilter = memo(function CompleteFilter() {
   const filterData = useAppSelector(({ srpReducer }) => srpReducer.filterData);
   const sheet = useRef<SheetHandle>(null);

@@ -11,7 +11,7 @@ interface EtaStripProps {
   onPressFilterIcon: () => void;
 }
 
-/** The most used filters below the results, each with what is chosen. */
+/** Chips for the most used filters, each with the guest's choice. */
 export function EtaStrip({ filterData, onFilterTagPress, onPressFilterIcon }: EtaStripProps) {
   const dispatch = useAppDispatch();
 

@@ -23,7 +23,7 @@ type Answer = (reply: object | Error) => Promise<void>;
 
 let answers: Answer[];
 
-/** The open sheet over a list of 32 hotels. */
+/** Opens the filter sheet over a list of 32 hotels. */
 function openSheet() {
   answers = [];
   jest.spyOn(console, 'log').mockImplementation();
@@ -62,7 +62,7 @@ async function touch(name: string) {
 
 beforeEach(() => jest.useFakeTimers());
 
-test('the count is that of the last choice, whichever answer comes last', async () => {
+test('the sheet shows the count for the last choice, even if an older answer comes later', async () => {
   const { close, getList } = openSheet();
   screen.getByText('View 32 results');
   await touch('Couple Friendly');
@@ -78,7 +78,7 @@ test('the count is that of the last choice, whichever answer comes last', async 
   expect(getList().filterData?.policies?.map(({ isSelected }) => isSelected)).toEqual([true, true]);
 });
 
-test('a choice that could not be counted is neither applied nor lost', async () => {
+test('a choice that could not be counted is not applied, but stays on the sheet', async () => {
   const { close, getList } = openSheet();
   await touch('Couple Friendly');
   await answers[0]?.(new Error('No connection'));
@@ -93,7 +93,7 @@ test.each([
   [20, true],
   [0, false],
 ])(
-  'whoever does not wait for the count of %i hotels gets to see them: %s',
+  'a guest who does not wait for the count of %i hotels sees the results: %s',
   async (count, isOver) => {
     const { close, getList } = openSheet();
     await touch('Couple Friendly');

@@ -16,7 +16,10 @@ interface FilterPanelProps {
   onClose: () => void;
 }
 
-/** The content of the filter sheet. It changes a copy, which counts once the guest asks for it. */
+/**
+ * The content of the filter sheet. It changes a copy of the filters, which is applied when the
+ * guest asks for the results.
+ */
 export function FilterPanel({ ref, filterData, onClose }: FilterPanelProps) {
   const dispatch = useAppDispatch();
   const { type } = useAppSelector(selectLastSearchedData);

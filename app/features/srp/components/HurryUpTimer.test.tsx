@@ -7,7 +7,7 @@ import { HurryUpTimer } from './HurryUpTimer';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // The library that draws the texts warns of quick changes, and this clock runs fast.
+  // This clock runs fast, and the library that renders the texts warns of quick changes.
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
@@ -30,16 +30,16 @@ test.each<[string, TimerDetails | undefined, number, string[]]>([
   ['the time alone', { duration: 90 }, 1, [' 01:29:59']],
   ['nothing after that', { duration: 1 }, 61, []],
   ['nothing without a timer', undefined, 0, []],
-])('tells %s', async (_, timerDetails, seconds, expected) => {
+])('shows %s', async (_, timerDetails, seconds, expected) => {
   openTimer(timerDetails);
   await wait(seconds);
   expect(readTexts()).toEqual(expected);
 });
 
-test('is right again when the guest comes back from another app', () => {
+test('shows the right time when the guest comes back from another app', () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   openTimer({ duration: 90 });
-  // Phones stop the ticks meanwhile.
+  // Phones stop the timer while another app is open.
   jest.setSystemTime(Date.now() + 10 * 60_000);
   act(() => listen.mock.calls.forEach(([, listener]) => listener('active')));
   expect(readTexts()).toEqual([' 01:20:00']);

@@ -9,7 +9,7 @@ import { useAppSelector } from '#/state/store/hooks';
 
 const { tID } = Utils;
 
-/** How long today's prices are still there. */
+/** Countdown to the end of today's prices. */
 export function HurryUpTimer() {
   const timeLeft = useAppSelector(({ srpReducer }) => srpReducer.timeLeft ?? 0);
   const initialMsg = useAppSelector(({ srpReducer }) => srpReducer.timerDetails?.initialMsg);
@@ -17,7 +17,7 @@ export function HurryUpTimer() {
   const [now, setNow] = useState(Date.now);
   const seconds = Math.max(0, timeLeft - now) / 1000;
   const [clock, left] = useTimer(seconds, DateFormat.COMPLETE_TIME);
-  // The countdown may have stood still while another page or another app was on show.
+  // The countdown may have stopped while another page or another app was open.
   useFocusEffect(
     useCallback(() => {
       const catchUp = () => setNow(Date.now());
@@ -26,11 +26,11 @@ export function HurryUpTimer() {
       return () => subscription.remove();
     }, []),
   );
-  // A countdown that begins at 0 shows it for a second.
+  // A countdown that starts at 0 shows the 0 for a second.
   const isOver = left <= 0 && left !== seconds;
   const message = (isOver ? finalMsg : initialMsg) ?? '';
 
-  // Some searches come without a timer.
+  // Some searches have no timer.
   if (!message && left <= 0) return null;
 
   return (
@@ -53,7 +53,7 @@ export function HurryUpTimer() {
   );
 }
 
-/** Memoised, as the clock beside it ticks each second. */
+/** Memoised, because the clock beside it renders every second. */
 const Message = memo(function Message({ html }: { html: string }) {
   return (
     <View testID={tID('htmlText-hurryUpTimer')} style={styles.message}>

@@ -11,7 +11,7 @@ interface ListFooterProps {
   isMoreToCome: boolean;
 }
 
-/** Memoised, since the list above it grows page by page. */
+/** Memoised, because the list above it renders again with each new page. */
 export const ListFooter = memo(function ListFooter({ isLoading, isMoreToCome }: ListFooterProps) {
   const quote = useAppSelector(({ srpReducer }) => srpReducer.viruVivov);
   const tryAgain = useTryAgain(SCREENS.SRP);

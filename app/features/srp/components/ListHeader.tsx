@@ -5,7 +5,7 @@ import { DP, Strings, Utils } from '#/core/constants';
 import { useAppSelector } from '#/state/store/hooks';
 import { HurryUpTimer } from './HurryUpTimer';
 
-/** Memoised, since the list below it grows page by page. */
+/** Memoised, because the list below it renders again with each new page. */
 export const ListHeader = memo(function ListHeader() {
   const totalProperties = useAppSelector(({ srpReducer }) => srpReducer.totalProperties);
   if (!totalProperties) return null;

@@ -11,7 +11,7 @@ import { selectSrp } from '../selectors';
 import { fetchSRPData } from '../slice';
 
 interface NoPropertiesUIProps {
-  /** Of the search. */
+  /** Title of the search. */
   title: string;
   /** Opens that part of the search card. */
   edit: (part: SearchCalenderModalType) => void;
@@ -21,7 +21,7 @@ const { BTN_TEXT, CHANGE_DATES, CLEAR_FILTERS, ERROR_MESSAGE, NO_MATCH, NONE_NEA
   Strings.NO_PROPERTIES;
 const { SEARCH_FOR_A_CITY_LOCALITY_OR_LANDMARK } = Strings.CALENDAR.SEARCH_CARD;
 
-/** Takes the place of the results, and offers a way on. */
+/** Shown if there are no results: why, and what the guest can do. */
 export function NoPropertiesUI({ title, edit }: NoPropertiesUIProps) {
   const dispatch = useAppDispatch();
   const search = useAppSelector(selectLastSearchedData);
@@ -42,7 +42,7 @@ export function NoPropertiesUI({ title, edit }: NoPropertiesUIProps) {
   };
   const clearFilters = {
     label: CLEAR_FILTERS,
-    // The page follows the search, and takes those of the guest away then.
+    // This clears the filters of a link. The page then reloads, which clears the guest's own.
     onPress: () => dispatch(updateLastSearchData({ ...search, filterObject: undefined })),
   };
 
@@ -91,7 +91,7 @@ export function NoPropertiesUI({ title, edit }: NoPropertiesUIProps) {
 
 function OtherCities() {
   const dispatch = useAppDispatch();
-  // The first entry stands for the surroundings of the guest.
+  // The first entry is not a city, but the guest's surroundings.
   const [, ...cities] = useAppSelector(({ homeReducer }) => homeReducer.popularCities);
 
   if (cities.length === 0) return null;

@@ -14,12 +14,12 @@ import { ListHeader } from './ListHeader';
 import { SoldOutBanner } from './SoldOutBanner';
 import { useDrawnResults } from './useDrawnResults';
 
-/** So many sold-out hotels are shown at first, and more with each touch of the banner. */
+/** Number of sold-out hotels that are shown at first, and that each press on the banner adds. */
 const SOLD_OUT_STEP = 3;
 
 /**
- * The hotels of the search, then those around it. The page takes it away while a new list loads, so
- * each list starts at its top.
+ * The hotels of the search, then nearby ones. The page unmounts this list while a new search loads,
+ * so each list starts at its top.
  */
 export function ResultsList({ title }: { title: string }) {
   return <Hotels title={title} srp={useDrawnResults()} />;
@@ -48,8 +48,8 @@ const Hotels = memo(function Hotels({ title, srp }: HotelsProps) {
   const missing = Math.max(0, totalProperties - shown.length);
   const hiddenCount = hasManySoldOut ? missing : 0;
 
-  // The list asks for more whenever its rows are a new array. One that changed with each request would
-  // send the next as soon as one has failed.
+  // Keep this array the same: the list asks for the next page for every new array, and would repeat
+  // a failed request endlessly.
   const rows = useMemo(() => {
     function onPress() {
       setSoldOutLimit((limit) => limit + SOLD_OUT_STEP);
@@ -61,7 +61,7 @@ const Hotels = memo(function Hotels({ title, srp }: HotelsProps) {
     return list.concat(nearbyProperties);
   }, [dispatch, hasMore, hiddenCount, nearbyProperties, shown, title]);
 
-  /** A hotel can stand both among the results and among the nearby ones. */
+  /** A hotel can be among the results and among the nearby ones. */
   function getKey(row: ResultRow, index: number) {
     if ('kind' in row) return row.kind;
     return `${index < shown.length ? 'result' : 'nearby'}-${row.id}`;
@@ -69,7 +69,7 @@ const Hotels = memo(function Hotels({ title, srp }: HotelsProps) {
 
   function loadMore() {
     if (isLoading || !hasMoreNearby) return;
-    // In a task of its own: the scrolling that leads here has rows to draw.
+    // In a task of its own, so that the rows that the guest is scrolling to can render first.
     setTimeout(dispatch, 0, fetchSRPData({ getNextPage: true, searchNearby: hasManySoldOut }));
   }
 
@@ -89,11 +89,11 @@ const Hotels = memo(function Hotels({ title, srp }: HotelsProps) {
       renderItem={renderRow}
       ListHeaderComponent={<ListHeader />}
       ListFooterComponent={<ListFooter isLoading={isLoading} isMoreToCome={isMoreToCome} />}
-      // As on phones. Browsers would draw most of a new page at once.
+      // The distance that phones use. By default browsers would render most of a new page at once.
       drawDistance={250}
       onEndReached={loadMore}
       onEndReachedThreshold={0.5}
-      // The outline of the page shows that it loads, not the list.
+      // No spinner of the list: while it loads, the page shows its outline.
       refreshing={false}
       onRefresh={refresh}
       showsVerticalScrollIndicator={false}

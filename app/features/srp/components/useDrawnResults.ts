@@ -3,8 +3,8 @@ import { useAppSelector } from '#/state/store/hooks';
 import { selectSrp } from '../selectors';
 
 /**
- * The results, a task after they came: handling an answer and drawing its hotels in one go would
- * hold up the scrolling.
+ * Returns the results one task later than the store: storing an answer and rendering its hotels in
+ * one task would interrupt the scrolling.
  */
 export function useDrawnResults() {
   const srp = useAppSelector(selectSrp);

@@ -7,14 +7,14 @@ import { updateFilters } from '../slice';
 import { type SrpFilters } from '../types';
 
 interface LocalFilterState {
-  /** Whether the hotels of the choice are being counted. */
+  /** True while the hotels for the choice are being counted. */
   isLoading: boolean;
   filtersData: SrpFilters;
-  /** How many hotels the choice leaves. None while that is not known. */
+  /** Number of hotels for the choice. Null while it is unknown. */
   totalPropertiesCount: number | null;
-  /** The first of them. None before the guest has changed anything. */
+  /** The first of these hotels. Null until the guest has changed something. */
   propertiesData: HotelSearchResult[] | null;
-  /** The guest wants to see them, maybe before they are counted. */
+  /** The guest has asked for the results, maybe before they were counted. */
   isAwaited: boolean;
 }
 
@@ -36,7 +36,7 @@ function reduce(state: LocalFilterState, action: LocalFilterAction): LocalFilter
       return { ...uncounted, filtersData, isLoading: true };
     }
     case UPDATE_PROPERTIES:
-      // A choice that leaves no hotel is not applied: the guest goes on choosing.
+      // A choice without any hotels is not applied: the sheet stays open.
       return {
         ...state,
         ...action.payload,
@@ -45,7 +45,7 @@ function reduce(state: LocalFilterState, action: LocalFilterAction): LocalFilter
     case SET_LOADING:
       return { ...state, isLoading: action.payload };
     case SHOW_RESULTS:
-      // After a failed count the button offers to try again.
+      // After a failed count the button says "Try again", so count again.
       return state.isLoading || state.totalPropertiesCount !== null
         ? { ...state, isAwaited: true }
         : { ...state, isLoading: true };
@@ -54,10 +54,10 @@ function reduce(state: LocalFilterState, action: LocalFilterAction): LocalFilter
 
 const uncounted = { totalPropertiesCount: null, propertiesData: null, isAwaited: false };
 
-/** The number stays hidden a little longer, so that it does not flicker between two changes. */
+/** Hides the number a little longer, so that it does not flicker between two changes. */
 const COUNT_DELAY = 400;
 
-/** The choice on the open filter sheet, and what it leaves of the results. The list keeps its own. */
+/** The choice on the open filter sheet, and its results. The list keeps its own until then. */
 export function useStateHandler(filterData: SrpFilters) {
   const dispatch = useAppDispatch();
   const totalProperties = useAppSelector(({ srpReducer }) => srpReducer.totalProperties);
