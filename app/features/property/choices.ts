@@ -3,6 +3,7 @@ import { call, select } from 'typed-redux-saga';
 import { PpdApi } from '#/state/property/api';
 import { readPriceRequest } from '#/state/property/priceRequest';
 import {
+  selectPdpData,
   selectPdpStackData,
   selectShownHotel,
   selectTotalOccupancy,
@@ -10,6 +11,18 @@ import {
 import { selectStay } from '#/state/property/stay';
 import { type PdpStackEntry } from '#/state/property/types';
 import { isSameStay } from '#/state/search/stay';
+import { type RootState } from '#/state/store/rootState';
+
+/**
+ * The coupon to ask for with other dates. A deal's coupon may be valid only then, and the hotel may have
+ * given another one until now.
+ */
+export function selectWantedCoupon(state: RootState) {
+  const { couponDetails } = selectPdpData(state).data;
+  const openersCoupon = selectShownHotel(state)?.itemData.couponCode;
+  const isKept = couponDetails?.couponApplied || !openersCoupon;
+  return isKept ? couponDetails?.code : openersCoupon;
+}
 
 /** The rooms, codes and credits of the latest price of each open hotel. */
 let choices = new WeakMap<PdpStackEntry, ReturnType<typeof readPriceRequest>>();
@@ -19,10 +32,11 @@ export function* rememberChoice() {
   if (!hotel) return;
   // The search has yet to hear how many come to other rooms.
   const guests = (yield* select(selectTotalOccupancy)) ?? null;
-  choices.set(hotel, { ...(yield* select(readPriceRequest)), guests });
+  const couponCode = yield* select(selectWantedCoupon);
+  choices.set(hotel, { ...(yield* select(readPriceRequest)), couponCode, guests });
 }
 
-/** Codes and credits are of the guest who has left. The open pages keep their rooms, as they keep the dates. */
+/** Codes and credits belong to the guest who has left. Open pages keep their rooms, like the dates. */
 export function* forgetCodes() {
   const rooms: typeof choices = new WeakMap();
   for (const hotel of yield* select(selectPdpStackData)) {

@@ -9,6 +9,7 @@ import {
   callApiForPdp,
   couponUpdate,
   getPDPDataSuccess,
+  navigateBackToPdp,
   pdpReducer,
   pushPdpScreen,
   updateStateDetails,
@@ -126,24 +127,36 @@ test('a coupon that does not fit other days goes with a word', async () => {
   );
 });
 
-test('the coupon of a deal is refused with a word, and holds once the days fit it', async () => {
-  const { store } = await openOffers();
-  const hotel = { city: 'madhuvanta', hotelName: 'tarvilo-amrai-house' };
-  const itemData = { ...hotel, couponCode: 'NIGHTS20' };
-  act(() => {
-    store.dispatch(stayFor(1));
-    store.dispatch(updateSearchCardData(store.getState().searchReducer.lastSearchedData));
-    store.dispatch(pushPdpScreen({ from: FromScreen.DEALS, itemData, extraData: {} }));
-    store.dispatch(callApiForPdp());
-  });
-  await waitFor(() =>
-    expect(Toast.show).toHaveBeenCalledWith(expect.stringMatching(/3 nights/), true),
-  );
-  act(() => {
-    store.dispatch(stayFor(3));
-    store.dispatch(updateStateDetails());
-  });
-  await waitFor(() =>
-    expect(store.getState().pdpReducer.data.couponDetails?.code).toBe('NIGHTS20'),
-  );
-});
+test.each([
+  ['there', [stayFor(3), updateStateDetails()]],
+  [
+    'on the page of another hotel',
+    [
+      pushPdpScreen({ from: FromScreen.PDP, itemData: {}, extraData: {} }),
+      stayFor(3),
+      navigateBackToPdp(),
+    ],
+  ],
+])(
+  'the coupon of a deal is refused with a word, and holds for the days chosen %s',
+  async (_, moves) => {
+    const { store } = await openOffers();
+    const hotel = { city: 'madhuvanta', hotelName: 'tarvilo-amrai-house' };
+    const itemData = { ...hotel, couponCode: 'NIGHTS20' };
+    act(() => {
+      store.dispatch(stayFor(1));
+      store.dispatch(updateSearchCardData(store.getState().searchReducer.lastSearchedData));
+      store.dispatch(pushPdpScreen({ from: FromScreen.DEALS, itemData, extraData: {} }));
+      store.dispatch(callApiForPdp());
+    });
+    await waitFor(() =>
+      expect(Toast.show).toHaveBeenCalledWith(expect.stringMatching(/3 nights/), true),
+    );
+    act(() => {
+      for (const move of moves) store.dispatch(move);
+    });
+    await waitFor(() =>
+      expect(store.getState().pdpReducer.data.couponDetails?.code).toBe('NIGHTS20'),
+    );
+  },
+);

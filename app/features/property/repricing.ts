@@ -29,6 +29,7 @@ import { selectLastSearchedData, selectSearchCardData } from '#/state/search/sel
 import { updateSearchCardData, updateSearchData } from '#/state/search/slice';
 import { getCardStay } from '#/state/search/stay';
 import { ProductSearchType } from '#/state/search/types';
+import { selectWantedCoupon } from './choices';
 import { loadTopHotel, showNewStay } from './loading';
 import { noteOwnRooms, readChosenRooms, tellIfReplaced } from './replacedRooms';
 
@@ -104,10 +105,7 @@ export function* changeStay({ payload }: ReturnType<typeof updateStateDetails>) 
   }
   const { data: before } = yield* select(selectPdpData);
   const { couponDetails: couponBefore } = before;
-  // A deal's coupon may be valid only for the new dates. Until then the hotel may give another one.
-  const openersCoupon = (yield* select(selectShownHotel))?.itemData.couponCode;
-  const isCouponKept = couponBefore?.couponApplied || !openersCoupon;
-  const couponCode = isCouponKept ? couponBefore?.code : openersCoupon;
+  const couponCode = yield* select(selectWantedCoupon);
   const price = yield* askForPrice({ roomTypeMeta: undefined, couponCode });
   const { couponApplied = false, msg } = price.couponDetails ?? {};
   // The hotel also refuses a coupon where there was none, and applies one to what is sold out.
