@@ -70,13 +70,15 @@ export default function OfferSrpScreen() {
               : undefined
           }
         >
-          {deal.loading && isFirstPage ? (
-            <View style={styles.loading}>
-              <LoadingSpinner size={LoaderSize.LARGE} />
-            </View>
-          ) : (
-            <Deal loadMore={load} changeDates={changeDates} />
-          )}
+          <View style={styles.page}>
+            {deal.loading && isFirstPage ? (
+              <View style={styles.loading}>
+                <LoadingSpinner size={LoaderSize.LARGE} />
+              </View>
+            ) : (
+              <Deal loadMore={load} changeDates={changeDates} />
+            )}
+          </View>
         </SafeAreaWrapper>
       </Coverable>
       {selectedModal && <SearchLayer part={selectedModal} onClose={closeSearch} />}
@@ -126,6 +128,8 @@ function Deal(ways: Omit<ComponentProps<typeof DealHotels>, 'header'>) {
 }
 
 const styles = StyleSheet.create({
+  // On iOS the ground of a screen is dark blue.
+  page: { flex: 1, backgroundColor: Color.WHITE },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   text: { paddingBottom: 220 },
   bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: Color.THEME_BLUE },
