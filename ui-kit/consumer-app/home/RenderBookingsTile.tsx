@@ -26,7 +26,8 @@ interface RenderBookingsTileProps {
 
 export function RenderBookingsTile({ item, isAlone, callback, index }: RenderBookingsTileProps) {
   const { width: window } = useWindowDimensions();
-  const severalWidth = isPlatformIos() ? 320 : 310;
+  // The next tile shows at the edge, on small phones, too.
+  const severalWidth = Math.min(isPlatformIos() ? 320 : 310, window - 50);
   const { bookingId } = item;
   const [city, paymentMode, property, checkIn, checkOut] = [
     item.city,
