@@ -5,7 +5,7 @@ import { shallowEqual } from 'react-redux';
 import { SrpGalleryPressed } from '#/core/analytics';
 import { ListEnd, useTryAgain } from '#/core/components';
 import { FlashList } from '#/core/components/RecyclingList';
-import { DP, Strings, Utils } from '#/core/constants';
+import { DP, Strings } from '#/core/constants';
 import { SCREENS } from '#/core/navigation';
 import { selectStay } from '#/state/property/stay';
 import { categorizeAndLimitProperties } from '#/state/search/hotelList';
@@ -83,7 +83,7 @@ const NoHotels = ({ changeDates }: Pick<DealHotelsProps, 'changeDates'>) => (
 );
 
 const styles = StyleSheet.create({
-  hotel: { marginHorizontal: DP._8, ...Utils.shadowObj },
+  hotel: { marginHorizontal: DP._8 },
   noHotels: { alignItems: 'center', gap: DP._16, padding: DP._24 },
   text: { fontSize: DP._16, textAlign: 'center' },
   button: { paddingHorizontal: DP._32 },
