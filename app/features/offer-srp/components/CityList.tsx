@@ -56,9 +56,9 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     justifyContent: 'flex-end',
     gap: DP._4,
-    padding: DP._16,
+    padding: DP._12,
     backgroundColor: Color.BLACK_TRANSPARENT,
   },
-  title: { maxWidth: '90%', fontSize: DP._14, color: Color.WHITE },
+  title: { fontSize: DP._14, color: Color.WHITE },
   subTitle: { maxWidth: '90%', fontSize: DP._12, color: Color.WHITE },
 });

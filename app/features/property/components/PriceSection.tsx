@@ -37,12 +37,12 @@ export function PriceSection() {
     return (
       <View
         accessibilityLiveRegion="polite"
-        style={[styles.section, hasPartner && styles.belowPartner]}
+        style={[styles.section, styles.yielding, hasPartner && styles.belowPartner]}
       >
         <View style={styles.loader}>
           <DotLoader color={Color.THEME_BLUE} />
         </View>
-        <FText style={styles.note}>{CONSTANTS.LOADING_TEXT}</FText>
+        <FText style={[styles.note, styles.right]}>{CONSTANTS.LOADING_TEXT}</FText>
       </View>
     );
   }
@@ -52,8 +52,8 @@ export function PriceSection() {
 
   if (soldOut || !available) {
     return (
-      <View style={styles.section}>
-        <FText weight={700} style={[styles.main, soldOut && styles.soldOut]}>
+      <View style={[styles.section, styles.yielding]}>
+        <FText weight={700} style={[styles.main, styles.right, soldOut && styles.soldOut]}>
           {soldOut ? CONSTANTS.SOLD_OUT : getRoomsLeftMessage(totalRooms)}
         </FText>
         <UnavailableDay />
@@ -77,7 +77,7 @@ const getRoomsLeftMessage = (count: number) => `${count} ROOM${count > 1 ? 'S' :
 function UnavailableDay() {
   const checkIn = useAppSelector((state) => selectStay(state).checkIn);
   const day = date(checkIn, DateFormat.API_FORMAT).format(DateFormat.DD_MMM);
-  return <FText style={styles.day}>{`Unavailable for ${day}`}</FText>;
+  return <FText style={[styles.day, styles.right]}>{`Unavailable for ${day}`}</FText>;
 }
 
 function Partner() {
@@ -94,6 +94,9 @@ function Partner() {
 
 const styles = StyleSheet.create({
   section: { flexShrink: 0, alignItems: 'flex-end', justifyContent: 'flex-end', gap: DP._4 },
+  // Long words instead of a price wrap, or they would squeeze the features beside them.
+  yielding: { flexShrink: 1 },
+  right: { textAlign: 'right' },
   main: { fontSize: DP._20, lineHeight: DP._24, color: Color.THEME_BLUE },
   // As high as the price, and below the place of the partner, so that nothing moves when they come.
   loader: { height: DP._24, justifyContent: 'center' },

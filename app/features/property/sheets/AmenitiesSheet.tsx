@@ -18,9 +18,7 @@ export function AmenitiesSheet() {
           {amenities?.map(({ text }) => (
             <View key={text} style={styles.cell}>
               <Glyph name="check" size={18} color={Color.BLACK} />
-              <FText numberOfLines={1} style={styles.text}>
-                {text}
-              </FText>
+              <FText style={styles.text}>{text}</FText>
             </View>
           ))}
         </View>

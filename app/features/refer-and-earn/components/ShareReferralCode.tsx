@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
   },
   code: { flexGrow: 1, fontSize: DP._16 },
   copy: { fontSize: DP._12, color: Color.GREY_75 },
-  share: { width: DP._112, minHeight: DP._45, borderRadius: 0 },
+  share: { minWidth: DP._112, minHeight: DP._45, paddingHorizontal: DP._12, borderRadius: 0 },
 });

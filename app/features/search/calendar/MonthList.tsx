@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   month: { paddingHorizontal: DP._12, paddingBottom: SPACE_BELOW },
   title: {
     height: TITLE_HEIGHT,
-    lineHeight: TITLE_HEIGHT,
+    paddingTop: DP._12,
     textAlign: 'center',
     fontSize: DP._14,
     color: Color.BLACK_80,

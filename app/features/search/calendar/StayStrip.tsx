@@ -142,14 +142,24 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     justifyContent: 'center',
     gap: DP._4,
-    paddingHorizontal: DP._16,
+    paddingLeft: DP._16,
+    paddingRight: DP._4,
   },
-  checkOut: { alignItems: 'flex-end' },
+  checkOut: { alignItems: 'flex-end', paddingLeft: DP._4, paddingRight: DP._16 },
   label: { fontSize: DP._12, color: Color.GREY_7C },
   active: { color: Color.THEME_BLUE },
   value: { fontSize: DP._16, color: Color.BLACK_17 },
   missing: { color: Color.PAYNE_GREY },
-  nights: { flexDirection: 'row', alignItems: 'center', gap: DP._4 },
+  // Where large letters leave little room, the moon stands above the number.
+  nights: {
+    flexShrink: 9,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: DP._4,
+    minWidth: DP._48,
+  },
   // A triangle: the top border between two slanted, empty ones.
   pointer: {
     position: 'absolute',

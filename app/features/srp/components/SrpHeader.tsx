@@ -1,5 +1,5 @@
 import { ConsumerComps, FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Color, DP, Strings, Utils } from '#/core/constants';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { updateSearchData } from '#/state/search/slice';
@@ -13,8 +13,14 @@ interface SrpHeaderProps {
 
 const { tID } = Utils;
 
+/** With less room for its letters, the header leaves the words to the name of the place. */
+const LEAST_WIDTH = 300;
+
 export function SrpHeader({ title, onPressEdit }: SrpHeaderProps) {
   const dispatch = useAppDispatch();
+  const { width, fontScale } = useWindowDimensions();
+  const isNarrow = width / fontScale < LEAST_WIDTH;
+  const nearYou = title === Strings.NEARBY_TITLE ? Strings.REFRESH : Strings.NEARBY_TITLE;
 
   const searchNearYou = () =>
     dispatch(updateSearchData({ type: ProductSearchType.NEAR_YOU, updateRecent: true }));
@@ -43,15 +49,18 @@ export function SrpHeader({ title, onPressEdit }: SrpHeaderProps) {
         <FTouchableOpacity
           testID={tID('button-nearYou')}
           accessibilityRole="button"
+          accessibilityLabel={nearYou}
           activeOpacity={0.6}
           hitSlop={12}
           onPress={searchNearYou}
           style={styles.chip}
         >
           <Glyph name="navigation-variant" size={14} color={Color.WHITE} />
-          <FText testID={tID('label-nearYou')} style={styles.chipText}>
-            {title === Strings.NEARBY_TITLE ? Strings.REFRESH : Strings.NEARBY_TITLE}
-          </FText>
+          {!isNarrow && (
+            <FText testID={tID('label-nearYou')} style={styles.chipText}>
+              {nearYou}
+            </FText>
+          )}
         </FTouchableOpacity>
       }
     />

@@ -30,9 +30,7 @@ export function TransactionInfo({ item, index, banners }: TransactionInfoProps) 
         <DateBadge day={item.date} />
         <View style={styles.texts}>
           <View style={styles.line}>
-            <FText numberOfLines={1} style={styles.title}>
-              {title}
-            </FText>
+            <FText style={styles.title}>{title}</FText>
             {status === EXPIRED && (
               <FText style={styles.expired}>{Strings.WALLET_SCREEN.EXPIRED}</FText>
             )}

@@ -59,7 +59,7 @@ function CollapsedLevel({ level, onPress }: { level: ReferralLevel; onPress: () 
       <FText weight={500} numberOfLines={1} style={styles.name}>
         {name}
       </FText>
-      <FText style={card.small}>
+      <FText style={[card.small, styles.points]}>
         {pointsSummary &&
           Strings.REFER_AND_EARN_SCREEN.POINTS_MORE_TO_EARN(pointsSummary.availablePoints)}
       </FText>
@@ -80,5 +80,7 @@ const styles = StyleSheet.create({
     borderColor: Color.GREY_D3,
     backgroundColor: Color.WHITE,
   },
-  name: { flex: 1 },
+  name: { flexGrow: 1, flexShrink: 1 },
+  // Wraps before the name is cut.
+  points: { flexShrink: 9, minWidth: DP._80, textAlign: 'right' },
 });

@@ -18,9 +18,7 @@ export function TrackFriendListItem({ data }: { data: ReferralActivity }) {
           <FText weight={700} numberOfLines={1}>
             {name}
           </FText>
-          <FText numberOfLines={1} style={styles.small}>
-            {summary}
-          </FText>
+          <FText style={styles.small}>{summary}</FText>
         </View>
         {isReminderEnabled && (
           <FTouchableOpacity
@@ -69,6 +67,7 @@ const styles = StyleSheet.create({
   box: {
     minHeight: 115,
     justifyContent: 'space-between',
+    gap: DP._8,
     padding: DP._12,
     borderWidth: 1,
     borderRadius: DP._4,
