@@ -33,6 +33,10 @@ export function getServerErrorMessage(kind?: unknown) {
     : ERROR_MESSAGE.TRY_AGAIN;
 }
 
+/** The phone was offline, so the server never got the request. */
+export const wasNeverSent = (error: unknown) =>
+  error instanceof ServerError && error.data?.type === ServerErrorType.NO_INTERNET;
+
 /**
  * Returns the server's message, or else `otherwise`. Guests never read the message of a JavaScript
  * error.

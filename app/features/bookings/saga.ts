@@ -2,6 +2,7 @@ import { logError, Toast } from '@tarvilo/base';
 import { all, call, put, select, takeEvery, takeLatest, takeLeading } from 'typed-redux-saga';
 import { cancelHotel } from '#/core/analytics/bookingEvents';
 import { ApiError, ERROR_CONSTANTS } from '#/core/constants';
+import { wasNeverSent } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { SCREENS, TABS } from '#/core/navigation/routes';
 import { settleDoubts } from '#/core/payment/doubts';
@@ -97,7 +98,9 @@ function* _callCancelBooking({ payload }: ReturnType<typeof callCancelBooking>) 
     if (isAnswered || !(yield* isCancelled(orderNo))) {
       logError('The booking could not be cancelled', error);
       tellFailure(error);
-      yield* leaveUncancelled(orderNo);
+      // Offline the booking could not load anew, and its page would lose what it shows.
+      if (wasNeverSent(error)) yield* put(closeCancellation({ orderNo }));
+      else yield* leaveUncancelled(orderNo);
       return;
     }
   }

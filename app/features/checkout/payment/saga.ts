@@ -10,6 +10,7 @@ import {
   takeLeading,
 } from 'typed-redux-saga';
 import { ApiError, RazorpayUtils, Strings, Utils } from '#/core/constants';
+import { wasNeverSent } from '#/core/errors/ApiError';
 import { tellFailure } from '#/core/errors/tellFailure';
 import { callWithTimeout } from '#/core/payment/callWithTimeout';
 import { createStillThereCheck } from '#/core/payment/createStillThereCheck';
@@ -38,8 +39,6 @@ import { fetchOutcome } from './fetchOutcome';
 import { isPriceRight, replaceLostRooms } from './priceCheck';
 import { type Payment, readCheckoutRequest, readPasswordRequest } from './request';
 import { selectIsOwnPhone, selectTraveller } from './selectors';
-
-const { ServerError, ServerErrorType } = ApiError;
 
 const LONGEST_SIDE_CALL = 5000;
 
@@ -165,7 +164,7 @@ function* closeBooking() {
 
 /** Only the server's refusal is certain: what was sent may have arrived, also without an answer. */
 const mayBeBooked = (error: unknown) =>
-  error instanceof ServerError && error.data?.type !== ServerErrorType.NO_INTERNET;
+  error instanceof ApiError.ServerError && !wasNeverSent(error);
 
 function* sendPassword(shown: RootState, payment: Payment) {
   // Nothing that was said before is about the next password.
