@@ -35,12 +35,13 @@ test.each([
   expect(openScreens()).toEqual(['Home', 'ReferralSignUp']);
 });
 
-test('links still open pages in a new window when the old one closes late', () => {
-  openApp();
+test('links open pages in a new window while the old one still renders, and after it has closed', () => {
+  const { redraw } = openApp();
   const { unmount } = screen;
   openApp();
-  unmount();
+  redraw();
   act(() => takeLink('user/orvane'));
+  unmount();
   expect(openScreens()).toEqual(['Home', 'Membership']);
 });
 

@@ -10,19 +10,18 @@ import {
  */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-const attached = new Set<NavigationContainerRef<ParamListBase>>();
+const known = new WeakSet<NavigationContainerRef<ParamListBase>>();
 
 /**
- * Sets `navigationRef`. Android may open a new window before it closes the old one, so the old
- * navigator must not clear the reference when it unmounts.
+ * Sets `navigationRef`. Android may open a new window before it closes the old one. The old navigator
+ * must not take the reference back: React detaches and attaches a navigator each time it renders.
  */
 export function attachNavigator(navigator: NavigationContainerRef<ParamListBase> | null) {
   if (!navigator) return;
-  attached.add(navigator);
-  navigationRef.current = navigator;
+  if (!navigationRef.current || !known.has(navigator)) navigationRef.current = navigator;
+  known.add(navigator);
   return () => {
-    attached.delete(navigator);
-    navigationRef.current = [...attached].at(-1) ?? null;
+    if (navigationRef.current === navigator) navigationRef.current = null;
   };
 }
 

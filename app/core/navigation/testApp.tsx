@@ -37,11 +37,12 @@ const listRoutes = <Name extends string>(names: Name[], components: Components =
 export function openApp(components?: Components, ...watchers: Saga[]) {
   const { store, actions, draw } = openStore(reducers, ...watchers);
   const aboveTabs = Object.values(SCREENS).filter((name) => name !== SCREENS.HOME);
-  draw(
+  const app = () => (
     <AppNavigator
       screens={listRoutes(aboveTabs, components)}
       tabs={listRoutes(Object.values(TABS))}
-    />,
+    />
   );
-  return { actions, draw, getState: store.getState };
+  const { rerender } = draw(app());
+  return { actions, draw, redraw: () => rerender(app()), getState: store.getState };
 }
