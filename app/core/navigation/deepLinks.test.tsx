@@ -60,11 +60,13 @@ test.each<[string, string, object?]>([
   expect(route.params ?? {}).toMatchObject(params);
 });
 
-test('the link that opened the app works, even with doubled slashes', async () => {
+test('the link that opened a new window works there, even with doubled slashes', async () => {
   const launchLink = 'https://www.tarvilo.in//web/weburl=https://site.example//faq';
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce(launchLink);
+  // The previous window, which Android has not closed yet.
   openApp();
   await act(followLaunchLink);
+  openApp();
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'WebView',
     params: { url: 'https://site.example/faq' },

@@ -3,7 +3,7 @@ import { logError, platformName } from '@tarvilo/base';
 import { Linking } from 'react-native';
 import { engagement } from '#/lib/services/engagement';
 import { appConstants } from '#/lib/texts/appConstants';
-import { takeLink } from './linkIntake';
+import { stopRoutingLinks, takeLink } from './linkIntake';
 
 /**
  * The newest link that arrived while no navigator was mounted, for example during the walkthrough.
@@ -24,6 +24,8 @@ let hasLaunched = false;
 
 /** Opens the link that has opened the app's window. Call this once for each window. */
 export async function followLaunchLink() {
+  // Android may not have closed the previous window yet. Its navigator must not open this link.
+  stopRoutingLinks();
   // As long as the app runs, iOS returns the first link each time. Later links come as events.
   if (platformName === 'ios' && hasLaunched) return;
   hasLaunched = true;
