@@ -1,6 +1,6 @@
 import { NetworkLayer } from '@tarvilo/base';
+import { callOnce } from '#/lib/api/callOnce';
 import { fit } from '#/lib/api/fit';
-import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 import { ratingDetails, type ReviewForm, savedReview } from './types';
 
@@ -18,9 +18,10 @@ export const RatingReviewApi = {
   fetchForm,
 
   /** A stay is reviewed once. */
-  async saveReview(form: ReviewForm) {
-    const options = idempotencyOptions();
+  saveReview(form: ReviewForm) {
     const service = Urls.submitReview;
-    return fit({ data: savedReview }, await NetworkLayer.post({ service, data: form, options }));
+    return callOnce([service, form], async (options) =>
+      fit({ data: savedReview }, await NetworkLayer.post({ service, data: form, options })),
+    );
   },
 };

@@ -1,7 +1,7 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
+import { callOnce } from '#/lib/api/callOnce';
 import { fit, needed } from '#/lib/api/fit';
-import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 import {
   friendPage,
@@ -56,9 +56,8 @@ export const ReferralAPI = {
   checkPersonalizedCode: (code: string) =>
     NetworkLayer.get({ service: Utils.withQuery(Urls.checkPersonalizedCode, { code }) }),
 
-  createPersonalizedCode: (code: string) =>
-    NetworkLayer.get({
-      service: Utils.withQuery(Urls.createPersonalizedCode, { code }),
-      options: idempotencyOptions(),
-    }),
+  createPersonalizedCode(code: string) {
+    const service = Utils.withQuery(Urls.createPersonalizedCode, { code });
+    return callOnce([service], (options) => NetworkLayer.get({ service, options }));
+  },
 };

@@ -1,7 +1,7 @@
 import { NetworkLayer } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
+import { callOnce } from '#/lib/api/callOnce';
 import { fit, type Fitted, needed } from '#/lib/api/fit';
-import { idempotencyOptions } from '#/lib/api/idempotencyOptions';
 import { Urls } from '#/lib/api/urls';
 import { scratchCard, scratchCardList } from './types';
 
@@ -16,9 +16,10 @@ export const ScratchCardApi = {
     return fit({ data: needed(scratchCardList) }, await NetworkLayer.get({ service }));
   },
 
-  async callRealizeScratchCard(transactionId: string) {
+  callRealizeScratchCard(transactionId: string) {
     const service = Utils.withQuery(Urls.realizeScratchCard, { transactionId });
-    const options = idempotencyOptions();
-    return fit(realized, await NetworkLayer.get({ service, options }));
+    return callOnce([service], async (options) =>
+      fit(realized, await NetworkLayer.get({ service, options })),
+    );
   },
 };
