@@ -58,7 +58,7 @@ function EditProfile() {
         title={texts.SCREEN_TITLE}
         onBackClick={NavigationService.goBack}
       />
-      <View style={styles.page}>
+      <View style={styles.form}>
         <Coverable isCovered={isBusy}>
           <ProgressBar
             current={getCompleteness(user)}
@@ -146,6 +146,8 @@ function useNewestRecord(isMissing: boolean, giveUp: () => void) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  // On iOS the ground of a screen is dark blue.
+  form: { flex: 1, backgroundColor: Color.WHITE },
   bar: { height: DP._6, borderColor: Color.GREY_9, backgroundColor: Color.GREY_9 },
   foot: { paddingTop: DP._12, paddingHorizontal: DP._16, backgroundColor: Color.WHITE },
   reason: { gap: DP._12, paddingHorizontal: DP._16, paddingBottom: DP._24 },
