@@ -56,6 +56,13 @@ test('pages and sheets scroll by key even if nothing in them has the focus', () 
     await page.getByRole('button', { name: 'Filters' }).click();
     await page.getByRole('dialog').waitFor();
     await press('PageDown', 'Sort by');
+    await page.goto('/');
+    await page.getByRole('button', { name: /^Check out,/ }).click();
+    const calendar = page.getByRole('dialog', { name: 'Dates of your stay' });
+    await calendar.waitFor();
+    // The second one must not choose the day that has the Tab stop.
+    for (const key of ['Space', 'Space']) await press(key, /^[A-Z][a-z]+ \d{4}$/);
+    assert.equal(await calendar.getByRole('button', { name: /Select a date/ }).count(), 0);
   }));
 
 test('a dialog that focuses its own field returns the focus when it closes', () =>

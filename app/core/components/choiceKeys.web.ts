@@ -19,8 +19,11 @@ export const getArrowKeys = (steps: Record<string, number>): object => ({
     if (!step) return;
     event.preventDefault();
     const choices = Array.from(event.currentTarget.querySelectorAll<HTMLElement>(CHOICE));
+    // After a scroll by key, the list as a whole has the focus.
     const focused = choices.findIndex((choice) => choice === document.activeElement);
-    choices[focused + step]?.focus();
+    const next =
+      focused < 0 ? choices.find(({ tabIndex }) => tabIndex === 0) : choices[focused + step];
+    next?.focus();
   },
   /** When a sheet opens, the list itself gets the focus. Move it to the chosen one. */
   onFocus({ target, currentTarget }: FocusEvent<HTMLElement>) {

@@ -26,6 +26,9 @@ function focusScroller() {
   if (!scroller) return;
   scroller.tabIndex = -1;
   scroller.style.outline = 'none';
+  // A list of choices would pass the focus on to the chosen one, and the next Space would press that.
+  const keepFocus = (event: FocusEvent) => event.stopImmediatePropagation();
+  window.addEventListener('focusin', keepFocus, { capture: true, once: true });
   scroller.focus({ preventScroll: true });
 }
 
