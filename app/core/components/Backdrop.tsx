@@ -1,21 +1,22 @@
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
 interface BackdropProps {
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The area around a sheet or dialog. Pressing it closes the sheet or dialog. */
+/**
+ * The area around a sheet or dialog. Pressing it closes the sheet or dialog. Tab skips it, because the
+ * sheet may hide it, and Escape does the same.
+ */
 export function Backdrop({ onPress, style }: BackdropProps) {
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel="Close"
       onPress={onPress}
-      style={[styles.area, style]}
+      tabIndex={-1}
+      style={style}
     />
   );
 }
-
-// Browsers make controls lighter under the mouse, which here would change the whole page.
-const styles = StyleSheet.create({ area: { filter: 'none' } });

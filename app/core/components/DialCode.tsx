@@ -19,10 +19,20 @@ export function DialCode({ code, onPress }: { code: string; onPress: () => void 
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  // Browsers draw the focus ring inside the field. The padding keeps it off the text.
+  button: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginLeft: -DP._6,
+    paddingLeft: DP._6,
+    marginRight: -DP._2,
+    paddingRight: DP._2,
+    outlineOffset: -DP._2,
+  },
   code: { minWidth: 38, fontSize: DP._14 },
   rule: { width: 1.5, height: DP._18, backgroundColor: Color.GREY_CC },
 });
 
 /** Its size inside a text field. It gets wider if the guest uses large text. */
-DialCode.box = { width: 'auto', minWidth: DP._40, height: DP._44 } as const;
+DialCode.box = { width: 'auto', minWidth: DP._40, height: DP._44, overflow: 'visible' } as const;

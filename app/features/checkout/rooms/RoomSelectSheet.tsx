@@ -42,7 +42,12 @@ export default function RoomSelectSheet() {
       <FText role="heading" weight={700} style={styles.title}>
         Select price
       </FText>
-      <ScrollView accessibilityRole="radiogroup" {...arrowKeys} style={styles.options}>
+      <ScrollView
+        accessibilityRole="radiogroup"
+        {...arrowKeys}
+        style={styles.list}
+        contentContainerStyle={styles.options}
+      >
         {Object.values(prices)
           .slice(0, maxOccupancyOnRoom)
           .map((price, index) => (
@@ -64,6 +69,8 @@ export default function RoomSelectSheet() {
 
 const styles = StyleSheet.create({
   title: { marginBottom: DP._12, fontSize: DP._16, color: Color.DARK_BLUE_GREY },
-  options: { flexGrow: 0, flexShrink: 1 },
+  // Browsers draw a ring around what has the focus, and the list would cut it off.
+  list: { flexGrow: 0, flexShrink: 1, margin: -DP._4 },
+  options: { padding: DP._4 },
   button: { marginTop: DP._8 },
 });

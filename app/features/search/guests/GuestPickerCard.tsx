@@ -143,8 +143,9 @@ const styles = StyleSheet.create({
   picture: { margin: DP._20 },
   hidden: { opacity: 0 },
   title: { textAlign: 'center', fontSize: DP._16 },
-  row: { height: CIRCLE, marginTop: DP._24 },
-  counts: { paddingRight: DP._32 },
+  // Browsers draw a ring around what has the focus, and the row would cut it off.
+  row: { height: CIRCLE + DP._8, marginTop: DP._20, marginBottom: -DP._4, marginLeft: -DP._4 },
+  counts: { padding: DP._4, paddingRight: DP._32 },
   count: {
     width: CIRCLE,
     height: CIRCLE,
