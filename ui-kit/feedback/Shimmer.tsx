@@ -20,8 +20,8 @@ import { Color } from '../theme/color';
 import { Sweep } from './Sweep';
 
 interface Band {
-  /** Colours of the band, from left to right. */
-  colors: readonly [ColorValue, ColorValue, ...ColorValue[]];
+  /** Colours of the band, from left to right, with six hexadecimal digits each. */
+  colors: readonly [string, ...string[]];
   bandWidth: number;
   /** In milliseconds: the time of one pass, and the pause before each. */
   duration: number;
@@ -63,6 +63,10 @@ export function Shimmer({
 
 const silver = [Color.VERY_LIGHT_PINK, Color.WHITE, Color.VERY_LIGHT_PINK] as const;
 
+/** Without clear ends, the band has hard edges on blocks of another colour. */
+const fadeEnds = (colors: Band['colors']) =>
+  [`${colors[0]}00`, ...colors, `${colors.at(-1)}00`] as const;
+
 export interface BlockProps {
   width?: DimensionValue;
   height?: DimensionValue;
@@ -102,7 +106,7 @@ export function Block({
           style={[styles.band, { width: group.bandWidth }]}
         >
           <LinearGradient
-            colors={group.colors}
+            colors={fadeEnds(group.colors)}
             start={{ x: 0, y: 0 }}
             end={{ x: 1, y: 0 }}
             style={StyleSheet.absoluteFill}
