@@ -18,6 +18,12 @@ test('pages and sheets have names, get the focus when they open and return it wh
     await page.getByRole('button', { name: /^Check in,/ }).click();
     const calendar = page.getByRole('dialog', { name: 'Dates of your stay' });
     await calendar.waitFor();
+    const slides = await calendar.evaluate((dialog) =>
+      [...dialog.querySelectorAll('*')].some(
+        (part) => getComputedStyle(part).animationName !== 'none',
+      ),
+    );
+    assert.ok(slides, 'The sheet does not slide in.');
     await page.keyboard.press('Escape');
     await calendar.waitFor({ state: 'hidden' });
 
