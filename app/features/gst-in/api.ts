@@ -5,7 +5,7 @@ import { callOnce } from '#/lib/api/callOnce';
 import { count, fit, type Fitted, id, needed, optional, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 
-/** A tax registration as the guest's account keeps it. */
+/** A tax registration (GSTIN) that is saved in the guest's account. */
 const savedGstin = { id, ...optional({ gstin: text, companyName: text, address: text }) };
 export type SavedGstin = Fitted<typeof savedGstin>;
 

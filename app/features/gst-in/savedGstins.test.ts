@@ -12,9 +12,9 @@ const kesar = {
 };
 
 test.each([
-  ['reaches the booking that it was picked for', undefined, 'Suryanagar'],
-  ['leaves alone what was typed over it', 'Nilambari', 'Nilambari'],
-])('a correction %s', async (_, typed, address) => {
+  ['also changes the booking that uses it', undefined, 'Suryanagar'],
+  ['keeps what the guest has typed over it', 'Nilambari', 'Nilambari'],
+])('correcting a saved GSTIN %s', async (_, typed, address) => {
   jest.spyOn(Toast, 'show').mockImplementation();
   const { store } = openStore({ gstInReducer: reducer, travellerDetailsReducer }, watcher);
   store.dispatch(pickGstin(kesar));

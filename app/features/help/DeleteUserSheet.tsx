@@ -8,11 +8,11 @@ import { deleteUserSaga, deleteUserSlice, initiateDeleteUser } from './deleteUse
 const texts = Strings.DELETE_USER_SHEET;
 
 interface DeleteUserSheetProps {
-  /** Told whether the account is gone: the guest then leaves the page below, too. */
+  /** Gets true if the account has been deleted: the page below must then close too. */
   close: (isDeleted: boolean) => void;
 }
 
-/** Asks, deletes the account, and says how it went. */
+/** Asks the guest to confirm, deletes the account, and shows the result. */
 export function DeleteUserSheet({ close }: DeleteUserSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const { localState, localDispatch } = useLocalReducer(deleteUserSlice, deleteUserSaga);

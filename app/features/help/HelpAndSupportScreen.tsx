@@ -77,7 +77,7 @@ export default function HelpAndSupportScreen() {
           <FText style={styles.small}>{Strings.RESERVED_TEXT}</FText>
         </View>
       </ScrollView>
-      {/* The page leaves after the sheet, or a second press would reach what lies below both. */}
+      {/* The page closes after the sheet, or a second press would hit what is below both. */}
       <FBottomSheet ref={sheet} onDismiss={() => hasAccountGone.current && close()}>
         <DeleteUserSheet
           close={(isDeleted) => {

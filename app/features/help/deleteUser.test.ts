@@ -6,7 +6,7 @@ import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { openStore } from '#test/store';
 import { deleteUserSaga, deleteUserSlice, initiateDeleteUser } from './deleteUser';
 
-test('an account is deleted once, however often the guest presses', async () => {
+test('the account is deleted only once, however often the guest presses', async () => {
   const { store } = openStore({ appReducer, profileReducer });
   store.dispatch(toggleLoggedIn(true));
   const remove = jest.spyOn(NetworkLayer, 'delete').mockImplementation(async () => {
@@ -24,7 +24,7 @@ test('an account is deleted once, however often the guest presses', async () => 
   expect(store.getState().profileReducer.isLoggedIn).toBe(false);
 });
 
-test('an account that was deleted without an answer is not deleted anew by the next try', async () => {
+test('if the answer to a deletion is lost, the next try does not delete again', async () => {
   openStore({ appReducer, profileReducer });
   jest.spyOn(Toast, 'show').mockImplementation();
   const lost = new ServerError('Lost', { type: ServerErrorType.NETWORK_REQUEST_FAILED });

@@ -13,7 +13,7 @@ const initialState = {
   isLoading: false,
   title: Strings.DELETE_USER_SHEET.TITLE_TEXT,
   isUserDeleted: false,
-  /** An attempt has ended, well or not. */
+  /** True once an attempt has ended, whether it succeeded or not. */
   accountDeletionInitiated: false,
 };
 
@@ -24,7 +24,7 @@ const end = (isUserDeleted: boolean, title: string) => ({
   accountDeletionInitiated: true,
 });
 
-/** The state of one open sheet. Closing it ends the attempt. */
+/** Each open sheet has its own copy of this state, and stops waiting when it closes. */
 export const deleteUserSlice = createSlice({
   name: 'deleteUser',
   initialState,
@@ -41,7 +41,7 @@ export const { initiateDeleteUser } = deleteUserSlice.actions;
 const { userDeletedFailed, userDeletedSuccess } = deleteUserSlice.actions;
 
 export function* deleteUserSaga() {
-  // A second call would be refused, and hide that the first one deleted the account.
+  // Ignore a second press: the server would refuse it, and hide that the first one worked.
   yield* takeLeading(initiateDeleteUser, deleteUser);
 }
 

@@ -5,11 +5,11 @@ import { Urls } from '#/lib/api/urls';
 const texts = Strings.HELP_AND_SUPPORT_SCREEN;
 
 interface SupportOption {
-  /** As it is reported. */
+  /** Name of the option in analytics. */
   key: string;
   label: string;
   icon: GlyphName;
-  /** A page of the chain's website. Without one, the account is to be deleted. */
+  /** URL of a page on the chain's website. The option without one deletes the account. */
   getUrl?: () => string;
 }
 

@@ -18,7 +18,7 @@ const texts = Strings.RATING_REVIEW_SCREEN;
 
 type RatingReviewParams = RouteParams['RatingReview'];
 
-/** Where a guest rates a stay that is over. */
+/** The page where a guest rates a past stay. */
 export default function RatingReview() {
   const stay = useRouteParams<'RatingReview'>();
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
@@ -26,7 +26,7 @@ export default function RatingReview() {
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <SafeAreaHOC disableTop={!isLoggedIn}>
         {isLoggedIn ? (
-          // Another link may be opened while this one is.
+          // With a key, because another link may be opened while this page is open.
           <StayReview key={`${stay.hash} ${stay.url}`} {...stay} />
         ) : (
           <LoginView

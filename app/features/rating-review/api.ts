@@ -8,16 +8,16 @@ const fetchForm = async (service: string) =>
   fit({ data: ratingDetails }, await NetworkLayer.get({ service }));
 
 export const RatingReviewApi = {
-  /** The key comes with a link, and must not lead to another address. */
+  /** The hash comes from a link, and must not be able to change the path of the request. */
   async fetchFormOfLink(hash: string) {
     if (/^\.\.?$/.test(hash)) throw new Error('The link names no stay');
     return fetchForm(Urls.reviewApiWithHash(encodeURIComponent(hash)));
   },
 
-  /** The server itself has named this path. */
+  /** Loads the form from a path that the server itself has sent. */
   fetchForm,
 
-  /** A stay is reviewed once. */
+  /** Sent by `callOnce`, because a stay can be reviewed only once. */
   saveReview(form: ReviewForm) {
     const service = Urls.submitReview;
     return callOnce([service, form], async (options) =>

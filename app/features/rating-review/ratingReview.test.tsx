@@ -15,7 +15,7 @@ const post = jest.spyOn(NetworkLayer, 'post');
 const get = jest.spyOn(NetworkLayer, 'get');
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
 
-/** As when a second link is opened while the page is there. */
+/** Opens a second link while the page is open. */
 function Screen() {
   const { setParams } = useNavigation();
   return (
@@ -45,7 +45,7 @@ function open(params: object) {
 const press = async (role: 'button' | 'checkbox' | 'radio', name: string) =>
   fireEvent.press(await screen.findByRole(role, { name }));
 
-test('what was chosen last is sent, once more after a failure, and none of it for the next stay', async () => {
+test('the last choice is sent, again after a failure, and is cleared for the next stay', async () => {
   open({ hash: 'rv-701' });
   await press('radio', 'Poor');
   await press('button', 'Food');
@@ -89,7 +89,7 @@ test('what was chosen last is sent, once more after a failure, and none of it fo
   });
 });
 
-test('a star that the server does not describe keeps its place', async () => {
+test('a star that the server does not describe keeps its position', async () => {
   const rating = { 1: { value: 'Bad' }, 2: null, 3: { value: 'Good' } };
   get.mockResolvedValueOnce({ data: { ratingData: { hash: 'rv-701', rating } } });
   open({ hash: 'rv-701' });
@@ -98,7 +98,7 @@ test('a star that the server does not describe keeps its place', async () => {
   await waitFor(() => expect(post.mock.lastCall?.[0].data).toMatchObject({ rating: 3 }));
 });
 
-test('a guest who has left the page hears that the review was not saved', async () => {
+test('a guest who has left the page is told if the review was not saved', async () => {
   open({ hash: 'rv-701', rating: '4' });
   let refuse = (_error: Error) => {};
   post.mockReturnValueOnce(new Promise((_, reject) => (refuse = reject)));
@@ -111,7 +111,7 @@ test('a guest who has left the page hears that the review was not saved', async 
 test.each([
   ['4', 4],
   ['9', undefined],
-])('a link that brings %s stars has chosen: %s', async (rating, stars) => {
+])('a link with %s stars preselects: %s', async (rating, stars) => {
   open({ hash: 'rv-701', rating });
   await screen.findAllByRole('radio');
   const chosen = screen.getAllByRole('radio', { checked: false }).length === 5;
@@ -121,7 +121,7 @@ test.each([
   await waitFor(() => expect(post.mock.lastCall?.[0].data).toMatchObject({ rating: stars }));
 });
 
-test('a form that could not be loaded can be asked for again', async () => {
+test('a form that failed to load can be loaded again', async () => {
   await steer({ do: 'fail', match: 'rv-701', message: 'Busy' });
   open({ hash: 'rv-701', rating: '4' });
   await screen.findByText('Busy');
@@ -130,10 +130,13 @@ test('a form that could not be loaded can be asked for again', async () => {
   await screen.findByText(/^My stay was ./);
 });
 
-test.each(['..', '../../user/logout'])('the link "%s" leads to no other address', async (hash) => {
-  open({ hash });
-  await screen.findByRole('button', { name: 'Try again' });
-  for (const [{ service }] of get.mock.calls) {
-    expect(service).toMatch(/reviews\/rating\/details\/[^/]{3,}$/);
-  }
-});
+test.each(['..', '../../user/logout'])(
+  'the link "%s" cannot change the path of the request',
+  async (hash) => {
+    open({ hash });
+    await screen.findByRole('button', { name: 'Try again' });
+    for (const [{ service }] of get.mock.calls) {
+      expect(service).toMatch(/reviews\/rating\/details\/[^/]{3,}$/);
+    }
+  },
+);

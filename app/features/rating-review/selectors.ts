@@ -8,7 +8,7 @@ export const selectReviewForm = (state: RootState) => state.ratingReducer.select
 export const selectRatedStay = (state: RootState) => state.ratingReducer.bookingData;
 export const selectSavedReview = (state: RootState) => state.ratingReducer.savedReviewData;
 
-/** The names of the stars, from one star on. */
+/** Names of the stars, beginning with one star. */
 export const selectStarNames = createSelector(selectStars, (stars) =>
   Object.values(stars).map(({ value }) => value),
 );

@@ -14,7 +14,7 @@ interface RatingReviewState {
   selectedRatingReviewData: ReviewForm;
   savedReviewData: SavedReview;
   bookingData: RatedStay | null;
-  /** The form is loaded or saved. */
+  /** True while the form is loading or being saved. */
   loader: boolean;
 }
 
@@ -56,7 +56,7 @@ const ratingReviewSlice = createSlice({
     fetchReviewFormFailure(state) {
       state.loader = false;
     },
-    /** Gets the number of stars. Each has categories of its own. */
+    /** The payload is the number of stars. Each number has its own categories. */
     changeRating({ selectedRatingReviewData: form }, { payload }: PayloadAction<number>) {
       form.rating = payload;
       form.categories = [];
@@ -91,7 +91,7 @@ const ratingReviewSlice = createSlice({
     submitReviewFail(state) {
       state.loader = false;
     },
-    /** Nothing of one stay may be left for the next. */
+    /** Clears everything, so that nothing from one stay is sent for the next. */
     clearRatingReviewData: () => initialState,
   },
 });

@@ -2,14 +2,14 @@ import { type Fitted, flag, id, maybe, needed, text } from '#/lib/api/fit';
 
 const named = { id, name: text };
 
-/** What one number of stars means, and what the guest is asked then. */
+/** The meaning of one number of stars, and the questions that follow. */
 const star = {
   value: text,
   text,
   reviewCategories: [
     {
       ...named,
-      /** Stands above the sub-categories. */
+      /** Heading above the sub-categories. */
       subHeading: text,
       subcategories: [named],
     },
@@ -28,7 +28,7 @@ export const ratingDetails = {
   ratingData: needed({
     hash: text,
     booking: maybe(stay),
-    /** A star that is not described still counts, so none of them may move up. */
+    /** Keyed by number, so that a star without a description does not move the others. */
     rating: { 1: star, 2: star, 3: star, 4: star, 5: star },
   }),
 };
@@ -40,10 +40,10 @@ export type RatedStay = Fitted<typeof stay>;
 export type RatingDetails = Fitted<typeof ratingDetails>;
 export type SavedReview = Fitted<typeof savedReview>;
 
-/** Of a category or of one of its parts. */
+/** Id of a category or sub-category. */
 export type Id = StarEntry['reviewCategories'][number]['id'];
 
-/** The guest's choices, just as they are sent. */
+/** The guest's choices, in the form in which they are sent. */
 export interface ReviewForm {
   hash: string;
   rating: number | null;

@@ -13,7 +13,7 @@ declare module '#/core/navigation/routes' {
 
 const texts = Strings.SCRATCH_CARD;
 
-/** How cards are earned, and what may be inside. */
+/** Explains how cards are earned and what they may contain. */
 export default function GetScratchCard() {
   const { earnScratchCards, scratchCardTypes } = useRouteParams<'HowToGetScratchCard'>();
   return (
@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
     borderRadius: DP._8,
     backgroundColor: Color.GREY_F3,
   },
-  // The rows stand 12 apart anyway.
+  // In addition to the gap of 12 between all rows.
   apart: { marginTop: DP._20 },
 });

@@ -1,4 +1,4 @@
 import { type ScratchCardRecord } from './types';
 
-/** The picture for the cover of an opened card. */
+/** Returns the picture for the cover of an open card. */
 export const findCover = async ({ image }: ScratchCardRecord): Promise<string | undefined> => image;

@@ -35,7 +35,7 @@ function* realizeScratchCardSaga({ payload }: ReturnType<typeof callRealizeScrat
   try {
     const reply = yield* call(ScratchCardApi.callRealizeScratchCard, payload);
     yield* put(realizeScratchCardSuccess(reply));
-    // Home and the profile show the credits, too.
+    // The home page and the profile show the credits too, so make them load again.
     if (reply.data.scratchCard.type === 'POINTS') yield* put(bookingChanged());
   } catch (error) {
     yield* put(realizeScratchCardFailure(payload));

@@ -33,14 +33,14 @@ const open = () => {
   return app;
 };
 
-test('the share counts each touched square once, and all of 340 by 340 are 81', () => {
+test('each touched square counts once, and a view of 340 by 340 has 81 squares', () => {
   const touch = createScratchGrid({ width: 340, height: 340 }, 40);
   expect(touch(-5, 10)).toBeCloseTo(1.23, 2);
   expect(touch(39, 39)).toBeCloseTo(1.23, 2);
   expect(touch(900, 900)).toBeCloseTo(2.47, 2);
 });
 
-test('a card opens when enough is scratched, with one request, and closes when it is refused', async () => {
+test('a card opens with one request when enough is scratched, and closes if it is refused', async () => {
   list.mockClear().mockResolvedValueOnce(reply);
   const { actions, drawScreen } = open();
   await drawScreen('ScratchCard', ScratchCardScreen);
@@ -80,7 +80,7 @@ test('a card opens when enough is scratched, with one request, and closes when i
   expect(toast).toHaveBeenCalledWith('This card has expired.', true);
 });
 
-test('a card whose cover is slow does not take the place of the one tapped after it', async () => {
+test('a slow cover does not replace the card that was pressed after it', async () => {
   const scratchCards = [closed('a'), { ...closed('b'), isScratched: true, value: '75' }];
   list.mockResolvedValueOnce({ data: { ...reply.data, scratchCards } });
   const { drawScreen } = open();
@@ -96,7 +96,7 @@ test('a card whose cover is slow does not take the place of the one tapped after
   await waitFor(() => expect(screen.getAllByText('75')).toHaveLength(2));
 });
 
-test('cards that are scratched one right after the other all open', async () => {
+test('cards that are scratched in quick succession all open', async () => {
   list.mockResolvedValueOnce(reply);
   const { store } = open();
   store.dispatch(fetchScratchCardList());
@@ -110,7 +110,7 @@ test('cards that are scratched one right after the other all open', async () => 
   expect(scratchCards.map(({ isScratched }) => isScratched)).toEqual([true, true]);
 });
 
-test('a list that comes after the guest has left is dropped', async () => {
+test('a list that arrives after the guest has left is ignored', async () => {
   list.mockResolvedValueOnce(reply);
   const { store } = open();
   store.dispatch(fetchScratchCardList());

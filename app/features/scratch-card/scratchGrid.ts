@@ -1,6 +1,7 @@
 /**
- * Tells how much of a view has been scratched, in per cent. It is laid out in squares as wide as the
- * brush, and a square counts once touched. Points beside the view count for the square next to them.
+ * Returns a function that adds a touched point and returns the scratched share of the view, in per
+ * cent. The view is divided into squares as wide as the brush; each touched one counts. A point
+ * outside the view counts for the nearest square.
  */
 export function createScratchGrid({ width, height }: Size, brush: number) {
   const columns = Math.ceil(width / brush);

@@ -7,7 +7,7 @@ interface ScratchCardState {
   /** The id of the last card that could not be opened. */
   refusedCard?: string;
   data: ScratchCardList;
-  /** The one to ask for next. */
+  /** The next page to load. */
   pageNo: number;
 }
 
@@ -43,11 +43,11 @@ const scratchCardSlice = createSlice({
       state.data = payload.scratchCardsData;
       state.pageNo = payload.pageNo;
     },
-    /** Gets the id of the card. */
+    /** The payload is the id of the card. */
     callRealizeScratchCard(state, _: PayloadAction<string>) {
       state.refusedCard = undefined;
     },
-    /** The card that was scratched now shows what it held. */
+    /** Replaces the scratched card with the server's record, which contains the prize. */
     realizeScratchCardSuccess({ data }, { payload }: PayloadAction<RealizeReply>) {
       const opened = payload.data.scratchCard;
       data.scratchCards = data.scratchCards.map((card) =>

@@ -3,15 +3,15 @@ import { count, type Fitted, flag, maybe, needed, text } from '#/lib/api/fit';
 export const scratchCard = {
   transactionId: needed(text),
   isScratched: flag,
-  /** The cover of a card that is still closed, or what stands beside its reward. */
+  /** The cover of a closed card, or the picture above its prize. */
   image: text,
   /** "POINTS", "ALLIANCE_VOUCHER", "TARV_COUPON", or a kind that this version does not know yet. */
   type: text,
-  /** Credits, or the code of a voucher or coupon. */
+  /** The amount of credits, or the code of a voucher or coupon. */
   value: text,
   name: text,
   share: maybe({ title: text, body: text }),
-  /** With mark-up. */
+  /** HTML */
   terms: text,
 };
 
@@ -24,5 +24,5 @@ export const scratchCardList = {
 
 export type ScratchCardRecord = Fitted<typeof scratchCard>;
 export type ScratchCardList = Fitted<typeof scratchCardList>;
-/** How cards are earned, and what may be inside. */
+/** How cards are earned and what they may contain. */
 export type ScratchCardGuide = Pick<ScratchCardList, 'earnScratchCards' | 'scratchCardTypes'>;

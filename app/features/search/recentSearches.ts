@@ -4,7 +4,10 @@ import { type SearchCardRecord } from '#/state/search/types';
 
 const MOST_RECENT_SEARCHES = 8;
 
-/** Newest first, one for each place: two cities may have hotels of one name. */
+/**
+ * Adds a search at the top, and removes an earlier one for the same place. The city counts too,
+ * because hotels in two cities may have the same name.
+ */
 export function addRecentSearch(searches: SearchCardRecord[], latest: SearchCardRecord) {
   const getKey = ({ cardSearchTitle, data }: SearchCardRecord) =>
     [cardSearchTitle, data?.city].join('|').toLowerCase();
@@ -12,7 +15,7 @@ export function addRecentSearch(searches: SearchCardRecord[], latest: SearchCard
   return [latest, ...others.slice(0, MOST_RECENT_SEARCHES - 1)];
 }
 
-/** What the search card takes over of a search from the list. */
+/** The part of a recent search that replaces the dates and guests of the search card. */
 export function getRepeatedStay(search: SearchCardRecord) {
   const { withCheckout, calendarDaysLimit, guests } = search;
   const stay: SearchCardRecord = {

@@ -109,7 +109,7 @@ test.each<[string, SearchUpdatePayload, ProductSearchType, object, string]>([
     'Airport',
   ],
   [
-    'a hotel, as older records name it',
+    'a hotel in an older record',
     {
       type: SEARCH,
       _city: {
@@ -123,7 +123,7 @@ test.each<[string, SearchUpdatePayload, ProductSearchType, object, string]>([
     'Amrai House',
   ],
   [
-    'the old surroundings',
+    'an earlier search near the guest',
     {
       type: SEARCH,
       _city: {
@@ -136,7 +136,7 @@ test.each<[string, SearchUpdatePayload, ProductSearchType, object, string]>([
     { latitude: 1, longitude: 2 },
     'Near you',
   ],
-])('%s is the place before the dispatch returns', (_, payload, type, data, title) => {
+])('%s is the current place as soon as dispatch returns', (_, payload, type, data, title) => {
   search(payload);
   expect(getSearch().searchCardData).toMatchObject({ type, cardSearchTitle: title });
   expect(getSearch().searchCardData.data).toEqual(data);
@@ -144,16 +144,16 @@ test.each<[string, SearchUpdatePayload, ProductSearchType, object, string]>([
 });
 
 test.each<[string, SearchUpdatePayload]>([
-  ['the surroundings', { type: NEAR_YOU }],
+  ['hotels near the guest', { type: NEAR_YOU }],
   [
-    'the surroundings, anew',
+    'hotels near the guest, again,',
     { type: SEARCH, _city: { type: NEAR_YOU, data: { latitude: 1 } }, updateLocation: true },
   ],
   [
-    'the surroundings, out of the recent searches',
+    'hotels near the guest, from the recent searches,',
     { type: SEARCH, _city: { type: NEAR_YOU, data: { latitude: 1 } }, recentSearch: true },
   ],
-])('%s start from the position of the device', async (_, payload) => {
+])('%s use the position of the device', async (_, payload) => {
   search(payload);
   expect(store.getState().appReducer.fullScreenLoader).toBe(true);
   await settle();
@@ -161,7 +161,7 @@ test.each<[string, SearchUpdatePayload]>([
   expect(store.getState().appReducer.fullScreenLoader).toBe(false);
 });
 
-test('without a position all stays as it was', async () => {
+test('without a position nothing changes', async () => {
   jest.mocked(readPosition).mockRejectedValue(new Error('Refused'));
   const before = getSearch();
   search({ type: NEAR_YOU, updateRecent: true, navigateToSrp: true });
@@ -171,7 +171,7 @@ test('without a position all stays as it was', async () => {
   expect(store.getState().appReducer.fullScreenLoader).toBe(false);
 });
 
-test('back ends the wait for the position, of which the guest hears no more', async () => {
+test('the back button cancels the search for the position, and a late failure shows nothing', async () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   const alert = jest.spyOn(Alert, 'alert');
   let fail = (_: Error) => {};
@@ -195,7 +195,7 @@ test.each([
   ['its city', [{ name: 'Kesarpur', types: ['locality', 'political'] }, state], 'Kesarpur'],
   ['its state', [{ name: 'India', types: ['country'] }, state], 'Chandrapradesh'],
   ['nothing', [], ''],
-])('a place of the maps vendor lies in %s', async (_, addressComponents, name) => {
+])('the city of a place from the maps service is %s', async (_, addressComponents, name) => {
   lookUp.mockResolvedValue({ location: position, addressComponents });
   search({ type: GAS, _city: fort });
   expect(getSearch().awaitedPlace).toBe('Old Fort');
@@ -207,7 +207,7 @@ test.each([
   });
 });
 
-test('a failed look-up is told, and one that was overtaken or given up changes nothing', async () => {
+test('a failed look-up shows an error, and one that was replaced or cancelled changes nothing', async () => {
   lookUp.mockRejectedValueOnce(new Error('Down'));
   search({ type: GAS, _city: fort });
   await settle();
@@ -237,7 +237,7 @@ const confirm = (name: string) =>
   search({ type: QUICK, _city: { city: name }, updateRecent: true, navigateToSrp: true });
 const getTitles = () => getSearch().recentSearches.map(({ cardSearchTitle }) => cardSearchTitle);
 
-test('a confirmed search comes first among the eight recent ones, once', () => {
+test('a confirmed search is the first of the eight recent ones, and listed once', () => {
   for (const name of ['A', 'B', 'C', 'D', 'E', 'F', 'G', 'H', 'I']) confirm(name);
   expect(getTitles()).toEqual(['I', 'H', 'G', 'F', 'E', 'D', 'C', 'B']);
   confirm('d');
@@ -250,7 +250,7 @@ test('a confirmed search comes first among the eight recent ones, once', () => {
   });
 });
 
-test('hotels of one name in two cities are two recent searches', () => {
+test('hotels with the same name in two cities are two recent searches', () => {
   for (const city of ['Madhuvanta', 'Kesarpur']) {
     search({ type: PROPERTY, _city: { ...hotel, city }, updateRecent: true });
   }
@@ -273,7 +273,7 @@ test.each<[string, string, SearchUpdatePayload, unknown[]]>([
   expect([...navigate.mock.calls, ...push.mock.calls]).toEqual([move]);
 });
 
-test('the morning after, the stay of the card moves on to today', () => {
+test('dates that have passed overnight move to today', () => {
   store.dispatch(updateSearchCardData({ checkIn: '2026-08-13', checkOut: '2026-08-14' }));
   confirm('Goa');
   const moved = { checkIn: '2026-08-14', checkOut: '2026-08-15', displayCheckIn: 'Fri, 14 Aug' };
@@ -285,7 +285,7 @@ test('the morning after, the stay of the card moves on to today', () => {
   expect(navigate).toHaveBeenCalled();
 });
 
-test('hotels around the guest are filtered as the link asks, the next time no more', async () => {
+test('the filters of a link apply to hotels near the guest, but not to the next search', async () => {
   const filterObject = { sort: 'price_asc' };
   search({ type: NEAR_YOU, filterObject, updateRecent: true });
   await settle();
@@ -293,7 +293,7 @@ test('hotels around the guest are filtered as the link asks, the next time no mo
   expect(getSearch().recentSearches[0]).not.toHaveProperty('filterObject');
 });
 
-test('the brand of a link holds for the first place that is picked', () => {
+test('the filters of a link without a place apply to the first place that the guest picks', () => {
   const filterObject = { brandType: ['tarvmont'] };
   store.dispatch(updateLastSearchData({ ...stay, filterObject }));
   confirm('Goa');
@@ -318,7 +318,7 @@ test.each<[string, SearchCardRecord, SearchCardRecord]>([
     { checkIn: '2026-08-01', checkOut: '2026-08-03', guests: 1 },
     { checkIn: '2026-08-14', checkOut: '2026-08-15', guests: 1 },
   ],
-])('%s is searched again', (_, record, card) => {
+])('%s is repeated', (_, record, card) => {
   const again = { ...record, type: QUICK, data: { city: 'Goa' } };
   search({ type: SEARCH, _city: again, recentSearch: true, updateRecent: true });
   expect(getSearch().searchCardData).toMatchObject({ ...card, cardSearchTitle: 'Goa' });

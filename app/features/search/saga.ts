@@ -43,15 +43,15 @@ const { GAS, NEAR_YOU, PROPERTY, SEARCH } = ProductSearchType;
 
 const selectSearch = ({ searchReducer }: RootState) => searchReducer;
 
-/** A new search takes the place of one whose place is still being looked up. */
+/** A new search cancels one whose place is still being looked up. */
 export function* searchWatcher() {
   yield* takeLatest(updateSearchData, search);
 }
 
 /**
- * Makes a picked place the current one and, where the guest has confirmed it, the last search.
- * Unless somebody outside must be asked, all is done before the dispatch returns: callers read the
- * new search right after it.
+ * Puts the picked place into the search card and, with `updateRecent`, makes it the last search.
+ * Runs synchronously unless a position must be looked up: callers read the new search right after
+ * dispatching.
  */
 function* search({ payload }: ReturnType<typeof updateSearchData>) {
   const found = yield* call(locate, payload);
@@ -67,7 +67,10 @@ function* search({ payload }: ReturnType<typeof updateSearchData>) {
   }
 }
 
-/** What only others know about the place. Null when they don't tell; the guest has then read why. */
+/**
+ * Returns the position of the place if it must be looked up, otherwise {}. Returns null if there is
+ * none; the guest then knows why.
+ */
 function* locate(search: SearchUpdatePayload): SagaGenerator<SearchPlaceData | null> {
   if (search.type === GAS) return yield* call(lookUp, search._city);
   const isNearYouAgain =
@@ -78,7 +81,10 @@ function* locate(search: SearchUpdatePayload): SagaGenerator<SearchPlaceData | n
   return {};
 }
 
-/** A phone may need long for its position, and on the home page there is no page to go back to. */
+/**
+ * The phone may take long to find its position. Back cancels that, because the home page has no
+ * page to go back to.
+ */
 function* readPosition(): SagaGenerator<SearchPlaceData | null> {
   let isWaiting = true;
   const backPresses = openBackPresses();
@@ -89,7 +95,7 @@ function* readPosition(): SagaGenerator<SearchPlaceData | null> {
       isLeft: take(backPresses),
     });
     if (position?.latitude && position.longitude) return position;
-    // A refusal may come at once, and the loader is not to flicker.
+    // The phone may refuse at once. Wait briefly, so that the loader does not flicker.
     yield* delay(50);
     return null;
   } finally {
@@ -125,10 +131,10 @@ function getCityName(addressComponents: PlaceDetails['addressComponents']) {
 
 function* confirm(filterObject: LinkFilters | undefined, navigateToSrp?: boolean) {
   const { searchCardData: card, lastSearchedData, recentSearches } = yield* select(selectSearch);
-  // The card shows one guest as long as nobody has set their number.
+  // If the guest has not chosen a number of guests, the card shows 1.
   const search = { ...card, ...getBookableStay(card), guests: card.guests || 1 };
   yield* put(updateSearchCardData(search));
-  // The filters of a link that named no place are for the first one that the guest picks.
+  // If a link had filters but no place, they apply to the first place that the guest picks.
   const filters = hasPlace(lastSearchedData) ? undefined : lastSearchedData.filterObject;
   yield* put(updateLastSearchData({ ...search, filterObject: filterObject ?? filters }));
   if (search.type) yield* put(updateRecentSearches(addRecentSearch(recentSearches, search)));

@@ -10,8 +10,8 @@ import {
 const { CITY, GAS, NEAR_YOU, POPULAR_CITY, PROPERTY, QUICK, SEARCH, TAS } = ProductSearchType;
 
 /**
- * The place that was picked, or that of a record which is searched again. `found` is what only the
- * device or the maps vendor could tell about it.
+ * Returns the picked place, or the place of a search that is repeated. `found` is its position, if
+ * that had to be looked up.
  */
 export function getSearchedPlace(
   search: SearchUpdatePayload,
@@ -20,7 +20,7 @@ export function getSearchedPlace(
   switch (search.type) {
     case SEARCH: {
       const { type, data = {}, cardSearchTitle } = search._city;
-      // Older records name a hotel's kind as its suggestion does.
+      // In older records, the type of a hotel is the kind of its suggestion.
       const kind = isProperty(type) ? PROPERTY : type;
       return kind && toPlace(kind, found.latitude ? found : data, cardSearchTitle);
     }
@@ -61,7 +61,7 @@ const toPlace = (type: ProductSearchType, data: SearchPlaceData, title?: string)
   cardSearchTitle: title || data.locality || data.description || data.city || '',
 });
 
-/** Places that guests know by their own name. All others go by the part of the city they lie in. */
+/** Places that guests know by name. All others are named after the part of the city they are in. */
 const namedKinds = [
   'business_park',
   'Business Park',

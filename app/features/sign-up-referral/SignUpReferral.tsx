@@ -20,10 +20,10 @@ import { callCreateReferralStart, fetchInviteDetailsStart, leaveInvitation } fro
 
 const texts = Strings.referralScreen;
 
-/** In milliseconds. The sheet slides away first. */
+/** Time that the sheet needs to close, in milliseconds. */
 const SLIDE = 500;
 
-/** The page behind a friend's invitation. Whoever signs up here brings the friend's code along. */
+/** The page of a friend's invitation. A guest who signs up here does so with the friend's code. */
 export default function SignUpReferral() {
   const dispatch = useAppDispatch();
   const { referralCode } = useRouteParams<'ReferralSignUp'>();
@@ -35,7 +35,7 @@ export default function SignUpReferral() {
   const [hasAskedToSignIn, setHasAskedToSignIn] = useState(false);
 
   useEffect(() => {
-    // Unlike in a query, a plus sign is one here.
+    // In a path, unlike in a query, a plus sign is a plus sign.
     dispatch(fetchInviteDetailsStart(decodeLinkValue(referralCode.replaceAll('+', '%2B'))));
     return () => {
       dispatch(leaveInvitation());
@@ -82,7 +82,7 @@ export default function SignUpReferral() {
   );
 }
 
-/** In a browser, nothing else leads from an invitation to the app. */
+/** In browsers, this header is the only way from an invitation to the rest of the app. */
 const InvitationHeader = () => (
   <StackHeader
     iconColor={Color.THEME_BLUE}

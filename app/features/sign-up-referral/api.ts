@@ -4,9 +4,9 @@ import { callOnce } from '#/lib/api/callOnce';
 import { amount, fit, type Fitted, flag, needed, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 
-/** What a friend offers. */
+/** The invitation of a friend. */
 const invitation = {
-  /** Of the friend. */
+  /** Name of the friend. */
   name: needed(text),
   referralCode: needed(text),
   /** In rupees. */
@@ -24,7 +24,7 @@ export const Api = {
     return fit({ data: needed(invitation) }, await NetworkLayer.get({ service }));
   },
 
-  /** Only the first claim brings credits, and the greeting that tells of them. */
+  /** Sent only once, because only the first request brings credits and the greeting. */
   createReferral(code: string) {
     const service = Utils.withQuery(Urls.createRefferal, { code });
     return callOnce([service], async (options) =>

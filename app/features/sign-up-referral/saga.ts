@@ -14,7 +14,7 @@ import {
   leaveInvitation,
 } from './slice';
 
-/** Whoever signs in on the page of an invitation still wants to read it. */
+/** Not stopped when the guest signs in, because they still want to read the invitation. */
 export function* invitationWatcher() {
   yield* latestUntil(fetchInviteDetailsStart, leaveInvitation, loadInvitation);
 }
@@ -24,8 +24,8 @@ export function* claimWatcher() {
 }
 
 /**
- * An invitation that does not hold leads to the programme that it is about. One that merely could not
- * be read may bring credits yet.
+ * If an invitation is invalid, the page of the referral programme replaces it. If it only failed to
+ * load, the guest can try again, because it may still bring credits.
  */
 function* loadInvitation(action: ReturnType<typeof fetchInviteDetailsStart>) {
   try {

@@ -41,10 +41,10 @@ const pressBack = (): void => {
 };
 
 test.each([
-  ['on its page', REFER_AND_EARN, 1, () => {}],
-  ['once it was left', TABS.SEARCH, 0, pressBack],
-  ['under another page', WALLET, 1, () => NavigationService.navigate(WALLET)],
-])('a late refusal %s leads to %s', async (_, shown, toasts, moveOn) => {
+  ['on the page of the invitation', REFER_AND_EARN, 1, () => {}],
+  ['after leaving it', TABS.SEARCH, 0, pressBack],
+  ['below another page', WALLET, 1, () => NavigationService.navigate(WALLET)],
+])('after a late refusal %s, the guest sees %s', async (_, shown, toasts, moveOn) => {
   let refuse!: (error: Error) => void;
   fetchInvitation.mockReturnValueOnce(new Promise((_, reject) => (refuse = reject)));
   openInvitation();
@@ -54,7 +54,7 @@ test.each([
   expect(toast).toHaveBeenCalledTimes(toasts);
 });
 
-test('an invitation that could not be read can be asked for again', async () => {
+test('an invitation that failed to load can be loaded again', async () => {
   const invitation = { name: 'Asha', referralCode: 'ASHA7', discount: 500 };
   fetchInvitation.mockRejectedValueOnce(new ServerError('Down'));
   fetchInvitation.mockResolvedValueOnce({ data: { ...invitation, detailsTitle: '', details: [] } });
@@ -63,7 +63,7 @@ test('an invitation that could not be read can be asked for again', async () => 
   await screen.findByText(/Asha/);
 });
 
-test('a claim that is refused says why, and can be made again', async () => {
+test('a refused claim shows the reason and can be repeated', async () => {
   toast.mockClear();
   const refusal = new ApiResponseError('Not for members');
   const send = jest.spyOn(Api, 'createReferral').mockRejectedValue(refusal);
@@ -76,7 +76,7 @@ test('a claim that is refused says why, and can be made again', async () => {
   }
 });
 
-test('a claim that holds greets the guest, and their credits are loaded anew', async () => {
+test('a successful claim welcomes the guest and loads their credits again', async () => {
   const reply = { data: { showWelcomeScreen: true, referralError: '' } };
   jest.spyOn(Api, 'createReferral').mockResolvedValue(reply);
   const { store, actions } = openStore(

@@ -21,7 +21,7 @@ const signUpReferralSlice = createSlice({
   name: 'signUpReferral',
   initialState,
   reducers: {
-    /** Gets the code of the link. */
+    /** The payload is the code in the link. */
     fetchInviteDetailsStart(state, _: PayloadAction<string>) {
       state.isLoading = true;
     },
@@ -29,7 +29,7 @@ const signUpReferralSlice = createSlice({
       state.isLoading = false;
       state.inviteDetails = payload;
     },
-    /** Gets the code of the invitation. */
+    /** The payload is the code of the invitation. */
     callCreateReferralStart(_state, _: PayloadAction<string>) {},
     leaveInvitation: () => initialState,
   },

@@ -26,10 +26,7 @@ export function useFreshPrices(isOnShow: boolean) {
   }, [dispatch, getState, isOnShow]);
 }
 
-/**
- * The server may limit how long prices are valid, in minutes. Otherwise they are valid for that
- * day.
- */
+/** The server may limit how long prices are valid, in minutes. Otherwise they are for that day. */
 function areOutdated({ arrivedAt, timerDetails }: SrpState) {
   const age = (Date.now() - arrivedAt) / MINUTE;
   const { duration } = timerDetails ?? {};

@@ -13,7 +13,7 @@ interface SyncContactButtonProps {
   buttonStyle?: StyleProp<ViewStyle>;
 }
 
-/** Invites the people in the guest's address book. Signed out, nobody's contacts are even read. */
+/** Invites the people in the guest's address book. If nobody is signed in, it is not even read. */
 export function SyncContactButton({ label, labelStyle, buttonStyle }: SyncContactButtonProps) {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const { localState, localDispatch } = useLocalReducer(syncContactSlice, syncContactSaga);

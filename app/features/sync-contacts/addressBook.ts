@@ -5,7 +5,7 @@ export const hasAddressBook = true;
 
 const fields = [ContactField.GIVEN_NAME, ContactField.EMAILS, ContactField.PHONES] as const;
 
-/** Everybody in the phone's address book. Only after the guest has agreed. */
+/** Returns all contacts of the phone. Call this only after the guest has agreed. */
 export async function readAddressBook(): Promise<AddressBookEntry[]> {
   const contacts = await Contact.getAllDetails(fields);
   return contacts.map(({ id, givenName, emails, phones }) => ({

@@ -2,5 +2,5 @@ import { type AddressBookEntry } from './addressBook.types';
 
 export const hasAddressBook = false;
 
-/** Browsers keep no address book that a page could read. */
+/** Browsers have no address book that a page can read. */
 export const readAddressBook = async (): Promise<AddressBookEntry[]> => [];

@@ -13,8 +13,8 @@ jest.mock('./addressBook', () => ({
 }));
 
 test.each([
-  ['tells its result', false, [['1 friend - Referral invite sent']]],
-  ['says nothing once its page was left', true, []],
+  ['shows its result', false, [['1 friend - Referral invite sent']]],
+  ['shows nothing after the guest has left', true, []],
 ])('a sync %s', async (_, isLeft, told) => {
   const toast = jest.spyOn(Toast, 'show').mockReset();
   const { GRANTED } = PermissionStatus;
@@ -26,7 +26,7 @@ test.each([
   const { result, unmount } = renderHook(() => useLocalReducer(syncContactSlice, syncContactSaga));
   act(() => result.current.localDispatch(syncAllContacts()));
   await waitFor(() => expect(post).toHaveBeenCalled());
-  // Other people's numbers go there alone, and into no log.
+  // Other people's phone numbers must not be logged.
   const options = { logErrorToRemote: false };
   expect(post.mock.lastCall?.[0]).toMatchObject({ service: Urls.syncContacts, options });
   if (isLeft) unmount();
@@ -34,7 +34,7 @@ test.each([
   expect(toast.mock.calls).toEqual(told);
 });
 
-test('who is signed out is asked to sign in, and not for their contacts', async () => {
+test('a signed-out guest is asked to sign in, not for access to their contacts', async () => {
   const ask = jest.spyOn(PermissionLayer, 'checkReadContactPermission').mockReset();
   const open = jest.spyOn(NavigationService, 'navigateToTab').mockImplementation();
   await openStore({ profileReducer }).draw(<SyncContactButton label="Sync now" />);

@@ -47,24 +47,24 @@ export function* syncContactSaga() {
   });
 }
 
-/** Only a guest who has not been asked yet is asked. */
+/** Asks for permission only if the guest has not answered before. */
 async function mayReadContacts() {
   let status = await PermissionLayer.checkReadContactPermission();
   if (status === PermissionStatus.DENIED) {
     status = await PermissionLayer.requestReadContactPermission();
   }
-  // On iOS guests may share some contacts only.
+  // On iOS the guest may share only some contacts.
   return status === PermissionStatus.GRANTED || status === PermissionStatus.LIMITED;
 }
 
-/** Gives nothing where there was nobody to send. */
+/** Returns undefined if there are no contacts to send. */
 async function sendContacts() {
   const contacts = toSyncedContacts(await readAddressBook());
   if (contacts.length === 0) return undefined;
   return NetworkLayer.post<{ message: string }>({
     service: Urls.syncContacts,
     data: { contacts, deviceId: DeviceInfoLayer.DEVICE_ID },
-    // A failed call is logged with its body, and these are other people's numbers.
+    // Failed requests are logged with their body, but this one contains other people's numbers.
     options: { logErrorToRemote: false },
   });
 }

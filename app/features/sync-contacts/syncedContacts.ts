@@ -2,7 +2,7 @@ import { type AddressBookEntry } from './addressBook.types';
 
 const hasDigit = (text: string) => /\d/.test(text);
 
-/** Those who can be reached by phone, each number once. */
+/** The contacts that have a phone number, with each number once. */
 export const toSyncedContacts = (entries: AddressBookEntry[]) =>
   entries
     .map(({ id, givenName, emails, phones }) => ({

@@ -11,7 +11,7 @@ const { actions, reducer, watcher } = savedTravellers;
 const mira = { id: 1, firstName: 'Mira', lastName: 'Veldi', email: 'mira@example.in' };
 const rohan = { id: 2, firstName: 'Rohan', lastName: 'Veldi' };
 
-test('a traveller who is being saved is edited again with what was saved', async () => {
+test('a traveller can be edited again only after the last change is saved', async () => {
   jest.spyOn(Toast, 'show').mockImplementation();
   const travellers = [mira, rohan] as SavedTraveller[];
   jest
@@ -37,7 +37,7 @@ test('a traveller who is being saved is edited again with what was saved', async
   expect(edit).toBeEnabled();
 });
 
-test('what another device has changed is listed, but not while a sheet is open', async () => {
+test('changes from another device appear, but not while a sheet is open', async () => {
   jest.spyOn(Toast, 'show').mockImplementation();
   const fetchPage = jest.spyOn(TravelerAPI, 'fetchTravelersData');
   const nowSaved = (...travellers: object[]) =>

@@ -5,7 +5,7 @@ import { callOnce } from '#/lib/api/callOnce';
 import { count, fit, type Fitted, id, needed, optional, text } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 
-/** A traveller as the guest's account keeps it. */
+/** A traveller who is saved in the guest's account. */
 const traveller = {
   id,
   ...optional({

@@ -7,5 +7,5 @@ export const travelerReducer = savedTravellers.reducer;
 export const TravelerSearchWatcher = savedTravellers.watcher;
 
 export const TravelerScreen = lazyScreen(() => import('./TravelerScreen'));
-/** The same list, to pick one for a booking. */
+/** The same list, for choosing one for a booking. */
 export const TravelerPicker = lazyPart(() => import('./TravelerList'));

@@ -19,7 +19,7 @@ beforeEach(() => jest.clearAllMocks());
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
-test('a page that fails leaves the list, and is asked for again', async () => {
+test('if a page fails to load, the list stays and the page can be loaded again', async () => {
   const { store } = openStore({ appReducer, travelerReducer: reducer }, watcher);
   fetchPage.mockResolvedValueOnce(page(mira)).mockRejectedValueOnce(new ServerError('Down'));
   store.dispatch(actions.load({ page: 1 }));
@@ -36,7 +36,7 @@ test('a page that fails leaves the list, and is asked for again', async () => {
   expect(store.getState().appReducer.pageErrors).toEqual({});
 });
 
-test('a page that comes after the guest has left fills nothing', async () => {
+test('a page that arrives after the guest has left is ignored', async () => {
   const { store } = openStore({ travelerReducer: reducer }, watcher);
   fetchPage.mockResolvedValueOnce(page(mira));
   store.dispatch(actions.load({ page: 1 }));
@@ -45,7 +45,7 @@ test('a page that comes after the guest has left fills nothing', async () => {
   expect(store.getState().travelerReducer.list).toEqual([]);
 });
 
-test('two presses save one traveller, who stands first', async () => {
+test('two presses save one traveller, who is first in the list', async () => {
   const { store } = openStore({ travelerReducer: reducer }, watcher);
   fetchPage.mockResolvedValueOnce(page(mira));
   store.dispatch(actions.load({ page: 1 }));
@@ -59,7 +59,7 @@ test('two presses save one traveller, who stands first', async () => {
   expect(toast).toHaveBeenLastCalledWith('Traveler created successfully');
 });
 
-test('a traveller whose answer was lost is the same one at the next press, but not for the next guest', async () => {
+test('after a lost answer, saving again sends the same key, but not for the next guest', async () => {
   const { store } = openStore({ travelerReducer: reducer }, watcher);
   create.mockRejectedValue(new ServerError('', { type: ServerErrorType.NETWORK_REQUEST_FAILED }));
   const save = async () => {
@@ -74,7 +74,7 @@ test('a traveller whose answer was lost is the same one at the next press, but n
   expect(await save()).not.toBe(key);
 });
 
-test('whoever leaves and comes back before the answer finds the new traveller once', async () => {
+test('a guest who leaves and returns before the answer sees the new traveller once', async () => {
   const { store } = openStore({ travelerReducer: reducer }, watcher);
   let answer = (_reply: object) => {};
   create.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
@@ -88,7 +88,7 @@ test('whoever leaves and comes back before the answer finds the new traveller on
   expect(store.getState().travelerReducer.list).toEqual([rohan, mira]);
 });
 
-test('a reply without the record saves the traveller all the same', async () => {
+test('a traveller is saved even if the reply lacks the record', async () => {
   const { store } = openStore({ travelerReducer: reducer }, watcher);
   fetchPage.mockResolvedValueOnce(page(mira)).mockResolvedValueOnce(page(rohan, mira));
   store.dispatch(actions.load({ page: 1 }));
@@ -105,7 +105,7 @@ test('a reply without the record saves the traveller all the same', async () => 
   expect(toast).toHaveBeenLastCalledWith('Traveler updated successfully');
 });
 
-test('a correction reaches the booking that is made for the traveller', async () => {
+test('a correction also changes the booking for that traveller', async () => {
   const reducers = { travelerReducer: reducer, travellerDetailsReducer };
   const { store } = openStore(reducers, watcher);
   store.dispatch(pickTraveller(mira));
@@ -116,7 +116,7 @@ test('a correction reaches the booking that is made for the traveller', async ()
   expect(store.getState().travellerDetailsReducer.traveller.lastName).toBe('Rao');
 });
 
-test('after a deletion nobody is skipped, and nobody is listed twice', async () => {
+test('after a deletion no traveller is skipped or listed twice', async () => {
   const { store } = openStore({ travelerReducer: reducer }, watcher);
   const asha = { ...mira, id: 3 };
   jest.spyOn(NetworkLayer, 'get').mockResolvedValue({});
@@ -131,7 +131,7 @@ test('after a deletion nobody is skipped, and nobody is listed twice', async () 
   expect(store.getState().travelerReducer.list).toEqual([rohan, asha]);
 });
 
-test('a page that brings nobody new is followed by the next one', async () => {
+test('if a page has nobody new, the next one is loaded', async () => {
   const { store } = openStore({ appReducer, travelerReducer: reducer }, watcher);
   for (const travellers of [[mira], [mira], [rohan]]) {
     fetchPage.mockResolvedValueOnce({ data: { travellers, totalPages: 3 } });
@@ -147,7 +147,7 @@ test('a page that brings nobody new is followed by the next one', async () => {
   });
 });
 
-test('each sheet saves its own traveller, and no late answer closes the next sheet', async () => {
+test('each sheet saves its own traveller, and a late answer does not close the next sheet', async () => {
   const { store } = openStore({ travelerReducer: reducer }, watcher);
   const answers: ((saved: object) => void)[] = [];
   create.mockImplementation(() => new Promise((resolve) => answers.push(resolve)) as never);

@@ -42,7 +42,7 @@ function Wallet() {
   const changes = useBookingChanges();
   const load = (isRefresh: boolean) => dispatch(fetchTransactions({ isRefresh }));
 
-  // Before the first drawing, which would show the last visit's.
+  // A layout effect, or the first render would show the credits of the last visit.
   useLayoutEffect(() => {
     dispatch(fetchTransactions({ isRefresh: true }));
   }, [dispatch, changes]);

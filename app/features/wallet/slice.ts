@@ -2,19 +2,19 @@ import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { type WalletBanners, type WalletTransaction } from './types';
 
 interface WalletData {
-  /** The credits that the guest has. */
+  /** The guest's credits. */
   totalPoints?: number;
   totalPages: number;
-  /** Pages count from 0, so this is the one to ask for next. */
+  /** The next page to load, because pages count from 0. */
   currentPage: number;
   transactions: WalletTransaction[];
   banners: WalletBanners;
 }
 
 interface WalletState extends WalletData {
-  /** The first page is on its way, and takes the place of the whole list. */
+  /** The first page is loading and will replace the whole list. */
   isLoading: boolean;
-  /** The next page is on its way. */
+  /** The next page is loading. */
   listLoader: boolean;
 }
 
@@ -55,5 +55,5 @@ const walletSlice = createSlice({
 export const { toggleListLoader, toggleLoading, updateData } = walletSlice.actions;
 export const walletReducer = walletSlice.reducer;
 
-/** Asks for the next page, or starts again with the first. */
+/** Loads the next page, or starts again with the first one. */
 export const fetchTransactions = createAction<{ isRefresh: boolean }>('wallet/fetchTransactions');

@@ -18,13 +18,13 @@ const transaction = {
   expiryMsg: text,
 };
 
-/** A strip of pictures that stands after the row of that number, counted from 1. */
+/** Pictures that appear after the row with this number, counted from 1. */
 const banners = { position: count, list: [{ image: text, url: text }] };
 
 export const walletPage = {
   transactions: [transaction],
   totalPages: count,
-  /** The credits that the guest has. */
+  /** The guest's credits. */
   totalPoints: amount,
   banners,
 };

@@ -35,7 +35,7 @@ function open() {
   };
 }
 
-test('the list grows page by page to its end, and a refresh starts anew', async () => {
+test('the list loads page by page to its end, and a refresh starts again', async () => {
   const { send } = open();
   await send(goOn);
   expect(fetchPage).not.toHaveBeenCalled();
@@ -49,7 +49,7 @@ test('the list grows page by page to its end, and a refresh starts anew', async 
   expect(fetchPage.mock.calls).toEqual([[0], [1], [0]]);
 });
 
-test('a failure shows in the place of the first page, and beside the list later', async () => {
+test('if there is no list yet, a failure replaces it; otherwise it is a toast', async () => {
   const { send, getState } = open();
   fetchPage.mockRejectedValueOnce(new ServerError('Down'));
   expect((await send(refresh)).isLoading).toBe(false);

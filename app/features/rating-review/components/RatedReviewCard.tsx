@@ -9,7 +9,7 @@ import { useAppSelector } from '#/state/store/hooks';
 import { selectSavedReview } from '../selectors';
 import { ThankYouMark } from './ThankYouMark';
 
-/** Thanks for a review, and leads on. */
+/** Thanks the guest for a review, and offers what they can do next. */
 export function RatedReviewCard() {
   const { close } = useOwnRoute();
   const { rateUsBanner } = useAppSelector(selectUserData);

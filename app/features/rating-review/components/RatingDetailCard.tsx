@@ -15,14 +15,14 @@ import {
 import { type Id } from '../types';
 import { CategoryPill } from './CategoryPill';
 
-/** What the guest has to say beside the stars. All of it is optional. */
+/** What the guest can add to the stars. All of it is optional. */
 export function RatingDetailCard({ rating }: { rating: number }) {
   const dispatch = useAppDispatch();
   const star = useAppSelector(selectStars)[rating];
   const { categories: chosen, review } = useAppSelector(selectReviewForm);
-  /** The category whose sub-categories show. */
+  /** The category whose sub-categories are shown. */
   const [currentId, setCurrentId] = useState<Id | undefined>(chosen.at(-1)?.id);
-  // Another star takes all of them away.
+  // Undefined after the guest has chosen another number of stars, which clears the categories.
   const current = chosen.length > 0 && star?.reviewCategories.find(({ id }) => id === currentId);
   const ticked = chosen.find(({ id }) => id === currentId)?.subcategories ?? [];
 

@@ -31,7 +31,7 @@ export function RatingReviewCard() {
 const { HOTEL_CHECK_IN_DATE_FORMAT } = DateFormat;
 const { NAME_SAULUTATION, RECENT_STAY } = Strings.RATING_REVIEW_SCREEN;
 
-/** Whatever the server leaves out is left out here. */
+/** Leaves out what the server has not sent. */
 function Greeting({ stay: { checkIn, checkOut, property, traveller } }: { stay: RatedStay }) {
   const [from, to] = [checkIn, checkOut].map((day) =>
     Utils.formatDate(day, HOTEL_CHECK_IN_DATE_FORMAT),

@@ -4,7 +4,7 @@ import { getArrowKeys, getTabStop } from '#/core/components/choiceKeys';
 import { Color, DP, Strings } from '#/core/constants';
 
 interface StarRatingProps {
-  /** How many stars the guest gives, once they have chosen. */
+  /** Number of stars. Null until the guest has chosen. */
   rating: number | null;
   names: string[];
   onRate: (rating: number) => void;

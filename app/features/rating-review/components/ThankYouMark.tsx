@@ -7,11 +7,11 @@ const colors = [Color.YELLOW_10, Color.LINK, Color.THEME_GREEN, Color.ORANGE];
 const sparks = Array.from({ length: 12 }, (_, index) => ({
   angle: `${index * 30}deg`,
   color: colors[index % colors.length],
-  // Every second one flies less far.
+  // Every second spark flies less far.
   reach: index % 2 ? DP._56 : DP._66,
 }));
 
-/** A tick that bursts open once. */
+/** A tick that appears in a burst of sparks. */
 export function ThankYouMark() {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -7,7 +7,7 @@ const colors = [Color.THEME_YELLOW, Color.GREEN_21, Color.BLUE_35, Color.RED_DD,
 
 interface ConfettiPieceProps {
   index: number;
-  /** Called when it has fallen out of sight. */
+  /** Called when the piece has fallen out of view. */
   onEnd: () => void;
 }
 

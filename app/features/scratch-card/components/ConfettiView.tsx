@@ -6,7 +6,7 @@ import { ConfettiPiece } from './ConfettiPiece';
 
 const COUNT = 60;
 
-/** A burst of confetti over the place around it. */
+/** A burst of confetti over the surrounding view. */
 export function ConfettiView() {
   const [pieces, setPieces] = useState(() =>
     Array.from({ length: prefersReducedMotion() ? 0 : COUNT }, (_, key) => key),

@@ -13,27 +13,27 @@ import { ScratchLayer } from './ScratchLayer';
 
 const texts = Strings.SCRATCH_CARD;
 
-/** In per cent. Beyond, the rest of the cover comes off by itself. */
+/** In per cent. When more has been scratched, the rest of the cover disappears. */
 const ENOUGH = 20;
 
 interface ScratchAbleCardProps {
-  /** As it was when the guest opened it. */
+  /** The card as it was when the guest opened it. */
   selectedCard: ScratchCardRecord;
   cover?: string;
   close: () => void;
 }
 
-/** The first touch asks the server what is inside; a card that it refuses closes again. */
+/** A card to scratch. The first touch asks the server for its prize. If that fails, it closes. */
 export function ScratchAbleCard({ selectedCard, cover, close }: ScratchAbleCardProps) {
   const dispatch = useAppDispatch();
   const { transactionId } = selectedCard;
-  // The store learns what the card holds.
+  // From the store, which gets the content of the card.
   const card = useAppSelector(({ scratchCardReducer }) =>
     scratchCardReducer.data.scratchCards.find((one) => one.transactionId === transactionId),
   );
   const [isCovered, setIsCovered] = useState(!selectedCard.isScratched);
   const [isTouched, setIsTouched] = useState(false);
-  // Several touches may be told before the card is drawn again.
+  // A ref, because there may be several touches before the next render.
   const hasAsked = useRef(false);
 
   const isRefused = useAppSelector(

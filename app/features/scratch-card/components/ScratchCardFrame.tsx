@@ -36,7 +36,7 @@ export function NoScratchCard() {
   );
 }
 
-/** Leads to the page that tells how cards are earned. */
+/** Opens the page that explains how cards are earned. */
 export function GiftBoxFooter({ guide }: { guide: ScratchCardGuide }) {
   return (
     <FTouchableOpacity

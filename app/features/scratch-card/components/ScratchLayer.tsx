@@ -13,16 +13,16 @@ import { createScratchGrid } from '../scratchGrid';
 const BRUSH = 40;
 
 interface ScratchLayerProps {
-  /** The address of the picture on the cover. */
+  /** URL of the picture on the cover. */
   cover?: string;
-  /** For screen readers. */
+  /** Name for screen readers. */
   label: string;
-  /** Gets the scratched share in per cent, after each point that is touched. */
+  /** Called after each touched point, with the scratched share in per cent. */
   onScratch: (share: number) => void;
   style?: ViewStyle;
 }
 
-/** A cover that comes off where the guest rubs it. */
+/** A cover that disappears where the guest scratches it. */
 export function ScratchLayer({ cover, label, onScratch, style }: ScratchLayerProps) {
   const maskId = useId();
   const [trace, setTrace] = useState('');
@@ -35,7 +35,7 @@ export function ScratchLayer({ cover, label, onScratch, style }: ScratchLayerPro
   function scratch({ nativeEvent }: GestureResponderEvent, isStart: boolean) {
     if (!touch.current) return;
     const { locationX: x, locationY: y } = nativeEvent;
-    // The short line makes a dot of a touch that does not move on.
+    // The short line turns a touch without movement into a dot.
     setTrace((drawn) => `${drawn}${isStart ? `M${x} ${y}h0.1` : `L${x} ${y}`}`);
     onScratch(touch.current(x, y));
   }
@@ -46,7 +46,7 @@ export function ScratchLayer({ cover, label, onScratch, style }: ScratchLayerPro
     onResponderGrant: (event: GestureResponderEvent) => scratch(event, true),
     onResponderMove: (event: GestureResponderEvent) => scratch(event, false),
   };
-  // Not everybody can rub.
+  // Not everybody can scratch, so a key or a screen reader opens the whole card.
   const openAtOnce = () => onScratch(100);
   const keys = {
     onKeyDown({ key }: KeyboardEvent) {
@@ -96,6 +96,6 @@ export function ScratchLayer({ cover, label, onScratch, style }: ScratchLayerPro
 }
 
 const styles = StyleSheet.create({
-  // In a browser the page would scroll along.
+  // Otherwise browsers would scroll the page too.
   layer: { touchAction: 'none', userSelect: 'none' } as ViewStyle,
 });

@@ -9,7 +9,7 @@ import { type ScratchCardRecord } from '../types';
 
 const texts = Strings.SCRATCH_CARD;
 
-/** What a card holds. */
+/** The prize of a scratched card. */
 export function ScratchedCard({ card }: { card: ScratchCardRecord }) {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const termsTop = useRef(0);
@@ -17,7 +17,7 @@ export function ScratchedCard({ card }: { card: ScratchCardRecord }) {
   const isCredit = card.type === 'POINTS';
   const hasCode = card.type === 'ALLIANCE_VOUCHER' || card.type === 'TARV_COUPON';
 
-  /** Unfolded terms may take a moment to come. */
+  /** Called when the content has grown, because open terms may take a moment to appear. */
   function goToTerms() {
     if (hasTerms) scroll.current?.scrollTo({ y: termsTop.current, animated: true });
   }

@@ -13,11 +13,11 @@ import { StayStrip } from './StayStrip';
 interface CalendarComponentProps {
   startDate?: string;
   endDate?: string;
-  /** Whether the first day chosen is that of the departure. */
+  /** True if the first day that the guest presses is the check-out. */
   withCheckout?: boolean;
   /** The hour until which last night can still be booked. */
   gracePeriodTime: number;
-  /** How many days there are to choose from. */
+  /** Number of days that can be chosen. */
   calendarDaysLimit: number;
   handleUpdateDataOfSheet: (stay: ReturnType<typeof getBookableStay>) => void;
   handleClose: () => void;
@@ -25,7 +25,7 @@ interface CalendarComponentProps {
 
 const { APPLY_DATES, LATE_NIGHT_CHECK_IN } = Strings.CALENDAR;
 
-/** Starts from the stay that it is given. What is not applied is forgotten. */
+/** Lets the guest choose dates, beginning with those given. Only "Apply" passes them on. */
 export function CalendarComponent({
   startDate,
   endDate,
@@ -35,7 +35,7 @@ export function CalendarComponent({
   handleUpdateDataOfSheet,
   handleClose,
 }: CalendarComponentProps) {
-  // An hour that strikes while the guest chooses takes no day away.
+  // Memoised, so that no day disappears at the full hour while the guest is choosing.
   const days = useMemo(
     () => getInitialCalendarData(gracePeriodTime, calendarDaysLimit),
     [gracePeriodTime, calendarDaysLimit],
@@ -44,12 +44,12 @@ export function CalendarComponent({
     ...getBookableStay({ checkIn: startDate, checkOut: endDate }, gracePeriodTime),
     isChoosingCheckOut: !!withCheckout,
   }));
-  // The same function each time, or every choice would draw all days anew.
+  // Must not change, or every choice would render all days again.
   const chooseDay = useCallback((day: string) => choose({ day }), []);
 
   function apply() {
     DatePickerProfileCtaClicked({ category: 'Search Modal' });
-    // The calendar may have been open overnight.
+    // The calendar may have been open overnight, so the dates may be in the past.
     handleUpdateDataOfSheet(getBookableStay(stay, gracePeriodTime));
     handleClose();
   }
@@ -89,7 +89,7 @@ export function CalendarComponent({
 }
 
 const styles = StyleSheet.create({
-  // Only browsers have windows that are lower than the months and what stands below them.
+  // In browsers the window may be lower than this content, so let it scroll.
   calendar: { flexShrink: 1, overflowY: 'auto' } as ViewStyle,
   notice: {
     flexDirection: 'row',

@@ -8,20 +8,20 @@ import { Color, DP, ImageConst, Utils } from '#/core/constants';
 export const DAY_HEIGHT = DP._40;
 
 interface DayComponentProps {
-  /** An API date. */
+  /** In the date format of the API. */
   day: string;
-  /** What the day is to the stay, in words, when it is its first or its last one. */
+  /** "Check-in" or "Check-out", if it is that day. */
   endMarker?: string;
-  /** Whether the stay comes from the day before, and whether it goes on to the next. */
+  /** True if the stay includes the night before, or the night after this day. */
   joinsPrevious: boolean;
   joinsNext: boolean;
   isDisabled: boolean;
-  /** The night that has begun already. */
+  /** True for last night, which can still be booked. */
   shouldMoonShow: boolean;
   onDateChange: (day: string) => void;
 }
 
-/** One day of the calendar. A choice draws only the days that it changes. */
+/** One day of the calendar. Memoised: a choice renders only the days that it changes. */
 export const DayComponent = memo(function DayComponent({
   day,
   endMarker,
@@ -87,15 +87,15 @@ const styles = StyleSheet.create({
     height: DAY_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
-    // The browser's focus ring: as round as the day, and clear of its neighbours. What lies below
-    // the number would cover it.
+    // The browser's focus ring: as round as the day, and inside it, away from its neighbours.
+    // `zIndex` below keeps the coloured shapes from covering the ring.
     borderRadius: DAY_HEIGHT / 2,
     outlineOffset: -DP._2,
   },
   band: {
     position: 'absolute',
     zIndex: -1,
-    // A little over the middle, or a thin gap would show there.
+    // Slightly more than half, or a thin gap would show in the middle.
     width: '55%',
     height: DAY_HEIGHT,
     backgroundColor: Color.GREY_E8,

@@ -19,7 +19,7 @@ const { CHECK_IN, CHECK_OUT } = Strings.CALENDAR;
 const arrowKeys = getArrowKeys({ ArrowLeft: -1, ArrowRight: 1, ArrowUp: -7, ArrowDown: 7 });
 const WEEKDAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 
-/** The months from the first day to the last, opened at the check-in. */
+/** The months from `minDate` to `maxDate`, scrolled to the check-in. */
 export function MonthList({
   stay: { checkIn, checkOut },
   minDate,
@@ -28,7 +28,7 @@ export function MonthList({
   onDateChange,
 }: MonthListProps) {
   const window = useWindowDimensions();
-  // In a low window the rest of the sheet keeps its room, but some weeks always show.
+  // In a low window, leave room for the rest of the sheet, but always show some weeks.
   const height = Math.min(DP._390, Math.max(DP._200, window.height - DP._248));
   const months = useMemo(() => listMonths(minDate, maxDate), [minDate, maxDate]);
   const [opening] = useState(() =>

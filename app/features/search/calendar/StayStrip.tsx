@@ -21,7 +21,7 @@ interface StayStripProps {
 
 const { CHECK_IN, CHECK_OUT, SELECT_A_DATE } = Strings.CALENDAR;
 
-/** Both ends of the stay, with a pointer at the one that the next day is for. */
+/** Check-in and check-out, with a pointer at the one that the guest chooses next. */
 export function StayStrip({ stay, onChooseEnd }: StayStripProps) {
   const { checkIn, checkOut, isChoosingCheckOut } = stay;
   const nights = countNights(checkIn, checkOut);
@@ -103,7 +103,7 @@ function StayEnd({ label, day, isActive, onPress, testIDs, style }: StayEndProps
 function Pointer({ isAtCheckOut }: { isAtCheckOut: boolean }) {
   const { width } = useWindowDimensions();
   const target = isAtCheckOut ? 1 : 0;
-  // The pointer starts at the other end of the stay, so that the guest sees it move.
+  // The pointer starts at the other date, so that the guest sees it move.
   const [position] = useState(() => new Animated.Value(1 - target));
 
   useEffect(() => {
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'center',
-    // The line above is not part of the room.
+    // Includes the line above.
     minHeight: DP._72 + DP._1,
     borderTopWidth: DP._1,
     borderTopColor: Color.GREY_E8,
@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
   active: { color: Color.THEME_BLUE },
   value: { fontSize: DP._16, color: Color.BLACK_17 },
   missing: { color: Color.PAYNE_GREY },
-  // Where large letters leave little room, the moon stands above the number.
+  // With large text there is little room: then the moon moves above the number.
   nights: {
     flexShrink: 9,
     flexDirection: 'row',
@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
     gap: DP._4,
     minWidth: DP._48,
   },
-  // A triangle: the top border between two slanted, empty ones.
+  // A triangle: a coloured top border between two transparent ones.
   pointer: {
     position: 'absolute',
     top: 0,

@@ -1,6 +1,6 @@
 import { listMonths } from './months';
 
-test('whole months, each day under its weekday', () => {
+test('lists whole months, with each day under its weekday', () => {
   const months = listMonths('2026-05-31', '2026-06-09');
   expect(months.map(({ title }) => title)).toEqual(['May 2026', 'June 2026']);
   const [may = []] = months.map(({ weeks }) => weeks);

@@ -2,7 +2,7 @@ import { date, DateFormat, DateUnit } from '@tarvilo/base';
 
 export interface Month {
   title: string;
-  /** Seven places each, from Sunday on. Those of other months are empty. */
+  /** Seven dates for each week, from Sunday on. Days of other months are "". */
   weeks: string[][];
 }
 
@@ -10,7 +10,7 @@ const getFirstDay = (day: string) => `${day.slice(0, 'YYYY-MM'.length)}-01`;
 const getNextMonth = (firstDay: string) =>
   date(firstDay).add(1, DateUnit.MONTH).format(DateFormat.API_FORMAT);
 
-/** Every month that has a day to choose. */
+/** Every month that contains a day to choose. */
 export function listMonths(minDate: string, maxDate: string) {
   const months: Month[] = [];
   for (let day = getFirstDay(minDate); day <= maxDate; day = getNextMonth(day)) {
@@ -19,7 +19,7 @@ export function listMonths(minDate: string, maxDate: string) {
   return months;
 }
 
-/** Counts days and not hours: where summer time starts at midnight, one day has no such hour. */
+/** Counts days, not hours: where summer time starts at midnight, that day has no hour 0. */
 function listWeeks(firstDay: string) {
   const lastDay = date(getNextMonth(firstDay)).subtract(1, DateUnit.DAY).format(DateFormat.DATE);
   const placesBefore = date(firstDay).get(DateUnit.DAY);

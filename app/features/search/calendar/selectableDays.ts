@@ -2,7 +2,7 @@ import { date, DateFormat, DateUnit } from '@tarvilo/base';
 import { Utils } from '#/core/constants';
 import { getFirstBookableDay } from '#/state/search/stay';
 
-/** The days to choose from. Until the grace hour, the night that has begun is one of them. */
+/** The days that can be chosen. Until the grace hour, last night is one of them. */
 export function getInitialCalendarData(graceHour: number, calendarDaysLimit: number) {
   const minDate = getFirstBookableDay(graceHour);
   return {

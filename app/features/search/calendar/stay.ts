@@ -1,9 +1,9 @@
-/** Days are API dates, which sort by their text. */
+/** Dates are in the format of the API, which can be compared as text. */
 export interface Stay {
   checkIn: string;
   /** Empty until the guest has chosen it. */
   checkOut: string;
-  /** Which of the two the next day is for. */
+  /** True if the next day that the guest presses is the check-out. */
   isChoosingCheckOut: boolean;
 }
 

@@ -8,11 +8,11 @@ import { GuestPickerCard } from './GuestPickerCard';
 
 interface GuestModalProps {
   open: boolean;
-  /** Called whenever the sheet has closed, with or without a choice. */
+  /** Called whenever the sheet has closed, even without a choice. */
   handleClose: () => void;
 }
 
-/** The sheet in which the guest chooses how many people stay. */
+/** The sheet where the guest chooses the number of guests. */
 export function GuestModal({ open, handleClose }: GuestModalProps) {
   const dispatch = useAppDispatch();
   const { guests } = useAppSelector(selectSearchCardData);

@@ -17,7 +17,7 @@ const { HOW_MANY_GUESTS_STAY, SELECT_GUESTS } = Strings.CALENDAR;
 const counts = Array.from({ length: MAX_GUESTS }, (_, index) => index + 1);
 const arrowKeys = getArrowKeys({ ArrowLeft: -1, ArrowRight: 1 });
 
-/** Parties of up to six have a picture of their own, larger ones share the last. */
+/** One picture for each number of guests up to six, and one for all larger groups. */
 const pictures = [
   ImageConst.guest1,
   ImageConst.guest2,
@@ -33,11 +33,11 @@ export function GuestPickerCard({ valueToBeShown, onSelectGuest }: GuestPickerCa
   const row = useRef<ScrollView>(null);
   const { width } = useWindowDimensions();
   const rowWidth = width - 2 * MARGIN;
-  // The last number in view is cut in half, so that the row is seen to go on.
+  // Only half of the last number is visible, so that the guest sees that the row goes on.
   const pitch = rowWidth / (Math.floor(rowWidth / (CIRCLE + DP._5)) + 0.5);
   const { bottom } = useSafeAreaInsets();
 
-  /** Brings the count to the middle. A mouse cannot drag the row, and so gets on with each choice. */
+  /** Scrolls the number to the middle, so that the guest sees those on both sides. */
   function reveal(count: number) {
     const middle = (rowWidth - CIRCLE) / 2;
     if (count <= counts.length) row.current?.scrollTo({ x: (count - 1) * pitch - middle });
@@ -48,7 +48,7 @@ export function GuestPickerCard({ valueToBeShown, onSelectGuest }: GuestPickerCa
     reveal(selected);
   });
   useEffect(() => {
-    // Once the sheet has come up, the guest sees the row move, and so that there is more of it.
+    // Wait until the sheet is open: a guest who sees the row move knows that there is more of it.
     const timer = setTimeout(() => revealSelected(), 500);
     return () => clearTimeout(timer);
   }, []);
@@ -115,11 +115,11 @@ export function GuestPickerCard({ valueToBeShown, onSelectGuest }: GuestPickerCa
   );
 }
 
-/** All pictures are there from the start, or a slow line would leave a gap at each choice. */
+/** Loads all pictures at once. Otherwise, on a slow connection, a choice would show a gap. */
 function Party({ guests }: { guests: number }) {
   const shown = Math.min(guests, pictures.length) - 1;
   const window = useWindowDimensions();
-  // Square, unless the window is low.
+  // Square, unless the window is too low.
   const height = Math.min(window.width - 2 * (MARGIN + DP._20), window.height / 2);
   return (
     <View testID={Utils.tID(`image-guest${guests}`)} style={[styles.picture, { height }]}>

@@ -44,7 +44,7 @@ const none: SearchCity[] = [];
 
 function CityList({ cities = none, heading, label, track, testIDs, handleClose }: CityListProps) {
   const dispatch = useAppDispatch();
-  // The page slides in before its hundreds of rows are drawn.
+  // Deferred, so that the page can slide in before its hundreds of rows render.
   const rows = useDeferredValue(cities, none);
   if (rows.length === 0) return null;
 

@@ -5,11 +5,11 @@ import { Color, DP, Utils } from '#/core/constants';
 
 interface PlaceBlockProps extends PropsWithChildren {
   heading: string;
-  /** Completes the test ids of the block and of its heading. */
+  /** The last part of the test ids of the block and its heading. */
   name: string;
 }
 
-/** Rows under a heading. */
+/** A heading with rows below it. */
 export function PlaceBlock({ heading, name, children }: PlaceBlockProps) {
   return (
     <View testID={Utils.tID(`container-${name}`)} style={styles.block}>
@@ -27,7 +27,7 @@ export function PlaceBlock({ heading, name, children }: PlaceBlockProps) {
 }
 
 const styles = StyleSheet.create({
-  // Covers the line under the row before.
+  // Covers the line below the previous row.
   block: { marginTop: -DP._1, backgroundColor: Color.GREY_F8 },
   heading: {
     paddingHorizontal: DP._16,

@@ -13,7 +13,7 @@ interface PlaceListsProps {
   closeAllModal?: () => void;
 }
 
-/** What a guest can choose without typing. The first letter is not to wait for all these rows. */
+/** What the guest can choose without typing. Memoised, so that typing does not render it again. */
 export const PlaceLists = memo(function PlaceLists({
   handleClose,
   closeAllModal,

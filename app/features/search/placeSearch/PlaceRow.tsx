@@ -7,13 +7,13 @@ interface PlaceRowProps {
   iconColor?: string;
   title?: string;
   subtitle?: string;
-  /** At the end of the line. */
+  /** Text at the end of the row. */
   note?: string;
   onPress: () => void;
   testIDs: { row: string; icon?: string; title?: string; subtitle?: string; note?: string };
 }
 
-/** One place to choose, wherever it comes from. */
+/** A place to choose. */
 export function PlaceRow({
   icon,
   iconColor = Color.GREY_75,

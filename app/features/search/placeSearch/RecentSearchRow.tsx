@@ -9,11 +9,11 @@ import { PlaceRow } from './PlaceRow';
 
 interface RecentSearchRowProps {
   handleClose: () => void;
-  /** Closes the overlay that holds the search card. */
+  /** Closes the layer that contains the search card. */
   closeAllModal?: () => void;
 }
 
-/** The recent searches. Touching one searches it again at once. */
+/** The recent searches. A press repeats one at once. */
 export function RecentSearchRow({ handleClose, closeAllModal }: RecentSearchRowProps) {
   const dispatch = useAppDispatch();
   const searches = useAppSelector(({ searchReducer }) => searchReducer.recentSearches);

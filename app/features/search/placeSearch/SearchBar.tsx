@@ -13,7 +13,7 @@ interface SearchBarProps {
 
 const texts = Strings.CALENDAR;
 
-/** The text stands in the field alone, so that only the first letter and the last draw anything. */
+/** Only the text field itself stores the text, so most letters do not render anything here. */
 export function SearchBar({
   isDirectionSearch,
   isLoading,

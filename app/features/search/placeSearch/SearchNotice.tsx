@@ -4,7 +4,7 @@ import { Color, DP, ERROR_CONSTANTS } from '#/core/constants';
 
 interface SearchNoticeProps {
   text: string;
-  /** Missing where asking again would help nobody. */
+  /** Undefined if trying again would not help. */
   onRetry?: () => void;
 }
 

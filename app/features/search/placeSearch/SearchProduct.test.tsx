@@ -42,10 +42,10 @@ async function press(name: string | RegExp) {
   await act(async () => fireEvent.press(button));
 }
 
-test('a late answer to earlier words does not replace the newest places', async () => {
+test('a late answer to an earlier text does not replace the newest places', async () => {
   open();
   const answer = holdNextAnswer();
-  // Answers are kept, so no other test may ask for this one.
+  // Answers are cached, so no other test may search for this text.
   type('lotus');
   await answer.isAskedFor();
   type('moti');
@@ -78,7 +78,7 @@ test('without a connection the places for the first letters stay, and the guest 
   expect(screen.queryByText(/^Chandan/)).toBeNull();
 });
 
-test.each([null, 'Property'])('a row of kind %s that names no page is a place', async (enty) => {
+test.each([null, 'Property'])('a row of kind %s without a link counts as a place', async (enty) => {
   const { store } = open();
   const suggestions = [{ description: 'Old Harbour', enty }];
   const answer = { ok: true, json: async () => ({ response: true, suggestions }) };
@@ -121,7 +121,7 @@ test.each([
     { description: 'Tarvilo Amrai House' },
   ],
   ['a place of Google', 'peacock', /^Peacock/, GAS, { city: 'Madhuvanta', latitude: 26.9312 }],
-])('%s that is picked becomes the current one', async (_, text, name, kind, data) => {
+])('%s becomes the current place when the guest picks it', async (_, text, name, kind, data) => {
   const { store, handleClose } = open();
   type(text);
   await press(name);
@@ -132,7 +132,7 @@ test.each([
   expect(!!screen.queryByLabelText('Google')).toBe(kind === GAS);
 });
 
-test('without a text there are recent searches and cities', async () => {
+test('recent searches and cities show while the field is empty', async () => {
   const { store, handleClose } = open();
   const city = { id: '1', name: 'Suryanagar', lat: 12.9, lon: 77.5, hotels: 0 };
   act(() => {
@@ -151,7 +151,7 @@ test('without a text there are recent searches and cities', async () => {
   expect(handleClose).toHaveBeenCalled();
 });
 
-test('a recent search for a hotel closes what is open and leads to its page', async () => {
+test("a recent search for a hotel closes the open layers and opens the hotel's page", async () => {
   const closeAllModal = jest.fn();
   const { store } = open({ closeAllModal });
   act(() => void store.dispatch(updateRecentSearches([hotel])));
@@ -170,8 +170,8 @@ test('a recent search for a hotel closes what is open and leads to its page', as
 test.each([
   ['a place', 'amrai', 'Amrai Bagh, Madhuvanta, Locality', 'Amrai Bagh, Madhuvanta'],
   ['a place of Google', 'peacock', /^Peacock/, 'Peacock Garden'],
-  ['the own position', '', 'Your location', 'Your location'],
-])('the way to a hotel starts from %s', async (_, text, name, reported) => {
+  ["the guest's position", '', 'Your location', 'Your location'],
+])('directions to a hotel can start from %s', async (_, text, name, reported) => {
   jest.mocked(readPosition).mockResolvedValue({ latitude: 26.9, longitude: 75.7 });
   const setLocation = jest.fn();
   const { store, handleClose } = open({ isDirectionSearch: true, setLocation });
@@ -183,7 +183,7 @@ test.each([
   expect(store.getState().searchReducer.searchCardData.type).toBeUndefined();
 });
 
-test('a position that cannot be read leaves the page open', async () => {
+test('if the position cannot be read, the page stays open', async () => {
   jest.mocked(readPosition).mockRejectedValue(new Error('Refused'));
   jest.spyOn(Alert, 'alert').mockImplementation();
   const { handleClose } = open({ isDirectionSearch: true });

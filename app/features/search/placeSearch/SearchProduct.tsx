@@ -10,14 +10,14 @@ import { useSuggestions } from './useSuggestions';
 interface SearchProductProps {
   open?: boolean;
   handleClose: () => void;
-  /** Closes the overlay that holds the search card, before the page of a hotel opens. */
+  /** Closes the layer that contains the search card, before the page of a hotel opens. */
   closeAllModal?: () => void;
-  /** Then the place search leaves the hotel search alone and only reports the place. */
+  /** The guest is choosing where directions start: the place only goes to `setLocation`. */
   isDirectionSearch?: boolean;
   setLocation?: (place: PickedLocation) => void;
 }
 
-/** The place search over the whole screen. */
+/** The place search, in full screen. */
 export function SearchProduct({
   open = false,
   handleClose,
@@ -29,14 +29,14 @@ export function SearchProduct({
 
   const close = useCallback(() => {
     search('');
-    // A message lies behind this page. Seen only now, it would seem to be about the place picked.
+    // Hide a toast that is still behind this page: it would seem to be about the picked place.
     Toast.hide();
     handleClose();
   }, [search, handleClose]);
 
   return (
     <AppModal name="Search a place" visible={open} animationType="slide" onRequestClose={close}>
-      {/* A window of its own, which the app's safe area does not reach. */}
+      {/* The dialog is a window of its own, so it needs its own safe area. */}
       <SafeArea>
         <SafeAreaHOC>
           <SearchProducts

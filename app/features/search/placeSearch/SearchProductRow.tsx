@@ -43,7 +43,7 @@ const icons: Partial<Record<string, GlyphName>> = {
   hospital: 'hospital-box',
 };
 
-/** Takes "Metro Station" as well as "metro_station". */
+/** Accepts "Metro Station" as well as "metro_station". */
 function AutoSuggestIcons(enty = ''): GlyphName {
   return icons[enty.toLowerCase().replaceAll(' ', '_')] ?? 'map-marker';
 }

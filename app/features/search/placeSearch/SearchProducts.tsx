@@ -58,7 +58,7 @@ export function SearchProducts({
         )}
         {hasSuggestions && (
           <SuggestionList
-            // Each answer is read from its top.
+            // With a new key, each answer starts at its top.
             key={query}
             rows={rows}
             isFromMaps={isFromMaps}

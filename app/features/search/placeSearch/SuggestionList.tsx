@@ -6,7 +6,7 @@ import { SearchProductRow } from './SearchProductRow';
 
 interface SuggestionListProps {
   rows: PlaceSuggestion[];
-  /** Google wants to be named under its places. */
+  /** True for places from Google, which must be named below them. */
   isFromMaps: boolean;
   onSelect: (suggestion: PlaceSuggestion) => void;
 }

@@ -1,19 +1,19 @@
 import { type KeyboardEvent } from 'react';
 
-/** The id of the view that holds the rows. */
+/** The id of the view that contains the rows. */
 export const ROWS = 'place-rows';
 
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
 
 /**
- * For the view around a text field and its rows: in the browser the arrow keys walk from one to the
- * next, and Enter leads from the field to the first match. React Native passes over it.
+ * Props for the view around a text field and its rows. In browsers, the arrow keys then move
+ * between these, and Enter moves from the field to the first match. React Native ignores the props.
  */
 export const getRowKeys = (hasMatches: boolean) => ({
-  // Caught on the way down to the text field, which lets no key out again.
+  // Capture the key before the text field gets it, because the field stops its propagation.
   onKeyDownCapture(event: KeyboardEvent<HTMLElement>) {
     const { key, nativeEvent, target } = event;
-    // Some scripts are typed with the same key.
+    // In some scripts, Enter also confirms a character while typing.
     const isEntered = key === 'Enter' && hasMatches && !nativeEvent.isComposing;
     const step = isEntered && target instanceof HTMLInputElement ? 1 : steps[key];
     if (!step) return;

@@ -1,7 +1,7 @@
 import { type KeyboardEvent } from 'react';
 import { getRowKeys, ROWS } from './arrowKeys';
 
-test('arrow keys walk from the field through the rows and back, Enter to the first match', () => {
+test('the arrow keys move between the field and the rows, and Enter moves to the first match', () => {
   document.body.innerHTML = `
     <button>Go back</button><input /><button>Clear</button>
     <div id="${ROWS}"><button>Suryanagar</button><button>Madhuvanta</button></div>`;
@@ -21,6 +21,6 @@ test('arrow keys walk from the field through the rows and back, Enter to the fir
   expect(document.activeElement?.tagName).toBe('INPUT');
   expect(walk('Enter', false)).toBe('');
   expect(walk('Enter')).toBe('Suryanagar');
-  // There it is a press.
+  // On a row, Enter presses it, so the focus stays.
   expect(walk('Enter')).toBe('Suryanagar');
 });

@@ -6,7 +6,7 @@ import { getPosition, isPrediction, type PlaceSuggestion } from '#/lib/places/su
 import { hideFullScreenLoader, showFullScreenLoader } from '#/state/app/slice';
 import { useAppDispatch } from '#/state/store/hooks';
 
-/** Where the way to a hotel is to start. */
+/** The place where directions to a hotel start. */
 export interface PickedLocation {
   text: string;
   latitude: number;
@@ -15,7 +15,7 @@ export interface PickedLocation {
 
 export const YOUR_LOCATION = 'Your location';
 
-/** Hands on the place that was picked, once it is known where that lies. */
+/** Finds the position of the picked place and passes it to `setLocation`. */
 export function useDirectionPick(
   setLocation: ((place: PickedLocation) => void) | undefined,
   close: () => void,
@@ -64,7 +64,7 @@ async function locate(suggestion: PlaceSuggestion): Promise<PickedLocation | und
   }
 }
 
-/** A guest who has left the page meanwhile no longer wants the answer. */
+/** Returns a function that tells whether the guest has left the page, and needs no answer. */
 function useIsLeft() {
   const left = useRef(false);
   useEffect(() => {

@@ -10,7 +10,7 @@ import { useAppDispatch } from '#/state/store/hooks';
 
 const { GAS, PROPERTY, TAS } = ProductSearchType;
 
-/** Makes the suggestion that was picked the place of the search card. */
+/** Returns a function that puts the picked suggestion into the search card. */
 export function useSearchPick(tasTracking: SuggestionTracking | undefined, close: () => void) {
   const dispatch = useAppDispatch();
 
@@ -24,7 +24,7 @@ export function useSearchPick(tasTracking: SuggestionTracking | undefined, close
 
 function toSearch(row: PlaceSuggestion, tasTracking?: SuggestionTracking): SearchUpdatePayload {
   if (isPrediction(row)) return { type: GAS, _city: row };
-  // A hotel that comes without its page is found among those around it.
+  // A hotel without a link cannot be opened, so search for hotels near it.
   return isProperty(row.enty) && row.turl
     ? { type: PROPERTY, _city: row }
     : { type: TAS, _city: row, tasTracking };

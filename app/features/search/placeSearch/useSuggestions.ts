@@ -4,7 +4,7 @@ import { ERROR_CONSTANTS, PlacesHelper, Strings } from '#/core/constants';
 import { type AutoSuggestReply, type PlaceSuggestion } from '#/lib/places/suggestions';
 import { type SuggestionTracking } from '#/state/search/types';
 
-/** Why there is nothing to choose from. */
+/** Why there are no places to choose. */
 interface Notice {
   text: string;
   canRetry: boolean;
@@ -18,10 +18,10 @@ const notices = {
 
 export interface Suggestions {
   rows: PlaceSuggestion[];
-  /** What the guest typed to get these rows. */
+  /** The text for which these rows were found. */
   query: string;
   isFromMaps: boolean;
-  /** Only the own service wants to know what became of its answer. */
+  /** Only from the chain's own service, which wants to know what the guest has picked. */
   tracking?: SuggestionTracking;
   isLoading: boolean;
   notice?: Notice;
@@ -29,31 +29,31 @@ export interface Suggestions {
 
 const nothing: Suggestions = { rows: [], query: '', isFromMaps: false, isLoading: false };
 
-/** Whether one text is the beginning of the other: the guest types on, or takes letters back. */
+/** True if one text begins with the other, because the guest has added or deleted letters. */
 function isAlike(query: string, text: string) {
   const [one, other] = [query.toLowerCase(), text.toLowerCase()];
   return one.startsWith(other) || other.startsWith(one);
 }
 
-/** Places for what the guest types. Those for the first letters stay until there is an answer. */
+/** Finds places while the guest types. Those for the first letters stay until the next answer. */
 export function useSuggestions() {
   const [suggestions, setSuggestions] = useState(nothing);
   const lastQuery = useRef({ text: '' });
 
-  // Always the same function: with a new one, all the cities below the field are drawn again.
+  // Must not change, or all the cities below the field render again.
   const search = useCallback((text: string) => {
     const query = { text };
     lastQuery.current = query;
-    // On a slow line the answer to earlier words may come last.
+    // On a slow connection, the answer to an earlier text may come last.
     const isOutdated = () => query !== lastQuery.current;
     const show: typeof setSuggestions = (next) => {
       if (!isOutdated()) setSuggestions(next);
     };
 
     if (!text.trim()) {
-      // Takes back a search that has not started yet.
+      // Cancels a search that has not been sent yet.
       PlacesHelper.getSearchResult(text, 1);
-      // The page may be sliding out with its rows.
+      // Keep the rows, because the page may still be sliding out.
       show((current) => ({ ...current, isLoading: false, notice: undefined }));
       return;
     }
@@ -81,7 +81,7 @@ export function useSuggestions() {
   return { suggestions, search, retry: () => search(lastQuery.current.text) };
 }
 
-/** An answer of the own service comes with its tracking record. */
+/** Answers from the chain's own service contain a tracking record. */
 function getResult(
   query: string,
   rows: PlaceSuggestion[] = [],

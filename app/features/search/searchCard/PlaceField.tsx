@@ -5,7 +5,7 @@ import { Color, DP, Strings, Utils } from '#/core/constants';
 
 interface PlaceFieldProps {
   title?: string;
-  /** The guest has tried to search without a place. */
+  /** True if the guest has tried to search without a place. */
   isMissing: boolean;
   onPress: () => void;
 }

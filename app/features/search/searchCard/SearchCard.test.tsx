@@ -37,7 +37,7 @@ function openCard(props?: CardProps) {
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('after midnight the night that has begun can still be booked', () => {
+test('after midnight, last night can still be booked', () => {
   const { draw, store, getCard } = openCard();
   store.dispatch(dataFetchingSucceeded({ graceBookingHour: 6 }));
   draw();
@@ -60,13 +60,13 @@ test('after midnight the night that has begun can still be booked', () => {
   expect(screen.queryByText('Apply dates')).toBeNull();
 });
 
-test('without grace hours yesterday is over', () => {
+test('without grace hours, last night can no longer be booked', () => {
   openCard({ selectedModal: SearchCalenderModalType.CHECK_OUT }).draw();
   expect(screen.getByRole('button', { name: 'Monday, 16 March 2026' })).toBeDisabled();
   expect(screen.getByRole('button', { name: /^Check-out/ })).toBeSelected();
 });
 
-test('a party is chosen once it is confirmed', async () => {
+test('the number of guests changes only when the guest confirms it', async () => {
   const { draw, redraw, getCard } = openCard();
   draw();
   redraw({ selectedModal: SearchCalenderModalType.GUEST });
@@ -90,7 +90,7 @@ test.each([
   expect(!!screen.queryByTestId(/icon-warning$/)).toBe(isWarned);
 });
 
-test('a press is counted, but searches nothing while the place is looked up', () => {
+test('while the place is being looked up, a press is reported but searches nothing', () => {
   const { draw, store, getSearches } = openCard({ showCitySearch: false });
   store.dispatch(awaitPlace('Old Fort'));
   draw();

@@ -20,22 +20,25 @@ import { StayFields } from './StayFields';
 
 interface SearchCardProps {
   btnText?: string;
-  /** The picker that is open from the start. Another value opens another one. */
+  /** The picker that is open at first. */
   selectedModal?: SearchCalenderModalType;
   showCitySearch?: boolean;
   /** Called right after a search has been sent. */
   callBack?: () => void;
-  /** Closes the overlay that holds the card, before the page of a hotel opens. */
+  /** Closes the layer that contains the card, before the page of a hotel opens. */
   closeAllModal?: () => void;
   navigateToSrpOnUpdate?: boolean;
-  /** Reads the position again for a search around the guest. */
+  /** Read the position again if the search is for hotels near the guest. */
   updateLocation?: boolean;
 }
 
 const UPDATE = 'Update';
 const { CHECK_IN, CHECK_OUT, CITY_SEARCH, GUEST } = SearchCalenderModalType;
 
-/** Where, when and how many. A new `selectedModal` starts the card anew, with that picker open. */
+/**
+ * Place, dates and guests of a search. If `selectedModal` changes, the card is mounted again with
+ * that picker open.
+ */
 export function SearchCard(props: SearchCardProps) {
   return <Card key={props.selectedModal} {...props} />;
 }
@@ -78,7 +81,7 @@ function Card({
   });
   useEffect(() => openSelectedCalendar(), []);
 
-  // The hundreds of cities behind it are drawn anew for another function.
+  // Must not change, or the hundreds of cities in the place search render again.
   const closePlaceSearch = useCallback(() => setIsChoosingPlace(false), []);
 
   function handleSearchHotels() {

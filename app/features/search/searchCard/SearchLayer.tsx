@@ -7,16 +7,19 @@ import { useAppStore } from '#/state/store/hooks';
 import { SearchCard } from './SearchCard';
 
 interface SearchLayerProps {
-  /** The picker that is open from the start. */
+  /** The picker that is open at first. */
   part: SearchCalenderModalType;
-  /** Whether the page can be one for another place. */
+  /** True if the guest may also change the place. */
   showCitySearch?: boolean;
   onClose: () => void;
-  /** Called in place of `onClose` once there is another search. */
+  /** Called instead of `onClose` after a search. */
   onSearch?: () => void;
 }
 
-/** Changes the last search over a page. Whoever turns back finds the search card as it was. */
+/**
+ * Lets the guest change the last search in a layer over the page. If they close it without
+ * searching, the search card is reset.
+ */
 export function SearchLayer({
   part,
   showCitySearch = false,

@@ -12,7 +12,7 @@ interface StayFieldsProps {
 
 const { CHECKIN, CHECKOUT, GUEST, GUESTS } = Strings.CALENDAR.SEARCH_CARD;
 
-/** Arrival, departure and guests side by side. */
+/** Check-in, check-out and guests side by side. */
 export function StayFields({
   stay: { displayCheckIn, displayCheckOut, guests },
   onPressCheckIn,
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     borderBottomColor: Color.GREY_E8,
   },
   divider: { width: DP._1, backgroundColor: Color.GREY_E8 },
-  // A date with its year just fits in on a narrow phone.
+  // Narrow enough for a date with its year on a small phone.
   field: { flex: 1, gap: DP._4, paddingVertical: DP._12, paddingLeft: DP._12 },
   pressed: { opacity: 0.5 },
   label: { fontSize: DP._12, color: Color.GREY_7C },

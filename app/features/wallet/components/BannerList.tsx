@@ -7,7 +7,7 @@ import { isDeepLink } from '#/core/navigation/linkPatterns';
 import { toAppLink } from '#/core/navigation/toAppLink';
 import { type WalletBanners } from '../types';
 
-/** Ways to earn more, among the transactions. */
+/** Ways to earn more credits, shown between the transactions. */
 export function BannerList({ banners }: { banners: WalletBanners }) {
   return (
     <View style={styles.band}>
@@ -42,7 +42,7 @@ export function BannerList({ banners }: { banners: WalletBanners }) {
   );
 }
 
-/** Where the app has a screen of its own, no browser comes between. */
+/** Opens the link in the app if the app has a page for it, otherwise in the browser. */
 function follow(address: string) {
   if (isDeepLink(toAppLink(address))) NavigationService.navigateUsingDeeplink(address);
   else Utils.openOutside(address);

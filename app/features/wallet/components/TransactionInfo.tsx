@@ -16,7 +16,7 @@ const amountColors: Record<string, string | undefined> = {
 
 interface TransactionInfoProps {
   item: WalletTransaction;
-  /** The place of the row, from 0. */
+  /** Position of the row, from 0. */
   index: number;
   banners: WalletBanners;
 }
@@ -50,7 +50,7 @@ export function TransactionInfo({ item, index, banners }: TransactionInfoProps) 
 }
 
 function DateBadge({ day }: { day?: string }) {
-  // Without a value it would be today.
+  // Not undefined, which would mean today.
   const parsed = date(day ?? null);
   return (
     <View style={styles.badge}>

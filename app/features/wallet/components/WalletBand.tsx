@@ -6,11 +6,11 @@ import { NavigationService } from '#/core/navigation';
 
 interface WalletBandProps {
   height?: number;
-  /** The phone number that the credits belong to. */
+  /** Phone number of the guest who owns the credits. */
   account?: string;
 }
 
-/** The coloured head of the wallet, whatever stands below it. */
+/** The coloured band at the top of the wallet. */
 export function WalletBand({ height = 168, account }: WalletBandProps) {
   return (
     <LinearGradient
