@@ -8,7 +8,7 @@ const get = (path: string, bookingId: string) =>
   NetworkLayer.get({ service: Utils.withQuery(path, { bookingId }) });
 
 export const BookingConfirmationAPI = {
-  /** What is paid at the hotel is found without signing in. */
+  /** Bookings that are paid at the hotel can be loaded without signing in. */
   async getBookingDetails(bookingId: string, isLoggedIn: boolean, isPayAtHotel: boolean) {
     const path = Urls.bookingConfirmation(isPayAtHotel, isLoggedIn);
     return fit({ data: needed(confirmation) }, await get(path, bookingId));

@@ -1,6 +1,6 @@
 import { type Booking } from './types';
 
-// Phones don't reload pages.
+// Nothing to do: only browsers reload pages.
 
 export const useBookingOfTab = (_: Booking) => {};
 

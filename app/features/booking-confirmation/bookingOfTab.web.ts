@@ -8,7 +8,7 @@ import { type Booking } from './types';
 const KEY = 'confirmation';
 const shape = { bookingId: needed(text), isPayAtHotel: flag, guest: text };
 
-/** Keeps the booking on show across a reload: signed-out guests would not find it again. */
+/** Keeps the confirmed booking over a reload, because signed-out guests could not find it again. */
 export function useBookingOfTab({ bookingId, isPayAtHotel }: Booking) {
   const guest = useAppSelector(selectPhoneNumber) ?? '';
 
@@ -16,7 +16,7 @@ export function useBookingOfTab({ bookingId, isPayAtHotel }: Booking) {
     const record = JSON.stringify({ bookingId, isPayAtHotel, guest });
     const save = () => access((storage) => storage.setItem(KEY, record));
     window.addEventListener('pagehide', save);
-    // Phones may close a tab in the background without a further event.
+    // Phones may close a tab in the background without sending `pagehide`.
     document.addEventListener('visibilitychange', save);
     return () => {
       window.removeEventListener('pagehide', save);
@@ -26,21 +26,24 @@ export function useBookingOfTab({ bookingId, isPayAtHotel }: Booking) {
   }, [bookingId, isPayAtHotel, guest]);
 }
 
-/** Returns the booking that was on show when the tab was reloaded, and who was signed in. */
+/** Returns the booking that was shown when the tab was reloaded, and who was signed in. */
 export function takeBookingOfTab() {
   const record = access((storage) => storage.getItem(KEY));
   access((storage) => storage.removeItem(KEY));
   return record && access(isOldPage) ? access(() => fit(shape, JSON.parse(record))) : undefined;
 }
 
-/** False after a link to another page. A large window shows the app in a frame, which no reload reaches. */
+/**
+ * False if the guest came by a link. Asks the top window, because reloading does not count for the
+ * frame that a large window shows the app in.
+ */
 function isOldPage() {
   const { performance } = window.top ?? window;
   const [load] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
   return load?.type !== 'navigate';
 }
 
-/** Some browsers refuse to store anything. */
+/** Runs `work`, or returns undefined if the browser refuses access to its storage. */
 function access<Result>(work: (storage: Storage) => Result) {
   try {
     return work(sessionStorage);

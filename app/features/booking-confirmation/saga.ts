@@ -34,7 +34,7 @@ import {
 
 const LONGEST_SIDE_CALL = 5000;
 
-/** What a confirmation takes the place of: going back from it leads out of the booking. */
+/** The confirmation replaces these pages, so that going back does not lead to the booking again. */
 const stepsBefore: (string | undefined)[] = [SCREENS.PDP, SCREENS.BOOKING_CONFIRMATION];
 
 export function* bookingConfirmationWatcher() {
@@ -46,7 +46,7 @@ export function* bookingConfirmationWatcher() {
   ]);
 }
 
-/** After a reload. Somebody else may have signed in since. */
+/** Shows the confirmation again after a reload, unless somebody else has signed in since. */
 function* reopenConfirmation() {
   const kept = takeBookingOfTab();
   if (!kept) return;
@@ -59,13 +59,14 @@ function* loadConfirmation({ payload }: ReturnType<typeof fetchBookingConfirmati
   yield* put(showFullScreenLoader({ isPaying: true }));
   try {
     yield* call(readBooking, payload);
-    // It leads back to the hotel, where all is ready to be booked once more.
+    // The upgrade screen returns to the hotel page, where the guest could book a second time.
+    // Throw, so that they get the notice that the stay is booked.
     if (isUpgradeDemanded()) throw new Error('An upgrade comes first');
     settleDoubts([payload.bookingId]);
     showConfirmation();
   } catch (error) {
     logError('The booking confirmation could not be loaded', error);
-    // Who reads only that something failed would book once more.
+    // If the guest only read that something has failed, they would book again.
     raiseDoubt({ attempt: payload.bookingId, text: Strings.PAYMENT.BOOKING_NOT_SHOWN });
   } finally {
     yield* put(hideFullScreenLoader());
@@ -81,7 +82,8 @@ function* readBooking(booking: { bookingId: string; isPayAtHotel: boolean }): Sa
     );
     yield* put(fetchBookingConfirmationDataSuccess({ ...booking, detail, status: 'CONFIRMED' }));
   } catch (error) {
-    // A session that had ended was no part of the booking, which is there for strangers then.
+    // If the session has ended meanwhile, try again: the booking was made without an account then,
+    // and can be loaded without one.
     if (isLoggedIn === (yield* select(selectIsLoggedIn))) throw error;
     yield* readBooking(booking);
   }
@@ -97,13 +99,13 @@ function* loadWhatsAppStatus({
     );
     if (data) yield* put(travelWhatsAppStatusSuccess(data));
   } catch {
-    // The booking is shown all the same.
+    // The booking can be shown without this.
   }
 }
 
 function showConfirmation() {
   const isNextStep = stepsBefore.includes(navigationInfo.currentRouteName);
-  // A guest who has left meanwhile finds the other page below this one.
+  // If the guest has opened another page meanwhile, they can go back to it from the confirmation.
   const open = isNextStep ? NavigationService.replace : NavigationService.navigate;
   open(SCREENS.BOOKING_CONFIRMATION);
   leaveTimeToRead();
@@ -119,9 +121,10 @@ function* fetchContinuePayment({ payload }: ReturnType<typeof callPayNowAfterPay
     return;
   }
   try {
-    // The money may have been taken all the same, now or elsewhere, and is not to be asked for again.
+    // The money may have been taken, here or elsewhere. Load the booking, so that the page does not
+    // ask for it again.
     yield* call(readBooking, yield* select(getBookingData));
-    // Whoever has cancelled it elsewhere is not to read that it is confirmed.
+    // If the booking was cancelled elsewhere, don't show it as confirmed.
     if (hasEnded((yield* select(selectStoredDetail)) ?? {})) openTrips();
   } catch (error) {
     logError('The booking on show could not be read again', error);

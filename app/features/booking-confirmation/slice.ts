@@ -20,7 +20,7 @@ const BookingConfirmationSlice = createSlice({
   name: 'BookingConfirmation',
   initialState,
   reducers: {
-    /** The booking on show stays until the other one has come. */
+    /** Keeps the booking that is shown until the other one has loaded. */
     fetchBookingConfirmationData(_, __: PayloadAction<Booking>) {},
     fetchBookingConfirmationDataSuccess(
       state,
@@ -55,18 +55,21 @@ const BookingConfirmationSlice = createSlice({
     ) {
       data.whatsAppStatus = { optIn: payload.optInStatus, optOut: payload.optOutStatus };
     },
-    /** The booking may not be read again at once, and is not to look unpaid until then. */
+    /**
+     * Subtracts a payment at once: loading the booking again may take long, and until then it must
+     * not look unpaid.
+     */
     notePaidLink({ data, rawData }, { payload }: PayloadAction<PaymentLink>) {
       data.pendingPayment = [];
       if (!rawData) return;
       rawData.amountPaid = (rawData.amountPaid ?? 0) + payload.amount;
       rawData.amountToBePaid = payload.remainingAmount;
     },
-    /** Pays one of the open links of the booking on show. */
+    /** Pays one of the open payment links of this booking. */
     callPayNowAfterPayAtHotel(_, __: PayloadAction<PaymentLink>) {},
   },
   extraReducers: (builder) => {
-    // Whoever has booked without signing in may do so on this page, and goes on reading it.
+    // A guest who has booked without signing in may sign in on this page, so keep the booking.
     builder.addCase(toggleLoggedIn, (state, { payload: isLoggedIn }) =>
       isLoggedIn ? state : initialState,
     );

@@ -2,7 +2,7 @@ import { amount, asItCame, count, type Fitted, flag, maybe, optional, text } fro
 import { type PaymentLink, paymentLink } from '#/state/booking/types';
 import { type Banner } from '#/state/home/types';
 
-/** What the server tells of a booking right after it was made. Amounts are rupees. */
+/** The server's record of a new booking. Amounts are in rupees. */
 export const confirmation = optional({
   checkInDate: text,
   checkOutDate: text,
@@ -11,7 +11,7 @@ export const confirmation = optional({
   nights: count,
   hotelName: text,
   hotelImage: text,
-  /** The address that shows the way to the hotel. */
+  /** URL of a map with the way to the hotel. */
   map: text,
   amountPaid: amount,
   amountToBePaid: amount,
@@ -32,7 +32,7 @@ export interface Booking {
 }
 
 export interface BookingData extends Booking {
-  /** "CONFIRMED" once a booking is there to be shown. */
+  /** "CONFIRMED" once there is a booking to show. */
   status?: string;
   checkInDate?: string;
   checkOutDate?: string;
@@ -43,9 +43,9 @@ export interface BookingData extends Booking {
   hotelImage?: string;
   mapLink?: string;
   ratePlanSummary?: { text: string }[];
-  /** The open links that pay what is still due. */
+  /** Open payment links for what is still due. */
   pendingPayment?: PaymentLink[];
-  /** In the order in which they are shown. */
+  /** Banners in the order in which they are shown. */
   bannerDetails?: Pick<
     BookingConfirmationDetail,
     'bannerReferral' | 'bannerDisruptionAlert' | 'bannerServiceGuaranteeProgram'

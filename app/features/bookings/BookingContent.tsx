@@ -49,7 +49,7 @@ export function BookingContent({ booking }: { booking: BookingDetail }) {
             )}
             <Heading>{CONSTANTS.BOOKING_DETAILS}</Heading>
             <CheckCard {...booking} />
-            {/* A list may leave the prices to the booking's own record. */}
+            {/* Records from a list may lack the prices. Those of a single booking have them. */}
             {booking.markupSubTotal !== undefined && (
               <>
                 <Heading>{CONSTANTS.PRICE_DETAILS}</Heading>
@@ -86,7 +86,7 @@ const Heading = ({ children }: { children: string }) => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Color.CATSKILL_WHITE },
   content: { paddingBottom: DP._24 },
-  // Begins behind the card, so that no text scrolls over the picture.
+  // Begins behind the card, so that scrolled text does not appear over the picture.
   details: {
     marginTop: DP.minus_30,
     paddingTop: DP._30,

@@ -22,14 +22,14 @@ const tabs = [
   { key: BookingListTab.PAST, title: CONSTANTS.PAST_AND_CANCELLED },
 ];
 
-/** The tab with the guest's trips. */
+/** The "Trips" tab, with the guest's bookings. */
 export default function BookingScreen() {
   const { openedAt } = useRouteParams<'Trips'>() ?? {};
   return useAppSelector(selectIsLoggedIn) ? <Trips key={openedAt} /> : <SignIn />;
 }
 
 function SignIn() {
-  // The first field takes the focus and opens the keyboard: not while another tab is on show.
+  // The first field gets the focus and opens the keyboard, so wait until this tab is open.
   const isFocused = useIsFocused();
   const [isOpen, setIsOpen] = useState(isFocused);
   if (isFocused && !isOpen) setIsOpen(true);
@@ -64,9 +64,9 @@ function Trips() {
   }, [load, changes]);
   useEffect(() => {
     const { firstPageFailed, isLoading } = selectBookings(getState());
-    // The effect above may have begun to load by now.
+    // Read the newest state, because the effect above may have started to load.
     if (!isFocused || isLoading[tab]) return;
-    // Who may have paid looks for the booking here, and it may take a while to come.
+    // A guest whose payment is in doubt looks for the booking here, and it may appear late.
     if (firstPageFailed[tab] || selectPaymentNotice(getState())) load();
   }, [getState, isFocused, load, tab]);
 

@@ -10,7 +10,7 @@ import { type BookingDetail } from '#/state/booking/types';
 import { openStore } from '#test/store';
 import { CancellationSheet, type CancellationSheetHandle } from './CancellationSheet';
 
-/** A window that opens while another is open, or still slides away, is never seen. */
+/** Like iOS: a window stays invisible if another one is open or still closing. */
 jest.mock('react-native/Libraries/Modal/Modal', () => {
   const { useEffect, useState } = jest.requireActual('react');
   let isTaken = false;
@@ -34,11 +34,11 @@ jest.mock('#/core/components/useTurn', () =>
 );
 
 jest.useFakeTimers();
-// The window of the test before has slid away by then.
+// By then, the window of the last test has closed.
 beforeEach(() => void jest.advanceTimersByTime(1000));
 
 test.each([50, 450, 2000])(
-  'on iOS, too, the guest reads that the booking is cancelled %i ms later',
+  'on iOS, too, the guest reads that the booking is cancelled, %i ms later',
   (milliseconds) => {
     const { store, drawScreen } = openStore({ bookingReducer });
     const sheet = createRef<CancellationSheetHandle>();

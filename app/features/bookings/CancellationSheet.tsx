@@ -21,7 +21,7 @@ interface CancellationSheetProps {
   booking: BookingDetail;
 }
 
-/** From the question whether to cancel to the word that it is done. */
+/** All steps of a cancellation, from the first question to the message that it is done. */
 export function CancellationSheet({ ref, booking }: CancellationSheetProps) {
   const dispatch = useAppDispatch();
   const store = useAppStore();
@@ -37,7 +37,7 @@ export function CancellationSheet({ ref, booking }: CancellationSheetProps) {
   useImperativeHandle(ref, () => ({ open }), [open]);
 
   useEffect(() => {
-    // Only its rising counts: the flag may still be up for a booking whose page was left by then.
+    // React only when the flag changes to true: it may still be true from another booking.
     let wasCancelled = selectBookingCancelSuccess(store.getState());
     return store.subscribe(() => {
       const isCancelled = selectBookingCancelSuccess(store.getState());

@@ -14,7 +14,7 @@ interface Cancellation {
 export const BookingAPI = {
   async fetchBookingData(query: { tab: BookingListTab; page: number; limit: number }) {
     const service = Urls.getBookingList(query);
-    // Without a list nothing is known, which is not the same as having no bookings.
+    // `needed`, because an answer without a list does not mean that there are no bookings.
     const answer = { data: { bookings: needed([booking]) } };
     return fit(answer, await NetworkLayer.get({ service })).data;
   },

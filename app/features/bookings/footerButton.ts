@@ -5,7 +5,7 @@ import { type BookingDetail } from '#/state/booking/types';
 
 type FooterAction = 'pay' | 'leave' | 'searchHotels' | 'searchNearby' | 'bookAgain';
 
-/** What the one button of a booking offers. The first line that applies decides. */
+/** What the button below a booking offers. The first rule that applies counts. */
 export function getFooterButtonText(booking: BookingDetail): {
   label: string;
   action: FooterAction;

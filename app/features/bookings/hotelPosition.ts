@@ -1,5 +1,5 @@
 import { type BookingDetail } from '#/state/booking/types';
 
-/** Latitude and longitude. The server writes 0 for a place that it doesn't know. */
+/** "latitude,longitude", or undefined if the server does not know them and sends 0. */
 export const getHotelPosition = ({ hotelLat = 0, hotelLong = 0 }: BookingDetail) =>
   hotelLat > 0 && hotelLong > 0 ? `${hotelLat},${hotelLong}` : undefined;

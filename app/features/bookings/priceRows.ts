@@ -4,17 +4,17 @@ import { type BookingDetail } from '#/state/booking/types';
 export interface PriceRow {
   label: string;
   price?: number;
-  /** The usual price, where the guest pays less. */
+  /** The usual price, if the guest pays less. */
   strikePrice?: number;
   isDiscount?: boolean;
   isPay?: boolean;
   isSave?: boolean;
 }
 
-/** What the price of a booking is made of. */
+/** The rows that explain the price of a booking. */
 export function getPriceRows(booking: BookingDetail): PriceRow[] {
   const { amountPaid: paid = 0, amountToBePaid: due = 0, discount, rackRatePrice } = booking;
-  // Parts of a rupee do not add up exactly.
+  // Rounded, because the sum of two fractions may be inexact.
   const total = Number((paid + due).toFixed(2));
   const isTotalKnown = paid > 0 || booking.amountToBePaid !== undefined;
   const hasBreakfast = booking.mealPlan === 'CP';

@@ -30,7 +30,7 @@ import { BookingAPI } from './api';
 
 export function* watchFetchBookingListData() {
   yield* all([
-    // Each cancellation counts, also while the one of another booking is under way.
+    // `takeEvery`, because the guest may cancel another booking before the first answer.
     takeEvery(callCancelBooking, _callCancelBooking),
     takeLatest(callFetchBookingList, _fetchBookingList),
     takeLeading(payWithLink, ({ payload: link }) => payLink(link)),
@@ -38,12 +38,12 @@ export function* watchFetchBookingListData() {
   ]);
 }
 
-/** One worker for both tabs: each loads anew when the guest comes back to it. */
+/** One worker for both tabs, because each tab loads again when the guest returns to it. */
 function* _fetchBookingList(action: ReturnType<typeof callFetchBookingList>) {
   const { tab, refresh } = action.payload;
   const { bookingList, limit, page: pages } = yield* select(selectBookings);
   const page = refresh ? Math.max(pages[tab], 1) : pages[tab] + 1;
-  // All that the guest has seen comes again at once: a list that shrank would lose their place.
+  // Load all pages that the guest has seen at once: a shorter list would lose their place.
   const first = refresh ? 1 : page;
   const wanted = Array.from({ length: page - first + 1 }, (_, index) => first + index);
   try {
@@ -52,7 +52,7 @@ function* _fetchBookingList(action: ReturnType<typeof callFetchBookingList>) {
     );
     const data = replies.flatMap(({ bookings }) => bookings);
     yield* put(callFetchBookingListSuccess({ page, tab, data, refresh }));
-    // A booking that could not be shown when it was made.
+    // These bookings need no notice any more that they are made but could not be shown.
     settleDoubts(data.map(({ orderNo }) => orderNo));
   } catch (error) {
     yield* showFailure(error, TABS.TRIPS, action, bookingList[tab].length > 0);
@@ -68,7 +68,7 @@ function* _fetchBookingDetails(action: ReturnType<typeof callFetchBookingDetails
     yield* put(callFetchBookingDetailsSuccess(data));
   } catch (error) {
     const shown = yield* select(selectSelectedBooking);
-    // Nothing is left to pay or to cancel, so what is known of it may stay on show.
+    // If there is nothing left to pay or cancel, the page may keep showing the booking.
     const stands = isBooking(shown, orderNo) && hasEnded(shown);
     const { FETCHING_BOOKING_DETAILS_DATA } = ERROR_CONSTANTS;
     yield* showFailure(
@@ -84,7 +84,7 @@ function* _fetchBookingDetails(action: ReturnType<typeof callFetchBookingDetails
 
 function* _callCancelBooking({ payload }: ReturnType<typeof callCancelBooking>) {
   const { orderNo } = payload;
-  // The guest may leave the page before the answer comes.
+  // Read this now, because the guest may leave the page before the answer comes.
   const booking = yield* select(selectSelectedBooking);
   try {
     const { success } = yield* call(BookingAPI.cancelBooking, payload);
@@ -110,15 +110,18 @@ function* _callCancelBooking({ payload }: ReturnType<typeof callCancelBooking>) 
 }
 
 /**
- * The booking loads anew: its page has offered a cancellation that the server refuses, or it may be
- * cancelled though the answer was lost.
+ * Makes the booking load again: either the server does not allow what the page has offered, or the
+ * booking has been cancelled but the answer was lost.
  */
 function* leaveUncancelled(orderNo: string) {
   yield* put(closeCancellation({ orderNo }));
   yield* put(bookingChanged());
 }
 
-/** A request whose answer was lost cancels all the same, and phones send it again by themselves. */
+/**
+ * True if the booking has been cancelled although the answer was lost or negative. Phones repeat
+ * lost requests, and the server refuses the second one.
+ */
 function* isCancelled(orderNo: string) {
   try {
     const { data } = yield* call(BookingAPI.fetchBookingDetails, orderNo);

@@ -5,8 +5,8 @@ import { callFetchBookingDetails, isBooking } from '#/state/booking/slice';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 
 /**
- * Loads a booking, and gives what is known of it so far. The state may still hold the one that was
- * looked at before, and lets this one go while the page slides away.
+ * Loads a booking and returns what is known so far. Keeps its own copy, because the store may hold
+ * another booking, and is cleared while this page is still closing.
  */
 export function useShownBooking(orderNo = '') {
   const dispatch = useAppDispatch();

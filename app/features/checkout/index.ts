@@ -9,7 +9,7 @@ export { type TravellerFormHandle } from './travellers/TravellerDetailForm';
 
 export const PDPViewOffers = lazyScreen(() => import('./offers/ViewOffers'));
 
-// Parts of the hotel's page, which load after the app has started.
+// These parts of the hotel's page load after the app has started.
 export const RoomsSection = lazyPart(() => import('./rooms/RoomsSection'), 'soon');
 export const RoomSelectSheet = lazyPart(() => import('./rooms/RoomSelectSheet'));
 export const PriceBreakUpSheet = lazyPart(() => import('./rooms/PriceBreakUpSheet'));

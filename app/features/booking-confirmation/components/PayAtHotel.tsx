@@ -14,7 +14,7 @@ interface PayAtHotelProps {
   isPayAtHotel: boolean;
 }
 
-/** What was paid or is still due, with a way to pay it now. */
+/** What has been paid or is still due, with buttons to pay it now. */
 export function PayAtHotel({ pendingPayment, isPayAtHotel }: PayAtHotelProps) {
   const { amountPaid, amountToBePaid } = useAppSelector(selectStoredDetail) ?? {};
   const isSettled = amountToBePaid === 0;

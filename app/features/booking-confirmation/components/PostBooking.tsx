@@ -8,7 +8,7 @@ import { PayAtHotel } from './PayAtHotel';
 const texts = Strings.BOOKINGCONFIRMATION;
 
 const BAND_HEIGHT = 212;
-/** A message on the payment that led here leaves the title in view. */
+/** Space for the toast with the result of the payment, so that it does not cover the title. */
 const MESSAGE_HEIGHT = 36;
 const OVERLAP = 35;
 

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     height: DP._60,
     alignItems: 'center',
     justifyContent: 'center',
-    // Half of it looks over the edge of the sheet.
+    // Half of it sticks out above the sheet.
     marginTop: -DP._46,
     borderWidth: DP._7,
     borderRadius: DP._30,

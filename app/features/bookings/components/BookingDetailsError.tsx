@@ -8,12 +8,12 @@ import { HotelCard } from './HotelCard';
 import { BackArrow, PictureBand } from './PictureBand';
 
 interface BookingDetailsErrorProps {
-  /** The booking as far as the list knows it. */
+  /** What the list knows about the booking. */
   booking?: BookingDetail | null;
   error: ComponentProps<typeof CustomError>['error'];
 }
 
-/** Whoever stands before the hotel without a connection still finds it. */
+/** Also shows the hotel, so that a guest can find it without a connection. */
 export function BookingDetailsError({ booking, error }: BookingDetailsErrorProps) {
   return (
     <SafeAreaHOC>
@@ -31,6 +31,6 @@ export function BookingDetailsError({ booking, error }: BookingDetailsErrorProps
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // As high as the picture, at least.
+  // At least as high as the picture.
   known: { minHeight: DP._227, paddingBottom: DP._16 },
 });

@@ -14,7 +14,7 @@ import { GetDirections } from './GetDirections';
 
 interface BookingTileProps {
   data: BookingDetail;
-  /** Place in the list. */
+  /** Position in the list. */
   index: number;
 }
 
@@ -46,7 +46,7 @@ export function BookingTile({ data, index }: BookingTileProps) {
           </FText>
         </View>
       </FTouchableOpacity>
-      {/* A button of its own beside the tile, not within it. */}
+      {/* Beside the tile, not inside it, because a button must not contain another one. */}
       <GetDirections
         label={`${CONSTANTS.GET_DIRECTIONS}: ${hotelName}`}
         onPress={() => Utils.openMaps({ q: hotelName, center: getHotelPosition(data) })}
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   name: { maxWidth: DP._200, fontSize: DP._14, color: Color.BLACK },
   stay: { fontSize: DP._12, color: Color.GREY_7C },
   label: {
-    // The way there stands in the same line: a sign, and a text that may be enlarged.
+    // Leaves room for the directions button in the same line. Its text may be enlarged.
     marginRight: DP._28 + DP._60 * PixelRatio.getFontScale(),
     fontSize: DP._10,
     letterSpacing: DP._0_5,

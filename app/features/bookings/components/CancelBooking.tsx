@@ -9,7 +9,7 @@ interface CancelBookingProps {
   openCancellationPolicy: () => void;
 }
 
-/** Asks whether the guest means it. */
+/** Asks the guest to confirm the cancellation. */
 export function CancelBooking({
   closeModal,
   cancelBooking,

@@ -17,7 +17,7 @@ type CheckCardProps = Pick<
   | 'ratePlanSummary'
 >;
 
-/** When, how long, with whom and in which rooms. */
+/** Dates, guests and rooms of a booking. */
 export function CheckCard(stay: CheckCardProps) {
   const nights = Utils.formatValue(stay.nights ?? 0, CONSTANTS.NIGHT);
   const guests = Utils.formatValue(countGuests(stay), CONSTANTS.GUEST);

@@ -14,7 +14,7 @@ import { getFooterButtonText } from '../footerButton';
 import { openBookedHotel } from '../openBookedHotel';
 import { useLeave } from './PictureBand';
 
-/** The next step for a booking, whatever its state allows. */
+/** The button for the next step that the state of a booking allows. */
 export function FooterButton({ booking }: { booking: BookingDetail }) {
   const dispatch = useAppDispatch();
   const leave = useLeave();
@@ -24,7 +24,7 @@ export function FooterButton({ booking }: { booking: BookingDetail }) {
   const steps = {
     pay() {
       const link = booking.paymentLinks?.[0]?.link;
-      // The booking may be paid or cancelled by now.
+      // While the booking is loaded or cancelled, there may soon be nothing left to pay.
       if (link && !isBusy) dispatch(payWithLink(link));
     },
     leave,
@@ -33,7 +33,7 @@ export function FooterButton({ booking }: { booking: BookingDetail }) {
       const { hotelLat: latitude, hotelLong: longitude, hotelName: locality } = booking;
       const { city } = readPlace(booking.hotelUrl ?? '', {});
       const { GAS, SEARCH } = ProductSearchType;
-      // Around the hotel, wherever the guest is.
+      // Near the hotel, not near the guest.
       const _city = { type: GAS, data: { city, latitude, longitude, locality } };
       dispatch(updateSearchData({ type: SEARCH, _city, updateRecent: true, navigateToSrp: true }));
     },

@@ -4,7 +4,7 @@ import { Color, DP } from '#/core/constants';
 import { CONSTANTS } from '#/state/booking/constants';
 
 interface GetDirectionsProps {
-  /** Tells it from the same button of another hotel. */
+  /** Name for screen readers, which tells it from the same button of another hotel. */
   label?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;

@@ -9,7 +9,7 @@ import { GetDirections } from './GetDirections';
 
 interface HotelCardProps {
   booking: BookingDetail;
-  /** Missing where the booking can't be cancelled. */
+  /** Undefined if the booking cannot be cancelled. */
   onCancel?: () => void;
 }
 

@@ -5,7 +5,7 @@ import { useOwnRoute } from '#/core/navigation/useOwnRoute';
 import { resetSelectedBooking } from '#/state/booking/slice';
 import { useAppDispatch } from '#/state/store/hooks';
 
-/** The hotel behind the top of the page, dark enough for white signs. */
+/** The hotel's picture at the top of the page, darkened so that white icons are visible. */
 export function PictureBand({ image }: { image?: string }) {
   return (
     <View style={styles.band}>
@@ -31,10 +31,10 @@ export function BackArrow() {
   );
 }
 
-/** Goes back, and lets the booking go. */
+/** Returns a function that closes the page and clears the selected booking. */
 export function useLeave() {
   const dispatch = useAppDispatch();
-  // A second press, while the page slides away, would leave the list as well.
+  // `close` acts on this page only: with `goBack`, a second press would close the list too.
   const { close } = useOwnRoute();
   return () => {
     dispatch(resetSelectedBooking());
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Color.GREY_7C,
   },
-  // Moved up, because a card covers the lower half, and the upper one would only show the sky.
+  // Moved up, because a card covers the lower half, and the upper half is mostly sky.
   picture: { ...StyleSheet.absoluteFill, top: -DP._60 },
   shade: { backgroundColor: Color.BLACK_50 },
   arrow: { alignSelf: 'flex-start', marginTop: DP._12, marginLeft: DP._16 },

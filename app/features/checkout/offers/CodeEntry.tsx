@@ -17,7 +17,7 @@ const kinds = {
   [OfferType.VOUCHER]: { label: CONSTANTS.VOUCHER_CODE, name: 'gift voucher', reach: 20 },
 };
 
-/** Takes a code that the guest has from elsewhere. */
+/** The field for a code that is not in the list of offers. */
 export function CodeEntry({ type }: { type: OfferType.COUPON | OfferType.VOUCHER }) {
   const dispatch = useAppDispatch();
   const offer = useAppSelector(selectOfferState);
@@ -30,7 +30,7 @@ export function CodeEntry({ type }: { type: OfferType.COUPON | OfferType.VOUCHER
   const isPending = isMine && offer.loading && sentCode.trim() === code.trim();
   const error = isMissing ? `Enter a ${name}` : isMine ? offer.error : '';
 
-  /** What was said of the last code, here or on a card, is no longer of interest. */
+  /** Clears the error of the last code, whether it was typed or picked from the list. */
   const clearErrors = () => dispatch(setOfferError(''));
 
   function change(next: string) {
@@ -82,7 +82,7 @@ export function CodeEntry({ type }: { type: OfferType.COUPON | OfferType.VOUCHER
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: DP._16 },
   field: { flex: 1 },
-  /** Beside the field, not beside what stands below it. */
+  /** As high as the field alone, so that the button is beside it and not beside the error below. */
   action: { alignItems: 'center', justifyContent: 'center', minWidth: DP._50, height: DP._48 },
   apply: { color: Color.LINK },
 });

@@ -11,7 +11,7 @@ interface TermsSheetProps {
   offer: PaymentOffer;
 }
 
-/** When and how an offer holds. */
+/** The terms of an offer. */
 export function TermsSheet({ ref, offer }: TermsSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const { offerDescription = '', tncIconUrl } = offer;

@@ -21,7 +21,7 @@ import { offerWatcher } from './saga';
 import { fetchOffer, offersSlice } from './slice';
 import { ViewPagerShimmer } from './ViewPagerShimmer';
 
-/** Where the guest changes the coupon or the gift voucher of the stay that is being booked. */
+/** The page where the guest changes the coupon or gift voucher of the stay. */
 export default function ViewOffers() {
   const { dispatch, getState } = useAppStore();
   const { localState, localDispatch } = useLocalReducer(offersSlice, offerWatcher);
@@ -78,7 +78,7 @@ export default function ViewOffers() {
   );
 }
 
-/** Gift vouchers are for members. Whoever signs in here comes to the entry at once. */
+/** Gift vouchers are for members. If a guest signs in here, the field opens at once. */
 function VoucherEntry() {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const [isWanted, setIsWanted] = useState(false);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingBand } from '#/core/components';
 import { Color, DP } from '#/core/constants';
 
-/** Stands for two categories of offers. */
+/** The outline of two categories of offers. */
 export const ViewPagerShimmer = () => (
   <LoadingBand style={styles.list}>
     <Category />

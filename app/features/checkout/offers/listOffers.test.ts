@@ -1,6 +1,6 @@
 import { listOffers } from './listOffers';
 
-test('lists the coupons of the hotel’s price with the offers, each once and in its place', () => {
+test('lists the coupons of the hotel’s price among the offers, each once and in its category', () => {
   const offer = (code: string, category: string) => ({ code, category });
   const best = { A10: offer('A10', 'Best'), B20: offer('B20', 'Best') };
   const applied = { ...best.A10, couponApplied: true };

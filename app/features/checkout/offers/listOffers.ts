@@ -5,8 +5,8 @@ import { type ListedOffer } from './slice';
 type Categories = Record<string, PaymentOfferCategory>;
 
 /**
- * The offers of an order by the title of their category. The coupons that the hotel was priced with
- * may be none of them, and are added.
+ * Returns the offers by the title of their category. Adds the coupons of the hotel's price, which
+ * may be missing in the list.
  */
 export function listOffers(categories: Categories, coupons: (PaymentOffer | undefined)[]) {
   const all = coupons.reduce<Categories>(addCoupon, categories);
@@ -19,7 +19,7 @@ export function listOffers(categories: Categories, coupons: (PaymentOffer | unde
 }
 
 function addCoupon(categories: Categories, coupon?: PaymentOffer): Categories {
-  // Without a coupon the record is there, but empty.
+  // Without a coupon, the server sends an empty record.
   if (!coupon?.category) return categories;
   const { category, code } = coupon;
   const { coupons, ...texts } = categories[category] ?? { title: category, coupons: {} };

@@ -5,7 +5,7 @@ import { OfferApi } from './api';
 import { listOffers } from './listOffers';
 import { fetchOffer, fetchOfferFailure, fetchOfferSuccess } from './slice';
 
-/** Runs in the store of the offers screen. */
+/** Runs with the offers page, which has a store of its own. */
 export function* offerWatcher() {
   yield* takeLatest(fetchOffer, fetchOffers);
 }

@@ -7,7 +7,7 @@ export interface ListedOffer extends PaymentOffer {
 }
 
 interface OffersState {
-  /** Under the title of their category. */
+  /** Offers by the title of their category. */
   offersList: Record<string, ListedOffer[]>;
   loading: boolean;
   error?: PageError;
@@ -15,7 +15,7 @@ interface OffersState {
 
 const initialState: OffersState = { offersList: {}, loading: false };
 
-/** The offers on one visit of their screen. */
+/** The state of one open offers page. */
 export const offersSlice = createSlice({
   name: 'offers',
   initialState,

@@ -6,11 +6,11 @@ import { nativeDriver as useNativeDriver } from '#/lib/nativeDriver';
 
 interface CouponTextContainerProps {
   visible: boolean;
-  /** Makes the note drop out of sight; it comes back once this is false again. */
+  /** Hides the note while true. When it is false again, the note slides back in. */
   animate: boolean;
 }
 
-/** Says why one way to pay is missing, and says it again when the guest presses it. */
+/** Explains why a way to pay is not available. It moves when the guest presses that button. */
 export function CouponTextContainer({ visible, animate }: CouponTextContainerProps) {
   if (!visible) return null;
   return (

@@ -20,18 +20,18 @@ import { usePaymentChoice } from './usePaymentChoice';
 const { getPluralText } = Utils;
 
 export interface DualButtonFooterProps {
-  /** Leads the guest to the rooms. */
+  /** Scrolls to the rooms. */
   handleScrollTo: () => void;
-  /** Leads the guest to the details that are missing. */
+  /** Scrolls to the traveller details that are missing. */
   handleScrollToTraveller: () => void;
-  /** Moves the footer, which rests below the edge of the page. */
+  /** Vertical offset of the footer, which is hidden below the page at first. */
   visibility: Animated.Value;
-  /** Tells its height, which follows the texts. */
+  /** Called when the height changes, for example because of longer texts. */
   onLayout?: ViewProps['onLayout'];
   onFocus?: ViewProps['onFocus'];
 }
 
-/** The foot of a hotel's page: the stay in a line, and a button for each way to pay for it. */
+/** The footer of a hotel's page: a summary of the stay, and a button for each way to pay. */
 export default function DualButtonFooter({
   handleScrollTo,
   handleScrollToTraveller,
@@ -43,7 +43,7 @@ export default function DualButtonFooter({
   const { bottom } = useSafeAreaInsets();
   return (
     <Animated.View
-      // A field that has the focus is checked when it loses it, and so before the press is over.
+      // Takes the focus from a text field before the press ends: fields are checked on blur.
       onTouchStart={Keyboard.dismiss}
       onLayout={onLayout}
       onFocus={onFocus}
@@ -132,7 +132,7 @@ function PaymentBlock({ adults, handleScrollToTraveller }: PaymentBlockProps) {
 function StaySummary({ adults }: { adults: number }) {
   const rooms = useAppSelector(selectTotalRoomCount) ?? 0;
   const nights = useAppSelector(selectTotalNightCount) ?? 0;
-  // The hotel could not be priced.
+  // The hotel has no price.
   if (rooms === 0) return null;
   const stay = [
     getPluralText(rooms, 'Room', false, true),
@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
   selectText: { fontSize: 16, color: Color.BLACK },
   stay: { marginBottom: 3 },
   stayText: { fontSize: 14, lineHeight: 16, color: Color.WHITE },
-  // Tags on the upper edges of the buttons have their room here.
+  // The minimum height leaves room for the tags on the upper edges of the buttons.
   buttons: { flexDirection: 'row', alignItems: 'flex-end', gap: 16, minHeight: 67 },
   narrow: { gap: 8 },
   loading: { opacity: 0.3 },

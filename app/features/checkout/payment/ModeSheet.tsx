@@ -8,14 +8,14 @@ const texts = Strings.PDP_SCREEN;
 
 interface ModeSheetProps {
   selected: PaymentMode;
-  /** What the guest could do instead. */
+  /** The way to pay that is offered instead. */
   other: PaymentMode;
   convenienceFee: number;
   onPressSelected: () => void;
   onPressOther: () => void;
 }
 
-/** Sets the chosen way to pay against another one before it is taken. */
+/** Compares the chosen way to pay with another one, and lets the guest decide. */
 export function ModeSheet({
   selected,
   other,

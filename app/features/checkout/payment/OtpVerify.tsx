@@ -16,7 +16,7 @@ interface OtpVerifyProps {
   errMessage?: string;
 }
 
-/** Asks for the password that a booking without payment needs, inside a sheet. */
+/** Asks for the one-time password that a booking without payment needs. Must be inside a sheet. */
 export function OtpVerify({ resendOtp, conformBooking, errMessage = '' }: OtpVerifyProps) {
   const { otpMessage } = useAppSelector(selectPaymentState);
   const { countryCode, mobile } = useAppSelector(selectTraveller);

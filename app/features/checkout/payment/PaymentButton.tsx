@@ -10,10 +10,10 @@ const texts = Strings.PDP_SCREEN;
 
 interface PaymentButtonProps {
   mode: PaymentMode;
-  /** The only way to pay has its price and its note on the same line. */
+  /** True if there is no other way to pay: then name, price and note are in one line. */
   isSingle: boolean;
   isPricing: boolean;
-  /** What paying at the hotel costs on top; the other ways save it. */
+  /** The fee for paying at the hotel. The other ways to pay save it. */
   convenienceFee: number;
   onPress: () => void;
 }
@@ -70,10 +70,10 @@ export function PaymentButton({
 }
 
 const styles = StyleSheet.create({
-  // The tag is read last, and lies on the upper edge.
+  // Reversed, so that screen readers read the tag last, though it is at the upper edge.
   button: { flex: 1, flexDirection: 'column-reverse' },
   face: {
-    // Two lines and a note, also for a button that has less to say, so that all of them line up.
+    // High enough for two lines and a note, so that all buttons have the same height.
     minHeight: 58,
     alignItems: 'center',
     justifyContent: 'center',

@@ -24,7 +24,7 @@ import { updateCredits, updatePDPSheet } from '#/state/property/slice';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { rupees } from '../rupees';
 
-/** What the chosen rooms cost, and what makes them cheaper. */
+/** The price of the chosen rooms, and what can lower it: offers and credits. */
 export default function PaymentDetailBox() {
   const dispatch = useAppDispatch();
   const grandTotal = useAppSelector(selectGrandTotal);
@@ -133,14 +133,14 @@ function Offers() {
   );
 }
 
-/** For a guest who has credits that this booking can use. */
+/** Lets the guest use their credits, if this booking accepts them. */
 function Credits() {
   const dispatch = useAppDispatch();
   const credits = useAppSelector(selectZezeVodode);
   const isWanted = useAppSelector(selectIsCreditApplied);
   const redeemed = useAppSelector(selectRedeemedPoints);
   const isPricing = useAppSelector(selectShowPriceLoader);
-  // The server may grant none, as to a guest whose session has ended unnoticed.
+  // The server may grant no credits, for example if the session has ended unnoticed.
   const isApplied = isWanted && (isPricing || !!redeemed);
   const propertyId = useAppSelector(selectPropertyId);
   if (!credits || credits.points <= 0) return null;
@@ -163,7 +163,7 @@ function Credits() {
         isChecked={isApplied}
         toggleChecked={handlePressTarvCreditsRedeem}
       />
-      {/* Only the box is there for the keyboard and for screen readers. */}
+      {/* Keyboards and screen readers use the checkbox, so they skip this text. */}
       <Pressable
         accessible={false}
         tabIndex={-1}

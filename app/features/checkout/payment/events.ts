@@ -13,7 +13,7 @@ import { type pushCheckoutAnalytics } from '#/state/property/slice';
 import { getChosenRoomTypes, selectStay } from '#/state/property/stay';
 import { type RootState } from '#/state/store/rootState';
 
-/** Missing values stay missing, and the events leave them out. */
+/** Keeps missing values undefined, so that the events leave them out. */
 const roundUp = (amount?: number) => (amount === undefined ? undefined : Math.ceil(amount));
 
 function describeCheckout(state: RootState) {
@@ -60,8 +60,8 @@ export function* _pushCheckoutAnalytics({ payload }: ReturnType<typeof pushCheck
   }
 }
 
-// The state is the one in which the guest has begun to pay: another hotel may be on show by now. And
-// an event that cannot be sent must not look like a failed payment.
+// `state` is from the moment when the guest started to pay, because another hotel may be open by
+// now. Errors are caught: an event that cannot be sent must not look like a failed payment.
 
 export function reportPayment(state: RootState, payment_type: string, booking_id: string) {
   try {

@@ -5,8 +5,8 @@ import { callWithTimeout } from '#/core/payment/callWithTimeout';
 import { BookingConfirmation } from '../../booking-confirmation';
 
 /**
- * Fetches what a booking leads to. Without it nothing may be sent: the guest would not get to the
- * gateway, or never see what came of it. They have been told then.
+ * Loads the scripts of the gateway and the confirmation page before anything is booked. If that
+ * fails, tells the guest and returns false.
  */
 export function* fetchOutcome(isPayAtHotel: boolean): SagaGenerator<boolean> {
   try {

@@ -3,16 +3,16 @@ import { type RootState } from '#/state/store/rootState';
 import { getTypedParts } from '#/state/traveller/slice';
 import { readFields } from '../travellers/readFields';
 
-/** What the guest is told instead of paying. Nothing, when all details are there and fine. */
+/** Returns the message for a guest whose details are missing or wrong, or "" if all are fine. */
 export function findMissingDetails(details: RootState['travellerDetailsReducer']) {
   const { traveller, errors } = details;
   const { firstName, lastName, mobile, email, haveGSTIN } = traveller;
-  // Without its box, the part for companies is not on the page, and nobody could mend it.
+  // If the guest has not ticked the GST box, its fields are hidden, so ignore their errors.
   const { gstin, gstCompName, gstAdd, ...own } = errors;
   const notes = haveGSTIN ? Object.values(errors) : Object.values(own);
   const isMissing = [firstName, lastName, mobile, email].some(Utils.isEmpty);
-  // A field says what is wrong once it is left, which none hears that a browser fills in, or that has
-  // the focus while its page closes.
+  // Fields are checked on blur. A field that the browser has filled in, or that is focused when its
+  // page closes, gets no blur, so check the values here.
   const fields = readFields(traveller);
   const isWrong = getTypedParts(details).some((part) => fields[part].rule(fields[part].value));
   if (isMissing || isWrong || notes.some(Boolean)) {

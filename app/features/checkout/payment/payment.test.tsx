@@ -55,8 +55,9 @@ const isConnected = jest.spyOn(NetworkLayer, 'isNetworkConnected');
 const logs = (['log', 'warn', 'error'] as const).map((level) => jest.spyOn(console, level));
 
 /**
- * The pauses of the app, and how long they last here. The limits of its waiting stay, except for the
- * call that a case leaves without an answer: a busy machine takes its time with all the others.
+ * The app's pauses, and how long they last in this test, in milliseconds. Its timeouts keep their
+ * length, because a busy machine may need it. Only a case without an answer shortens the timeout
+ * that it waits for.
  */
 const pauses: Record<number, number> = { 500: 5, 1000: 10, 3000: 10 };
 const limits = { order: 30_000, verification: 15_000 };
@@ -74,12 +75,12 @@ beforeEach(() => {
 
 const sent = (path: string) => post.mock.calls.filter(([{ service }]) => service.endsWith(path));
 const lastToast = () => toast.mock.lastCall?.[0];
-/** What the guest reads last: a notice that stands, or else a message that goes. */
+/** The last text that the guest sees: a notice, or else a toast. */
 const lastWords = () => selectPaymentNotice(store.getState()) || lastToast();
 const press = async (name: RegExp | string) =>
   fireEvent.press(await screen.findByRole('button', { name }));
 
-/** The foot of a hotel's page, priced, with everything filled in. */
+/** Opens the footer of a hotel's page, with its price and all traveller details. */
 async function open(propertyId = threeWays) {
   const { store, draw } = openStore(
     {
@@ -115,7 +116,7 @@ async function open(propertyId = threeWays) {
   return { store, page, scrollToTraveller };
 }
 
-/** What the guest finds under Trips after signing in, on this phone or another one. */
+/** Counts the bookings that the guest finds after signing in. */
 async function countTrips() {
   await steer({ do: 'clear' });
   await signIn(traveller.mobile);
@@ -257,7 +258,7 @@ test.each<Case & { otp?: string }>([
   if (text) await screen.findByText(text);
   else
     await waitFor(() => expect(store.getState().BookingConfirmationReducer.rawData).toBeTruthy());
-  // Only a refused password can be mended there.
+  // The sheet stays open only to correct a wrong password.
   await waitFor(() => expect(!!screen.queryByLabelText('Enter OTP')).toBe(!!otp));
   if (otp) {
     await press('Resend OTP');
@@ -267,7 +268,7 @@ test.each<Case & { otp?: string }>([
   expectNoSecrets();
 });
 
-test('who has signed in with the own phone needs no password, and reads of a lost reply', async () => {
+test('a guest who has signed in with this phone needs no password, and reads of a lost answer', async () => {
   await countTrips();
   const { store } = await open();
   act(() => {
@@ -282,10 +283,10 @@ test('who has signed in with the own phone needs no password, and reads of a los
   expect(await countTrips()).toBe(1);
 });
 
-test('a way to pay whose amount is missing is not taken for free', async () => {
+test('a way to pay without an amount does not count as free', async () => {
   const mode = { id: 1, type: 'ONLINE', name: 'Pay Now', mode: 'PAY_NOW', enable: true };
   const price = { paymentMode: [{ ...mode, amount: null }], totalOccupancy: 2 };
-  // The first price, and the one that is asked for at the press.
+  // The first price, and the one that is requested when the guest presses the button.
   post.mockResolvedValueOnce({ data: price }).mockResolvedValueOnce({ data: price });
   await open();
   await press('Pay Now');
@@ -293,14 +294,14 @@ test('a way to pay whose amount is missing is not taken for free', async () => {
   expect(sent('checkout/payathotel')).toHaveLength(0);
 });
 
-test('where there is no price, the foot of the page counts no rooms and nights', async () => {
+test('without a price, the footer shows no rooms and nights', async () => {
   const { store } = await open();
   screen.getByText(/ for 2 Nights$/);
   act(() => void store.dispatch(getPDPDataSuccess({ id: threeWays, totalOccupancy: 2 })));
   expect(screen.queryByText(/ Night/)).toBeNull();
 });
 
-test('no payment starts while prices load, or after the last of them has failed', async () => {
+test('no payment starts while the price loads, or after it has failed to load', async () => {
   const { store } = await open();
   const pay = await screen.findByRole('button', { name: /^Pay Now/ });
   act(() => void store.dispatch(updateUiState({ showPriceLoader: true })));
@@ -315,7 +316,7 @@ test('no payment starts while prices load, or after the last of them has failed'
   expect(post).not.toHaveBeenCalled();
 });
 
-test('a GSTIN that two bookings ask to keep is kept once, before the guest reads on', async () => {
+test('a GSTIN that two bookings want to save is saved once, before the confirmation opens', async () => {
   await countTrips();
   await steer({ do: 'delay', match: 'gstin/create', milliseconds: 300 });
   const { store } = await open();
@@ -338,11 +339,11 @@ test('a GSTIN that two bookings ask to keep is kept once, before the guest reads
     expect(selectTraveller(store.getState()).gstId).toBeDefined();
   }
   expect(sent('gstin/create')).toHaveLength(1);
-  // A guest who closes the app meanwhile reads this when they come back.
+  // A guest who closes the app at that moment sees this when they return.
   expect(noticeAtGstin).toBe(PAYMENT.BOOKING_NOT_SHOWN);
 });
 
-test('the events of a payment tell of the hotel that was paid, not of the one on show since', async () => {
+test('the events of a payment describe the hotel that was paid, not one opened since', async () => {
   const { store } = await open();
   await press(/^Pay Now/);
   await screen.findByRole('button', { name: 'Pay' });
@@ -355,17 +356,17 @@ test('the events of a payment tell of the hotel that was paid, not of the one on
   expect(events).not.toContain('Kesarpur');
 });
 
-test('of payments that begin in two tabs at once, one is made', async () => {
+test('if payments start in two tabs at once, only one is made', async () => {
   await open();
   await press(/^Pay Now/);
   act(() => void raiseDoubt({ attempt: 'of another tab', text: PAYMENT.UNCONFIRMED }));
-  // The other one may be quicker than the check of the price here.
+  // The other payment may be over before this tab has checked its price.
   act(() => settleDoubts(['of another tab']));
   await waitFor(() => expect(lastToast()).toBe(PAYMENT.NOT_BOOKED));
   expect(sent('checkout/payment')).toHaveLength(0);
 });
 
-test('whoever is no longer signed in reads the new price before they pay it', async () => {
+test('a guest whose session has ended sees the new price before paying it', async () => {
   await countTrips();
   const { store } = await open();
   const readPrice = () => store.getState().pdpReducer.data.paymentMode?.[0]?.amount;
@@ -393,20 +394,23 @@ const changed: [string, (price: PropertyPrice) => void, string][] = [
   ],
   ['is sold out', (price) => (price.soldOut = true), PAYMENT.SOLD_OUT],
 ];
-test.each(changed)('a room that %s is not paid without a word', async (_, change, text) => {
-  await open();
-  const price = structuredClone(store.getState().pdpReducer.data);
-  change(price);
-  post.mockResolvedValueOnce({ data: price });
-  await press(/^Part Pay/);
-  await waitFor(() => expect(lastToast()).toBe(text));
-  expect(sent('checkout/payment')).toHaveLength(0);
-});
+test.each(changed)(
+  'a room that %s is not paid before the guest has read of it',
+  async (_, change, text) => {
+    await open();
+    const price = structuredClone(store.getState().pdpReducer.data);
+    change(price);
+    post.mockResolvedValueOnce({ data: price });
+    await press(/^Part Pay/);
+    await waitFor(() => expect(lastToast()).toBe(text));
+    expect(sent('checkout/payment')).toHaveLength(0);
+  },
+);
 
 test.each([
   ['before the order', 'checkout/details'],
   ['with the order', 'checkout/payment'],
-])('rooms that are refused %s make way for what is left', async (_, match) => {
+])('rooms that are refused %s are replaced by those that are left', async (_, match) => {
   const { store } = await open();
   await steer({ do: 'fail', match, status: 416, message: 'Gone', times: 1 });
   await press(/^Pay Now/);
@@ -414,7 +418,7 @@ test.each([
   await waitFor(() => expect(store.getState().pdpReducer.uiState.showPriceLoader).toBe(true));
 });
 
-test('after an ended session the phone has to be proved anew', async () => {
+test('after the session has ended, the phone number must be confirmed again', async () => {
   const { store } = await open();
   act(() => {
     store.dispatch(updateUserData({ userData: { mobile: traveller.mobile }, entryPoints: [] }));
@@ -427,7 +431,7 @@ test('after an ended session the phone has to be proved anew', async () => {
   await screen.findByText(/^A one-time password was sent/);
 });
 
-test('a night that has gone by while the page was open is priced anew, not paid', async () => {
+test('if a night has passed while the page was open, it is not paid, and a new price loads', async () => {
   const { store } = await open();
   await press(/^Pay at Hotel/);
   const past = { checkIn: day(-1), checkOut: day(0) };
@@ -443,7 +447,7 @@ test('a night that has gone by while the page was open is priced anew, not paid'
   expect(selectStay(store.getState())).toEqual({ checkIn: day(0), checkOut: day(1), guests: 2 });
 });
 
-test('whoever leaves the page as its sheet closes is not asked to pay on the next one', async () => {
+test('a guest who leaves while the sheet closes is not asked to pay on the next page', async () => {
   const { page } = await open();
   await press(/^Pay at Hotel/);
   await press('Pay Now');
@@ -453,7 +457,7 @@ test('whoever leaves the page as its sheet closes is not asked to pay on the nex
   expect(post).not.toHaveBeenCalled();
 });
 
-/** Nobody who reads logs or events can pay, book or look into a booking with what stands there. */
+/** Nobody who reads logs or events may be able to pay, book or open a booking. */
 function expectNoSecrets() {
   const secrets = post.mock.calls.flatMap(([{ data }]) => {
     const { gatewaySignature, otp } = { ...(data as Record<string, string>) };

@@ -16,7 +16,10 @@ import { type Payment } from './request';
 
 const { NOT_BOOKED, PRICE_CHANGED, SOLD_OUT } = Strings.PAYMENT;
 
-/** The days, the sum that is due now, the whole price, and whether the rooms can be given back. */
+/**
+ * What must not change unnoticed: the dates, the amount due now, the total, and the rooms with
+ * their refund terms.
+ */
 function readTerms({ pdpReducer }: RootState, { paymentModeId, paymentModeType }: Payment) {
   const { checkIn, checkOut, grandTotal, paymentMode = [], roomTypeMeta = {} } = pdpReducer.data;
   const mode = paymentMode.find(({ id, type }) => id === paymentModeId && type === paymentModeType);
@@ -27,8 +30,8 @@ function readTerms({ pdpReducer }: RootState, { paymentModeId, paymentModeType }
 }
 
 /**
- * Nobody pays for anything else than the page shows. A session that has ended, for one, has taken the
- * prices of members along, and the app hears of it late.
+ * Asks for the price again before paying, and stops if it differs from the page. For example, a
+ * session that ended unnoticed has lost its member prices.
  */
 export function* isPriceRight(shown: RootState, payment: Payment, isStillThere: () => boolean) {
   try {
@@ -55,7 +58,7 @@ export function* isPriceRight(shown: RootState, payment: Payment, isStillThere: 
   return false;
 }
 
-/** A room may go while the guest fills in the form, and would be refused with every press. */
+/** Replaces rooms that others have booked: otherwise the server would refuse each press. */
 export function* replaceLostRooms(error: unknown) {
   const areLost = isRoomGone(error);
   if (areLost) yield* offerWhatIsLeft();

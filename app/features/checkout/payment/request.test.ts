@@ -23,7 +23,7 @@ test.each([
   ['ticked', true, company],
   ['unticked', false, nobody],
 ])(
-  'an order tells who comes, to which rooms and at what price, with the company %s',
+  'an order contains the guests, rooms and price, with the company box %s',
   (_, isTicked, sent) => {
     const { store } = openStore({
       homeReducer,

@@ -15,10 +15,10 @@ import { selectTraveller } from './selectors';
 
 export type Payment = ReturnType<typeof initPayment>['payload'];
 
-/** What a booking carries while the guest has no coupon. */
+/** The server's word for a booking without a coupon. */
 const NO_COUPON = 'DEZURARI';
 
-/** The whole booking, for an order of the gateway or for a stay that is paid at the hotel. */
+/** The whole booking, for a payment or for a stay that is paid at the hotel. */
 export function readCheckoutRequest(
   state: RootState,
   { paymentModeId, paymentModeType, otp }: Payment,
@@ -34,7 +34,7 @@ export function readCheckoutRequest(
     email,
     mobile,
     countryCode,
-    // The company of an earlier booking stays in the form, unseen.
+    // Without a tick in the box for companies, ignore its hidden fields, which may be old.
     gstin: (haveGSTIN && traveller.gstin) || null,
     gstCompanyName: (haveGSTIN && traveller.gstCompName) || null,
     gstAddress: (haveGSTIN && traveller.gstAdd) || null,
@@ -53,7 +53,7 @@ export function readCheckoutRequest(
   };
 }
 
-/** Asks for the password that proves the traveller's phone. */
+/** The request for the one-time password that confirms the traveller's phone number. */
 export function readPasswordRequest(state: RootState, { paymentModeId, paymentModeType }: Payment) {
   const { mobile, countryCode, email } = selectTraveller(state);
   return {

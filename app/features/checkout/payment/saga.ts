@@ -49,7 +49,7 @@ export function* paymentWatcher() {
   ]);
 }
 
-/** The booking id comes with a stay that is paid or booked. The guest is told everything else. */
+/** Returns the booking id if the stay is paid or booked. Otherwise the guest has seen why not. */
 type Step = SagaGenerator<string | undefined>;
 
 function* _initPayment({ payload }: ReturnType<typeof initPayment>) {
@@ -59,12 +59,12 @@ function* _initPayment({ payload }: ReturnType<typeof initPayment>) {
 }
 
 const pay = runToEnd(function* (payment: Payment): Step {
-  // What is paid or booked is what stood on the page at the press.
+  // Pay for what the page showed when the guest pressed the button.
   const shown = yield* select((state: RootState) => state);
   const isStillThere = createStillThereCheck();
   const { isPayAtHotel, otp } = payment;
   const needsPassword = isPayAtHotel && !otp && !selectIsOwnPhone(shown);
-  // A password books nothing yet.
+  // Sending a password books nothing yet, so it needs no question.
   if (!needsPassword && !(yield* call(isSureToPay))) return undefined;
 
   yield* put(showFullScreenLoader({ isPaying: true }));
@@ -96,7 +96,7 @@ function* payNow(shown: RootState, payment: Payment, isStillThere: () => boolean
       razorpayOrderId,
       isStillThere,
       email,
-      // Without its country the gateway takes it for an Indian number.
+      // Without a country code, the gateway takes this for an Indian number.
       contact: `${Utils.toDialCode(countryCode)}${mobile}`,
       firstName,
       lastName,
@@ -105,11 +105,11 @@ function* payNow(shown: RootState, payment: Payment, isStillThere: () => boolean
     if (!bookingId) return undefined;
     noteBooking(bookingId);
     reportPayment(shown, payment.paymentModeType, bookingId);
-    // The window of the gateway is still closing.
+    // Wait until the window of the gateway has closed.
     yield* delay(500);
     return bookingId;
   } catch (error) {
-    // All that can fail comes before the gateway.
+    // Only the steps before the gateway throw, so nothing has been paid.
     logError('_initPayment', error);
     showNotPaid(error);
     yield* replaceLostRooms(error);
@@ -117,13 +117,13 @@ function* payNow(shown: RootState, payment: Payment, isStillThere: () => boolean
   }
 }
 
-/** If the guest closes the app before the confirmation shows, they still read that the stay is booked. */
+/** Tells the guest that the stay is booked, if they close the app before the confirmation opens. */
 const noteBooking = (attempt: string) =>
   raiseDoubt({ attempt, text: Strings.PAYMENT.BOOKING_NOT_SHOWN });
 
 function* bookAtHotel(shown: RootState, payment: Payment): Step {
   const request = readCheckoutRequest(shown, payment);
-  // From here on the stay may be booked, also when the app ends before it learns of it.
+  // From here on the stay may be booked, even if the app closes before the answer comes.
   const attempt = `${Date.now()}-${Math.random()}`;
   const doubt = raiseDoubt({ attempt, text: Strings.PAYMENT.BOOKING_UNCONFIRMED });
   try {
@@ -149,25 +149,28 @@ function* bookAtHotel(shown: RootState, payment: Payment): Step {
       yield* put(updateUiState({ otpError: message }));
     } else {
       Toast.show(message, true);
-      // The session that has proved the phone may have ended unnoticed.
+      // The phone number was confirmed by signing in, but that session may have ended unnoticed.
       yield* put(updateUiState({ isPhoneDoubted: true }));
     }
     return undefined;
   }
 }
 
-/** A second booking with the same password would be refused, and read as if there were none. */
+/**
+ * Closes the password sheet. A second booking with the same password would be refused, and the
+ * guest would think that nothing is booked.
+ */
 function* closeBooking() {
   yield* put(updatePaymentStatus({ isOver: true }));
   yield* put(bookingChanged());
 }
 
-/** Only the server's refusal is certain: what was sent may have arrived, also without an answer. */
+/** Only a refusal is certain. Without an answer, the request may still have reached the server. */
 const mayBeBooked = (error: unknown) =>
   error instanceof ApiError.ServerError && !wasNeverSent(error);
 
 function* sendPassword(shown: RootState, payment: Payment) {
-  // Nothing that was said before is about the next password.
+  // Hide older messages, so that the guest does not take them for the result of this request.
   Toast.hide();
   yield* put(updateUiState({ otpError: '', payment: {} }));
   try {
@@ -181,18 +184,18 @@ function* sendPassword(shown: RootState, payment: Payment) {
 }
 
 /**
- * The GSTIN of this booking, if the guest has asked to find it again next time. The confirmation waits
- * for it: where it is refused because the session has ended, that leads the guest to another page.
+ * Saves the booking's GSTIN in the guest's account, if they want that. Finish this before opening
+ * the confirmation: if the session has ended, the failed request opens another page.
  */
 function* keepGstin(shown: RootState) {
   const { haveGSTIN, saveGSTIN, gstId, gstin, gstCompName, gstAdd } = selectTraveller(shown);
   if (!haveGSTIN || !saveGSTIN || gstId || !gstin || !gstCompName || !gstAdd) return;
-  // Whose session has ended meanwhile has no account to keep it in.
+  // Without a session there is no account to save it in.
   if (!selectIsLoggedIn(shown)) return;
   try {
     const draft = { gstin, companyName: gstCompName, address: gstAdd };
     const { data } = yield* callWithTimeout(() => GstInAPI.createGstIn(draft), LONGEST_SIDE_CALL);
-    // The next booking finds it in the form, and is not to save it again.
+    // The GSTIN stays in the form, and the next booking must not save it again.
     if (data) yield* put(gstinSaved({ ...draft, id: data.id }));
   } catch (error) {
     logError('The GSTIN could not be saved', error);

@@ -4,7 +4,10 @@ import { type RootState } from '#/state/store/rootState';
 
 export const selectTraveller = (state: RootState) => state.travellerDetailsReducer.traveller;
 
-/** Whoever books for the own phone has proved it by signing in, unless the server no longer knows. */
+/**
+ * True if the guest has signed in with the traveller's phone number, and the server has not refused
+ * a booking without a password since.
+ */
 export function selectIsOwnPhone(state: RootState) {
   const own = selectUserData(state);
   const { countryCode, mobile } = selectTraveller(state);
@@ -14,8 +17,8 @@ export function selectIsOwnPhone(state: RootState) {
 }
 
 /**
- * False while a payment runs, while prices load, and after the last pricing has failed. To be asked
- * at the press: what was last drawn may be out of date.
+ * False while a payment is running, while the price loads, and after it has failed to load. Call
+ * this when the guest presses a button, because rendered values may be out of date.
  */
 export function canStartPayment({ appReducer, pdpReducer }: RootState) {
   const { errorStatus, showPriceLoader } = pdpReducer.uiState;

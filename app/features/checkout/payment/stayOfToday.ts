@@ -4,7 +4,10 @@ import { updatePaymentStatus, updateStateDetails } from '#/state/property/slice'
 import { selectHasStayPassed } from '#/state/property/stay';
 import { type useAppStore } from '#/state/store/hooks';
 
-/** Prices the stay for today if its first night has gone by while the page was open. */
+/**
+ * If the first night has passed while the page was open, moves the stay to today and loads its
+ * price. Returns true if so.
+ */
 export function moveStayOn({ dispatch, getState }: ReturnType<typeof useAppStore>) {
   const hasPassed = selectHasStayPassed(getState());
   if (hasPassed) {

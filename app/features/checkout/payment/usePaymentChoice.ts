@@ -13,10 +13,10 @@ import { moveStayOn } from './stayOfToday';
 
 const PULSE = 100;
 
-/** In milliseconds. The page lies out of reach until the sheet has gone from above it. */
+/** Time in milliseconds until the page below a closing sheet can be used again. */
 const SHEET_LEAVES = 100;
 
-/** What a press on a way to pay does: ask first, ask for a password, or pay. */
+/** What happens when the guest presses a way to pay: a comparison, a password, or the payment. */
 export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: () => void) {
   const store = useAppStore();
   const sheet = useRef<SheetHandle>(null);
@@ -27,7 +27,7 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
   const [asksForPassword, setAsksForPassword] = useState(false);
   const [isPulsing, setIsPulsing] = useState(false);
 
-  // Every price brings a new list, which may lack what the open sheet is about.
+  // Each new price brings a new list, which may no longer contain the way to pay of the open sheet.
   const selected = modes.find(({ id, type }) => id === chosen?.id && type === chosen.type);
   const other = modes.find((mode) => mode !== selected);
   const isOutdated = chosen !== undefined && !selected;
@@ -36,7 +36,7 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
     if (isOutdated || isOver) sheet.current?.dismiss();
   }, [isOutdated, isOver]);
 
-  // Whoever has left the page meanwhile is not asked to pay on the next one.
+  // If the guest leaves the page, don't ask them to pay on the next one.
   useEffect(() => () => clearTimeout(nextStep.current), []);
 
   useEffect(() => {
@@ -45,18 +45,18 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
     return () => clearTimeout(timer);
   }, [isPulsing]);
 
-  /** What the page shows may be the price of a night that has gone by since. */
+  /** Also checks that the price is not for a night that has passed. */
   const isReady = () => canStartPayment(store.getState()) && !moveStayOn(store);
 
   function openSheet(mode: PaymentMode) {
-    // What an earlier payment has left in the state would close the sheet again at once.
+    // Clear the result of an earlier payment, which would close the sheet at once.
     store.dispatch(updateUiState({ otpError: '', payment: {} }));
     setChosen(mode);
     isSheetOpen.current = true;
     sheet.current?.present();
   }
 
-  /** Closes the sheet first: the next step may open it again, or takes the focus to the page below. */
+  /** Closes the sheet first, because the next step may open it again or focus the page below. */
   function withoutSheet(next: () => void) {
     if (!isSheetOpen.current) {
       next();
@@ -104,7 +104,7 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
     store.dispatch(initPayment(otp ? { ...payment, otp } : payment));
   }
 
-  /** With a password it books; without one it asks for another password. */
+  /** Books with the password, or requests another password if there is none. */
   function confirm(otp?: string) {
     if (selected && isReady()) start(selected, true, otp);
   }

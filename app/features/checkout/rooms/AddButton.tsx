@@ -5,16 +5,19 @@ import { Color, DP } from '#/core/constants';
 import { CONSTANTS } from '#/state/property/constants';
 
 interface AddButtonProps {
-  /** What the rooms are of, for screen readers. */
+  /** Name of the room type and plan, for screen readers. */
   name: string;
   count: number;
   isLoading: boolean;
-  /** Without them the buttons rest. Disabled ones could not take the focus back from the sheet. */
+  /**
+   * Undefined while rooms cannot be added. The button is not disabled then, because it must be able
+   * to get the focus back from the sheet.
+   */
   onAdd?: () => void;
   onRemove?: () => void;
 }
 
-/** Adds the first room, then also takes rooms away. */
+/** Adds the first room. Then it has two buttons, to add and remove rooms. */
 export function AddButton({ name, count, isLoading, onAdd, onRemove }: AddButtonProps) {
   const isFirst = count === 0;
   return (
@@ -39,7 +42,7 @@ export function AddButton({ name, count, isLoading, onAdd, onRemove }: AddButton
           )}
         </>
       )}
-      {/* One button for the first room and for more, or the keyboard would lose its place. */}
+      {/* One button adds the first room and all others, so that it keeps the keyboard's focus. */}
       <FTouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={`${CONSTANTS.ADD_ROOM}: ${name}`}
@@ -86,7 +89,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: DP._18,
   },
-  // The browser's focus ring is blue, too.
+  // White, because the browser's focus ring is as blue as the button.
   onBlue: { outlineColor: Color.WHITE },
   add: { color: Color.LINK },
   count: { color: Color.WHITE },

@@ -10,7 +10,7 @@ interface BookingOptionProps {
   onPress: () => void;
 }
 
-/** What a room costs for so many adults. */
+/** The price of a room for this number of adults. */
 export const BookingOption = ({ adults, price, isChosen, onPress }: BookingOptionProps) => (
   <FTouchableOpacity
     accessibilityRole="radio"

@@ -18,7 +18,7 @@ import { useAppSelector } from '#/state/store/hooks';
 import { rupees } from '../rupees';
 import { PriceRow } from './PriceRow';
 
-/** How the server came to the price. */
+/** Explains how the price is made up. */
 export default function PriceBreakUpSheet() {
   const basePrice = useAppSelector(selectBasePrice);
   const subTotal = useAppSelector(selectMarkupSubTotal);
@@ -82,7 +82,7 @@ export default function PriceBreakUpSheet() {
 const isPositive = (amount = 0) => amount > 0;
 
 const styles = StyleSheet.create({
-  /** It scrolls by itself: the sheet moves by its handle alone. */
+  /** The rows can scroll, because the sheet itself moves only by its handle. */
   rows: { flexGrow: 0, flexShrink: 1 },
   line: { marginVertical: DP._8 },
   saving: { color: Color.DARK_SEAFOAM },

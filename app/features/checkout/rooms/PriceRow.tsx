@@ -6,7 +6,7 @@ import { rupees } from '../rupees';
 interface PriceRowProps {
   label: string;
   amount?: number;
-  /** Stands first, struck through. */
+  /** The usual price, struck through before the other one. */
   usualAmount?: number;
   isDeduction?: boolean;
   look?: 'plain' | 'bold' | 'total';

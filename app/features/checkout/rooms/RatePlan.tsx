@@ -26,7 +26,7 @@ interface RatePlanProps {
   ratePlan: RatePlanRecord;
 }
 
-/** One way to book a room type, with the rooms that are chosen of it. */
+/** One rate plan of a room type, with the rooms that are chosen of it. */
 export function RatePlan({ roomType, ratePlan }: RatePlanProps) {
   const { dispatch, getState } = useAppStore();
   const { roomTypeId, roomTypeTitle, maxOccupancy = 0, rooms = 0 } = roomType;
@@ -101,7 +101,7 @@ export function RatePlan({ roomType, ratePlan }: RatePlanProps) {
   );
 }
 
-/** What one adult pays, and what the room costs usually. */
+/** The price for one adult, and the usual price. */
 function Price({
   ratePlan: { sumPriceDetails, sumRackPriceDetails },
 }: {
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   termValue: { color: Color.DARK_SEAFOAM },
   features: { gap: DP._6 },
   choice: { alignItems: 'flex-end' },
-  // As high as both prices.
+  // As high as both prices together.
   loader: { height: DP._40, justifyContent: 'center' },
   usualPrice: {
     fontSize: DP._12,

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Color, DP, ImageConst, Utils } from '#/core/constants';
 import { CONSTANTS } from '#/state/property/constants';
 
-/** How many rooms are for how many adults. */
+/** Shows how many rooms are chosen for one adult, for two, and so on. */
 export function RoomGroups({ occupancy }: { occupancy: number[] }) {
   if (occupancy.length === 0) return null;
   return (
@@ -39,7 +39,7 @@ const pictures: Record<number, typeof ImageConst.occupancy1Icon | undefined> = {
 };
 
 const styles = StyleSheet.create({
-  // Partly in the free space below, since the row only comes with the price.
+  // The negative margin uses free space below, because this row appears only with the price.
   row: {
     flexDirection: 'row',
     alignItems: 'center',

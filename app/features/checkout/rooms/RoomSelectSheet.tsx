@@ -13,7 +13,7 @@ import { canAddRoom } from './roomLimits';
 
 const arrowKeys = getArrowKeys({ ArrowUp: -1, ArrowLeft: -1, ArrowDown: 1, ArrowRight: 1 });
 
-/** Asks for how many adults the new room is. */
+/** Asks for the number of adults in the new room. */
 export default function RoomSelectSheet() {
   const { dispatch, getState } = useAppStore();
   const edited = useAppSelector(selectRoomUpdate);

@@ -8,7 +8,7 @@ import { type RoomType as RoomTypeRecord } from '#/state/property/types';
 import { Features } from './Features';
 import { RatePlan } from './RatePlan';
 
-/** A room type with all that it can be booked with. */
+/** A room type with all its rate plans. */
 export function RoomType({ roomType }: { roomType: RoomTypeRecord }) {
   const { detail, maxOccupancy, ratePlans, roomTypeTitle, soldOut, thumbnail } = roomType;
   return (

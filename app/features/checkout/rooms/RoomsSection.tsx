@@ -8,7 +8,7 @@ import { updateInitRoomShow } from '#/state/property/slice';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { RoomType } from './RoomType';
 
-/** The rooms of a hotel, where the guest says how many of them and for whom. */
+/** The rooms of a hotel. Here the guest chooses how many they need, and for how many adults. */
 export default function RoomsSection() {
   const dispatch = useAppDispatch();
   const roomTypes = Object.entries(useAppSelector(selectRoomTypeMeta) ?? {});

@@ -33,7 +33,7 @@ interface Choice {
   mostRooms?: number;
 }
 
-/** One room type with two rate plans. */
+/** Opens a room type with two rate plans. */
 function openRooms({ alone = [], breakfast = [], freeRooms = 5, mostRooms }: Choice) {
   const chosen = [...alone, ...breakfast];
   const app = openStore({ homeReducer, pdpReducer, profileReducer, searchReducer });
@@ -74,7 +74,7 @@ beforeEach(() => {
   told = jest.spyOn(Toast, 'show').mockReset();
 });
 
-test('a room that has no usual price still has its own', () => {
+test('a room without a usual price shows only its own', () => {
   openRooms({});
   expect(screen.getAllByText('₹3,000')).toHaveLength(3);
   expect(screen.getAllByLabelText('instead of ₹3,000')).toHaveLength(1);
@@ -92,14 +92,14 @@ test.each<[string, Choice, string | undefined]>([
     { alone: [1, 2], mostRooms: 2 },
     'Maximum 2 rooms in total allowed per booking',
   ],
-])('adds to a rate plan when %s', (_, choice, refusal) => {
+])('when %s, pressing "Add" opens the sheet or explains the limit', (_, choice, refusal) => {
   const { isSheetWanted } = openRooms(choice);
   press('Add room: Garden Room, Alone');
   expect(told.mock.calls).toEqual(refusal ? [[refusal, true]] : []);
   expect(isSheetWanted()).toBe(!refusal);
 });
 
-test('a new room comes last, for as many adults as it may hold', () => {
+test('a new room is added last, for the chosen number of adults', () => {
   const { sent, store } = openRooms({ alone: [1, 2] });
   press('Add room: Garden Room, Alone');
   expect(screen.getAllByRole('radio')).toHaveLength(2);
@@ -113,21 +113,21 @@ test.each<[string, Choice, number[], number]>([
   ['the last one', { alone: [1, 2, 2] }, [1, 2], 0],
   ['the only one of the plan', { alone: [2], breakfast: [1] }, [], 0],
   ['the only one of all, and warns', { alone: [2] }, [], 1],
-])('of several rooms takes away %s', (_, choice, left, warnings) => {
+])('removing a room takes %s', (_, choice, left, warnings) => {
   const { sent } = openRooms(choice);
   press('Remove room: Garden Room, Alone');
   expect(sent()).toEqual([left]);
   expect(told).toHaveBeenCalledTimes(warnings);
 });
 
-test('no room goes while a price loads, or the change before it would be lost', () => {
+test('no room can be removed while a price loads, or the change before would be lost', () => {
   const { sent, store } = openRooms({ alone: [2], breakfast: [1] });
   act(() => void store.dispatch(updateUiState({ showPriceLoader: true })));
   press('Remove room: Garden Room, Breakfast');
   expect(sent()).toEqual([]);
 });
 
-test('whatever lowers the price has a minus sign', () => {
+test('everything that lowers the price has a minus sign', () => {
   const { draw, store } = openStore({ pdpReducer });
   store.dispatch(
     getPDPDataSuccess({

@@ -88,7 +88,7 @@ export function GstinSheet({ ref, selectedItemId }: PickSheetProps) {
   );
 }
 
-/** A pick closes the sheet, and so does a new entry once it is saved. */
+/** The sheet closes when the guest picks an entry, and when a new one has been saved. */
 function useChoice(sheet: RefObject<SheetHandle | null>) {
   const dispatch = useAppDispatch();
   const [isAdding, setIsAdding] = useState(false);
@@ -125,7 +125,7 @@ interface SheetContent {
   onDismiss: () => void;
 }
 
-/** Offers what is saved, and a form for something new. It always opens on the list. */
+/** Offers the saved entries, and a form for a new one. It always opens with the list. */
 function PickSheet({ ref, title, list, form, isAdding, onDismiss }: SheetContent) {
   return (
     <FBottomSheet ref={ref} onDismiss={onDismiss}>

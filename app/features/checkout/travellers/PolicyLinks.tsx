@@ -10,7 +10,7 @@ import { useAppSelector } from '#/state/store/hooks';
 const { TRAVELLER_DETAILS: texts } = Strings.PDP_SCREEN;
 const titles = Strings.HELP_AND_SUPPORT_SCREEN;
 
-/** What the guest agrees to by booking. It stands only where something can be booked. */
+/** Links to the terms that the guest accepts by booking. Hidden if nothing can be booked. */
 export function PolicyLinks() {
   const propertyId = useAppSelector(selectPropertyId);
   const isBookable = useAppSelector(selectIsBookable);

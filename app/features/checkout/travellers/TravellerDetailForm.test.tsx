@@ -18,7 +18,7 @@ test.each([
   ["Traveller's Full Name", 'Mira', 'Enter traveller’s full name (e.g. Arin Velto)'],
   ["Traveller's Full Name", 'Mira Veldi', ''],
   ['Email', 'mira@example', 'Enter a valid email address'],
-])('%s "%s" is told: %s', (field, text, expected) => {
+])('%s "%s" shows the error: %s', (field, text, expected) => {
   open();
   fireEvent.changeText(screen.getByLabelText(field), text);
   fireEvent(screen.getByLabelText(field), 'blur');
@@ -26,7 +26,7 @@ test.each([
   else expect(screen.queryByText(/^Enter/)).toBeNull();
 });
 
-test('a blank that was typed stays until the next word begins', () => {
+test('a space at the end stays in the field until the next word begins', () => {
   const { getDetails } = open();
   const type = (text: string) =>
     fireEvent.changeText(screen.getByLabelText("Traveller's Full Name"), text);
@@ -37,7 +37,7 @@ test('a blank that was typed stays until the next word begins', () => {
   expect(getDetails().traveller).toMatchObject({ firstName: 'Mira', lastName: 'Anne Veldi' });
 });
 
-test('nobody pays with what is wrong, though its field was never left', () => {
+test('nobody can pay with wrong details, even if their fields have had no blur', () => {
   const { getDetails } = open();
   const type = (field: string, text: string) =>
     fireEvent.changeText(screen.getByLabelText(field), text);
@@ -57,7 +57,7 @@ test('nobody pays with what is wrong, though its field was never left', () => {
   expect(findMissingDetails(getDetails())).toBe('');
 });
 
-test('what only guests with an account can do is offered to them alone', () => {
+test('only signed-in guests can use and save what is in their account', () => {
   const { store } = open();
   fireEvent.press(screen.getByLabelText('I have a GST number (optional)'));
   screen.getByLabelText('Company name');
@@ -68,7 +68,7 @@ test('what only guests with an account can do is offered to them alone', () => {
   expect(count()).toBe(3);
 });
 
-test('a picked traveller replaces the record and its errors', () => {
+test('a picked traveller replaces the details and their errors', () => {
   const { store, getDetails } = open();
   fireEvent.changeText(screen.getByLabelText('Email'), 'x');
   fireEvent(screen.getByLabelText('Email'), 'blur');

@@ -38,11 +38,11 @@ import { readFields } from './readFields';
 const texts = Strings.PDP_SCREEN.TRAVELLER_DETAILS;
 
 export interface TravellerFormHandle {
-  /** Says what the first field lacks that keeps the guest from paying, and goes there. */
+  /** Shows the error of the first field that prevents the payment, and moves the focus there. */
   showMissing: () => void;
 }
 
-/** Who is booked for, and who the invoice goes to. What is typed outlives the page. */
+/** The form for the traveller and the invoice. The store keeps its content when the page closes. */
 export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHandle> }) {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
@@ -67,10 +67,10 @@ export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHa
     ref: (input: TextInput | null) => void inputs.set(key, input),
     value: fields[key].value ?? '',
     error: !!errors[key],
-    // The line for the error is always there. A field is checked as soon as the guest presses something
-    // else, which would otherwise slip away from under the finger.
+    // Always keep a line for the error. Fields are checked when the guest presses something else,
+    // and a new line would move that button away.
     helperText: errors[key] || ' ',
-    /** An empty field is only missed when the guest wants to pay. */
+    /** An empty field is an error only when the guest wants to pay. */
     onBlur: (text?: string) => note(key, text?.trim() ? fields[key].rule(text) : ''),
   });
 
@@ -179,7 +179,7 @@ export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHa
           />
         </View>
       </FBottomSheet>
-      {/* An open one closes when the session ends: it could only fail again. */}
+      {/* If the session ends, an open sheet closes, because it could only fail. */}
       {isLoggedIn && (
         <>
           <TravellerSheet ref={travellerSheet} selectedItemId={traveller.id} />
@@ -190,7 +190,10 @@ export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHa
   );
 }
 
-/** The record holds the name in two. While it says the same, the field shows what was typed. */
+/**
+ * The record has first and last name. While they match what the guest has typed, the field shows
+ * the typed text.
+ */
 function useTypedName() {
   const { firstName, lastName } = useAppSelector(
     (state) => state.travellerDetailsReducer.traveller,
@@ -202,7 +205,10 @@ function useTypedName() {
   return [name, setTyped] as const;
 }
 
-/** Fills in the guest's own details. The price knows them too, but not the country of the number. */
+/**
+ * Fills in the guest's own details. The hotel's price brings them too, but without the country of
+ * the phone number.
+ */
 function useOwnDetails() {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
@@ -256,7 +262,8 @@ const styles = StyleSheet.create({
   subHeading: { fontSize: DP._12, color: Color.GREY_75 },
   link: { fontSize: DP._14, color: Color.DODGER_BLUE },
   card: {
-    // Below each field there is room for a line, and for the label that the next one raises into its edge.
+    // The gap leaves room for the error below each field, and for the label on the upper edge of
+    // the next one.
     gap: DP._10,
     padding: DP._16,
     borderRadius: DP._8,

@@ -11,7 +11,7 @@ import { TravelerAPI, travelerReducer } from '../../travelers';
 import { createAndAddTraveller, travellerDetailsWatcher } from './saga';
 import TravellerDetailForm from './TravellerDetailForm';
 
-test('a new traveller is sent once for each press, and stays in the form until saved', async () => {
+test('a new traveller is sent once for a double press, and stays in the form until saved', async () => {
   const { store, draw } = openStore(
     { appReducer, pdpReducer, profileReducer, travelerReducer, travellerDetailsReducer },
     travellerDetailsWatcher,
@@ -45,14 +45,14 @@ test('a new traveller is sent once for each press, and stays in the form until s
   expect(name.props.value).toBe('Asha Rao');
 
   save();
-  // The sheet slides away by the clock, which takes seconds even on a machine that does nothing else.
+  // The sheet closes with an animation, which takes seconds in this test.
   const isClosed = () => expect(screen.queryByLabelText('Full name')).toBeNull();
   await waitFor(isClosed, { timeout: 25_000 });
   expect(create).toHaveBeenCalledTimes(2);
   expect(store.getState().travellerDetailsReducer.traveller).toMatchObject(asha);
 });
 
-test('a traveller who is saved late takes the place of nobody whom the guest has typed since', async () => {
+test('a traveller who is saved late does not replace one that the guest has typed since', async () => {
   const { store } = openStore({ travellerDetailsReducer }, travellerDetailsWatcher);
   const rohan = { id: 8, firstName: 'Rohan', lastName: 'Veldi' };
   let answer = (_: { data: typeof rohan }) => {};

@@ -4,11 +4,11 @@ import { type Traveller, type TravellerErrors } from '#/state/traveller/slice';
 
 interface Field {
   value?: string;
-  /** Gives what stands under the field, which is empty when there is nothing wrong. */
+  /** Returns the error below the field, or "" if the text is fine. */
   rule: (text?: string) => string;
 }
 
-/** The fields of the form, each under the name of its error. */
+/** The fields of the form, by the names of their errors. */
 export const readFields = (traveller: Traveller): Record<keyof TravellerErrors, Field> => ({
   mobileNumberError: {
     value: traveller.mobile,

@@ -29,7 +29,7 @@ export const createAndAddGst = createAction<SavedForm<GstinFormData>>(
   'travellerDetails/createAndAddGst',
 );
 
-/** Keeps what was added while booking in the guest's account, and books with it. */
+/** Saves a new traveller or GSTIN in the guest's account, and uses it for this booking. */
 export function* travellerDetailsWatcher() {
   yield* fork(firstUntil, createAndAddTraveller, forgetAddition, addTraveller);
   yield* fork(firstUntil, createAndAddGst, forgetAddition, addGstin);
@@ -51,7 +51,7 @@ function* addGstin({ payload }: ReturnType<typeof createAndAddGst>) {
   });
 }
 
-/** After a failure the form stays open with what was typed. */
+/** After a failure, the form stays open and keeps its content. */
 function* add(
   fields: (keyof Traveller)[],
   save: () => SagaGenerator<[fillIn: Action, message: string]>,
@@ -61,7 +61,7 @@ function* add(
   try {
     const [fillIn, message] = yield* save();
     const now = yield* select(selectTraveller);
-    // Whoever has closed the sheet meanwhile may have typed somebody else.
+    // If the guest has closed the sheet, they may have entered another traveller.
     if (fields.every((field) => now[field] === before[field])) yield* put(fillIn);
     Toast.show(message);
     yield* put(noteAddition('saved'));
