@@ -2,10 +2,10 @@ import { platformName } from '@tarvilo/base';
 import { KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
 import { type FormScrollProps } from './FormScroll.types';
 
-/** The bar of suggestions over the keyboard and the label above the field need this much. */
+/** Space for the bar of suggestions above the keyboard, and for the label above the field. */
 const EXTRA_HEIGHT = platformName === 'ios' ? 10 : 130;
 
-/** Scrolls the field with the focus out from under the keyboard. */
+/** A scroll view that keeps the focused field above the keyboard. */
 export function FormScroll({ ref, covered, ...rest }: FormScrollProps) {
   return (
     <KeyboardProvider>

@@ -4,6 +4,6 @@ import { type ScrollView, type ScrollViewProps } from 'react-native';
 export interface FormScrollProps
   extends PropsWithChildren, Pick<ScrollViewProps, 'onContentSizeChange' | 'onScroll'> {
   ref?: Ref<ScrollView>;
-  /** The height of what lies over its lower edge. */
+  /** Height of what covers the lower edge. */
   covered: number;
 }

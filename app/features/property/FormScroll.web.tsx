@@ -1,10 +1,10 @@
 import { ScrollView, type ViewStyle } from 'react-native';
 import { type FormScrollProps } from './FormScroll.types';
 
-/** Safari only looks after the caret. The label of its field and what is said below it need more. */
+/** Safari only keeps the text cursor visible. The field's label and error need more space. */
 const AROUND_CARET = 48;
 
-/** Browsers keep the control with the focus in sight by themselves, once they know what is. */
+/** Browsers keep the focused control visible themselves, but must know which part is covered. */
 export function FormScroll({ covered, ...rest }: FormScrollProps) {
   return (
     <ScrollView

@@ -45,10 +45,10 @@ import { GuestReviews } from './reviews/GuestReviews';
 import { SectionBoundaries } from './SectionBoundaries';
 import { useLeftPlace } from './useLeftPlace';
 
-/** Whoever has scrolled this far may want to see other hotels. */
+/** A guest who has scrolled this far may want to see other hotels. */
 const NEARBY_FROM = 660;
 
-/** Until it is measured. */
+/** Used until the footer has been measured. */
 const FOOTER_HEIGHT = 110;
 
 interface HotelContentProps {
@@ -63,14 +63,14 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
   const soldOut = useAppSelector(selectSoldOut);
   const isClosed = useAppSelector(selectAvailable) === false || !!soldOut;
   const hasRooms = !!useAppSelector(selectTotalOccupancy);
-  /** False until the first screenful is drawn. The rest of the page comes after it. */
+  /** False until the first screenful has rendered. The rest of the page renders after it. */
   const isComplete = useDeferredValue(true, false);
 
   const page = useRef<ScrollView>(null);
   const top = useRef<View>(null);
   const rooms = useRef<View>(null);
   const travellers = useRef<TravellerFormHandle>(null);
-  /** Places change with what opens above them, so they are looked up when they are needed. */
+  /** Measures the position each time, because it changes when something above opens. */
   function scrollTo(part: RefObject<View | null>) {
     top.current?.measureInWindow((_x, start) =>
       part.current?.measureInWindow((_left, y) => page.current?.scrollTo({ y: y - start })),
@@ -87,7 +87,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
     if (areRoomsReplaced) scrollTo(rooms);
   }, [areRoomsReplaced]);
 
-  /** The buttons rest below the edge until the guest scrolls, or comes to them with the Tab key. */
+  /** The footer is hidden until the guest scrolls, or reaches its buttons with the Tab key. */
   const [footerOffset] = useState(() => new Animated.Value(100));
   const [footerHeight, setFooterHeight] = useState(FOOTER_HEIGHT + bottom);
   const isFooterShown = useRef(false);
@@ -163,6 +163,6 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
 }
 
 const styles = StyleSheet.create({
-  /** Until the price is in, nothing below can be pressed. The way back lies outside. */
+  /** Blocks presses on the page while the price loads. The back button is not covered. */
   shield: StyleSheet.absoluteFill,
 });

@@ -42,7 +42,7 @@ function openPage(hotelName: string, guests = 2) {
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('a hotel is shown with its price, and with what can be done there', async () => {
+test("a hotel's page shows its price and what guests can do there", async () => {
   openPage('tarvmont-three-ways-plaza');
   await screen.findByRole('heading', { name: 'Tarvmont Three Ways Plaza' });
   await screen.findByText('price/night (Ex GST)');
@@ -66,13 +66,13 @@ test.each([
 test.each([
   ['tarvilo-other-days-inn', 'Change Dates', 'Cannot proceed with this booking'],
   ['tarvilo-ring-first-house', 'Call Us', 'Cannot proceed with this booking'],
-])('%s offers to "%s"', async (hotelName, button, title) => {
+])('if %s refuses the booking, the guest can press "%s"', async (hotelName, button, title) => {
   openPage(hotelName);
   await screen.findByText(title);
   screen.getByRole('button', { name: button });
 });
 
-test('the morning after, the guest is told of the new stay, and sees its price', async () => {
+test("if the stay's first night has passed, the page moves to today, says so and shows the new price", async () => {
   const toast = jest.spyOn(Toast, 'show').mockImplementation();
   const { dispatch, getState } = openPage('tarvmont-three-ways-plaza');
   await screen.findByText('price/night (Ex GST)');
@@ -87,7 +87,7 @@ test('the morning after, the guest is told of the new stay, and sees its price',
   expect(getState().pdpReducer.data.grandTotal).toBeGreaterThan(1);
 });
 
-test('a page that has failed can be tried again, and left', async () => {
+test('a page that failed to load can be loaded again or closed', async () => {
   await steer({ do: 'offline', match: 'properties/details', times: 1 });
   openPage('tarvmont-three-ways-plaza');
   await screen.findByText('Something went wrong!');

@@ -25,7 +25,7 @@ import { useStayOfToday } from './useStayOfToday';
 
 const { CHECK_IN, CHECK_OUT } = SearchCalenderModalType;
 
-/** The page of a hotel. Several can lie on top of each other, but the state holds the top one only. */
+/** The page of a hotel. Several can be open at once, but the store holds only the top one. */
 export default function PdpPage() {
   const dispatch = useAppDispatch();
   const { hotel, isOnShow } = useHotelOfPage();

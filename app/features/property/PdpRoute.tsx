@@ -10,8 +10,9 @@ import { useHotelOfPage } from './useHotelOfPage';
 const Page = lazyScreen(() => import('./PdpPage'), 'soon');
 
 /**
- * Keeps the open hotels in step with the open pages. It stands before what is fetched, so that the
- * hotel loads meanwhile, and a guest who doesn't wait for it leaves nothing behind.
+ * Keeps `pdpReducer.stack` in step with the open hotel pages. It is not part of the lazy page, so
+ * that the hotel loads at the same time as the page's script, and is removed even if the guest
+ * leaves before that.
  */
 export function PdpScreen() {
   const { dispatch, getState } = useAppStore();
@@ -19,7 +20,7 @@ export function PdpScreen() {
   const { hotel } = useHotelOfPage();
 
   useEffect(() => {
-    // The browser's forward button has opened the page again.
+    // The browser's forward button has opened a closed page again.
     if (hotel && !selectPdpStackData(getState()).includes(hotel)) dispatch(pushPdpScreen(hotel));
     dispatch(callApiForPdp());
     dispatch(initTravellerDetails({ haveGSTIN: false, saveGSTIN: false }));

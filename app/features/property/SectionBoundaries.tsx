@@ -3,7 +3,7 @@ import { PartBoundary } from '#/core/components';
 import { selectPdpData } from '#/state/property/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 
-/** Sections of the page. What the server says of one of them cannot take the others away. */
+/** Wraps each section of the page, so that malformed data breaks only its own section. */
 export function SectionBoundaries({ children }: PropsWithChildren) {
   const { data } = useAppSelector(selectPdpData);
   return Children.map(children, (section) => <PartBoundary of={data}>{section}</PartBoundary>);

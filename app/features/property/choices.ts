@@ -24,19 +24,19 @@ export function selectWantedCoupon(state: RootState) {
   return isKept ? couponDetails?.code : openersCoupon;
 }
 
-/** The rooms, codes and credits of the latest price of each open hotel. */
+/** For each open hotel, the request that led to its last price: its rooms, codes and credits. */
 let choices = new WeakMap<PdpStackEntry, ReturnType<typeof readPriceRequest>>();
 
 export function* rememberChoice() {
   const hotel = yield* select(selectShownHotel);
   if (!hotel) return;
-  // The search has yet to hear how many come to other rooms.
+  // Count the guests in the rooms, because the search may not have the new number yet.
   const guests = (yield* select(selectTotalOccupancy)) ?? null;
   const couponCode = yield* select(selectWantedCoupon);
   choices.set(hotel, { ...(yield* select(readPriceRequest)), couponCode, guests });
 }
 
-/** Codes and credits belong to the guest who has left. Open pages keep their rooms, like the dates. */
+/** Removes the codes and credits of a guest who has signed out. Open pages keep rooms and dates. */
 export function* forgetCodes() {
   const rooms: typeof choices = new WeakMap();
   for (const hotel of yield* select(selectPdpStackData)) {
@@ -49,8 +49,8 @@ export function* forgetCodes() {
 }
 
 /**
- * The price of what the guest had chosen before looking at another hotel. For other days or guests, or
- * once a room has gone, the hotel chooses the rooms, and the codes and credits stay.
+ * Loads the price of what the guest had chosen before opening another hotel. If the dates or guests
+ * have changed, or a room has gone, the hotel chooses the rooms, but codes and credits stay.
  */
 export function* priceChoice(hotel: PdpStackEntry) {
   const choice = choices.get(hotel);

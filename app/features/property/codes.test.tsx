@@ -39,7 +39,7 @@ async function openOffers() {
 }
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('a refusal stands where the code was sent from', async () => {
+test('a refusal is shown where the code was entered', async () => {
   await openOffers();
   press('Apply: Coupon code');
   expect(screen.getByText('Enter a coupon code')).toBeTruthy();
@@ -54,7 +54,7 @@ test('a refusal stands where the code was sent from', async () => {
   expect(screen.queryByText('Invalid coupon')).toBeNull();
 });
 
-test('a gift voucher waits for the guest to sign in, and can be taken off', async () => {
+test('a gift voucher can be entered only after signing in, and can be removed', async () => {
   const { store } = await openOffers();
   press('Have a gift voucher?');
   expect(screen.queryByLabelText('Voucher code')).toBeNull();
@@ -78,7 +78,7 @@ test('a gift voucher waits for the guest to sign in, and can be taken off', asyn
 const { COUPON, VOUCHER } = OfferType;
 const send = (type: OfferType, code: string) => couponUpdate({ code, type, userInput: true });
 
-test('a coupon and a voucher that is sent right after it both hold, whatever is refused later', async () => {
+test('a coupon and a voucher can be sent in quick succession, and both stay if later codes are refused', async () => {
   const { store } = await openOffers();
   const readCodes = () => {
     const { couponDetails, giftVoucher, grandTotal } = store.getState().pdpReducer.data;
@@ -98,7 +98,7 @@ test('a coupon and a voucher that is sent right after it both hold, whatever is 
     act(() => {
       store.dispatch(code);
     });
-    // Nobody sees the field any more.
+    // The field is no longer open, so the refusal is a toast.
     await waitFor(() => expect(Toast.show).toHaveBeenCalledWith(expect.any(String), true));
     expect(readCodes()).toEqual(codes);
   }
@@ -111,7 +111,7 @@ const stayFor = (nights: number) => {
   return updateLastSearchData({ checkIn, checkOut, guests: 2 });
 };
 
-test('a coupon that does not fit other days goes with a word', async () => {
+test('if a coupon is not valid for the new dates, the guest is told', async () => {
   const { store } = await openOffers();
   act(() => {
     store.dispatch(stayFor(3));
@@ -128,7 +128,7 @@ test('a coupon that does not fit other days goes with a word', async () => {
 });
 
 test.each([
-  ['there', [stayFor(3), updateStateDetails()]],
+  ['on this page', [stayFor(3), updateStateDetails()]],
   [
     'on the page of another hotel',
     [
@@ -138,7 +138,7 @@ test.each([
     ],
   ],
 ])(
-  'the coupon of a deal is refused with a word, and holds for the days chosen %s',
+  'the coupon of a deal is refused at first, and applied for new dates chosen %s',
   async (_, moves) => {
     const { store } = await openOffers();
     const hotel = { city: 'madhuvanta', hotelName: 'tarvilo-amrai-house' };

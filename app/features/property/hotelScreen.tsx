@@ -3,8 +3,8 @@ import { selectPropertyId } from '#/state/property/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 
 /**
- * A screen about the hotel on show. The browser's forward button may open it while the state still
- * holds another hotel, so it starts anew with each.
+ * A screen about the open hotel. The browser's forward button may open it while the store still
+ * holds another hotel. So it is mounted again when the hotel changes.
  */
 export function hotelScreen(load: Parameters<typeof lazyScreen>[0]) {
   const Screen = lazyScreen(load);

@@ -1,6 +1,6 @@
 /**
- * The rooms that a link asks for, in lists of equal length. Without a rate plan for each the plain
- * one stands in; without a type and guests for each the hotel chooses.
+ * The rooms that a link asks for. The lists must have equal lengths: otherwise each room gets the
+ * plain rate plan, or the hotel chooses the rooms.
  */
 export function readLinkedRooms(
   occupancy: string[] = [],

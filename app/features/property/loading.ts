@@ -43,7 +43,7 @@ import { showError } from './turns';
 
 const { BOOKING_DETAILS, DEALS, DEEPLINK, PDP, SEARCH, SRP } = FromScreen;
 
-/** What the request for a hotel takes of what its opener knew. A link gives all it carries. */
+/** The fields that are sent to load a hotel, by the page that has opened it. A link sends all. */
 const requestKeys: Record<FromScreen, (keyof PropertyRequestItem)[] | undefined> = {
   [SRP]: ['city', 'hotelName', 'link'],
   [PDP]: ['city', 'hotelName', 'link'],
@@ -53,13 +53,13 @@ const requestKeys: Record<FromScreen, (keyof PropertyRequestItem)[] | undefined>
   [DEEPLINK]: undefined,
 };
 
-/** The rooms of a link count once: the guest may have changed them since. */
+/** The rooms of a link are used only once, because the guest may have changed them since. */
 const roomKeys = ['occupancy[]', 'ratePlan[]', 'roomType[]'];
 
-/** The hotels that have been on show, also those whose pages are closed. */
+/** Hotels that have been loaded before, even if their pages are closed now. */
 const seen = new WeakSet<PdpStackEntry>();
 
-/** Loads the hotel on show, anew when the guest comes back to it. */
+/** Loads the hotel of the top page, also when the guest returns to it. */
 export function* loadTopHotel() {
   const entry = yield* select(selectShownHotel);
   if (!entry) return;
@@ -78,7 +78,7 @@ function getRequest({ from, itemData }: PdpStackEntry, isLater: boolean): Proper
   return Object.fromEntries(given);
 }
 
-/** Not every opener knows the address of the hotel's page, but all know what it is made of. */
+/** Made from city and name, because not every page that opens a hotel knows its URL. */
 const getShareUrl = ({ city, hotelName }: PropertyRequestItem) =>
   `${AppInfoLayer.getApiHost()}/hotels-in-${city}/${hotelName}.html`;
 
@@ -92,7 +92,8 @@ export function* loadHotel(action: ReturnType<typeof getPropertyDetailsData>) {
     orderId,
     ...given
   } = _params;
-  // The stay comes first in the request, and replaces that of a link: the search may have moved on.
+  // `stay` comes twice: first for the order of the query, then to replace the dates of a link,
+  // because the search may have changed since.
   const request = { ...stay, ...given, ...stay };
 
   const { data } = yield* call(PpdApi.getPropertyDetailData, request);
@@ -103,11 +104,11 @@ export function* loadHotel(action: ReturnType<typeof getPropertyDetailsData>) {
       yield* call(priceFirst, data.id, request, rooms);
     } catch (error) {
       if (rooms && isRoomGone(error)) {
-        // The link is older than the last booking. The hotel offers what is left.
+        // The rooms of the link have been booked by others. Let the hotel offer what is left.
         tellFailure(error);
         yield* put(updateStateDetails({ reason: messageFor(error, '') }));
       } else {
-        // The hotel stays on the page, below the error.
+        // Keep showing the hotel below the error.
         yield* call(showError, error, action);
       }
     }
@@ -137,7 +138,7 @@ function* priceFirst(
   const price = { ...first, ...choice };
   const { available, couponDetails, soldOut } = price;
   const { couponApplied = false, msg } = couponDetails ?? {};
-  // The server also refuses a coupon where there was none, and a returning guest has read the refusal.
+  // The server also reports a refusal if there was no coupon, and returning guests have read it.
   const isNews = couponApplied || (couponCode && !choice);
   if (hotel?.from === DEALS && !soldOut && available && isNews && msg) {
     Toast.show(msg, !couponApplied);
@@ -145,12 +146,12 @@ function* priceFirst(
 
   yield* put(updateOrderOfRooms(Object.keys(first.roomTypeMeta ?? {})));
   yield* call(showNewStay, price);
-  // The rooms of a link are a choice like the guest's own.
+  // The rooms of a link count as the guest's own choice.
   if (rooms) yield* call(noteOwnRooms);
   else yield* call(tellIfReplaced, [CONSTANTS.ROOMS_NOT_KEPT]);
 }
 
-/** Shows the price of a stay that is new to the page. */
+/** Shows the price after the dates or guests have changed, or the hotel was loaded. */
 export function* showNewStay(price: PropertyPrice) {
   const isClosed = price.soldOut || price.available === false;
   if (isClosed && !(yield* select(selectIsNearByAsked))) yield* put(fetchNearByHotels());
@@ -159,7 +160,10 @@ export function* showNewStay(price: PropertyPrice) {
   yield* put(getAvailabilitySuccess(price));
 }
 
-/** The page shows two room types at first, or all down to the last one that is chosen. */
+/**
+ * Number of room types that are shown at first: enough to include the last chosen one. Undefined
+ * means the usual two.
+ */
 function countShownRoomTypes({ roomTypeMeta = {} }: PropertyPrice) {
   const lastChosen = Object.values(roomTypeMeta).findLastIndex(({ ratePlans }) =>
     ratePlans.some(({ selected }) => selected),
@@ -167,7 +171,7 @@ function countShownRoomTypes({ roomTypeMeta = {} }: PropertyPrice) {
   return lastChosen > 1 ? lastChosen + 1 : undefined;
 }
 
-/** Those on the page have the prices of the stay, or of the guest, before. */
+/** Loads nearby hotels again, if they were shown: their prices are for the last stay or guest. */
 export function* renewNearbyHotels() {
   if (yield* select(selectIsNearByAsked)) yield* put(fetchNearByHotels());
 }
@@ -195,7 +199,7 @@ export function* loadNearbyHotels() {
   }
 }
 
-/** The page shows the last search: it follows what the search card says when a hotel is opened. */
+/** Copies dates and guests of the search card to the last search, which the hotel's page uses. */
 export function* syncLastSearch() {
   const last = yield* select(selectLastSearchedData);
   const card = yield* select(selectSearchCardData);

@@ -5,10 +5,10 @@ import { getListedHotel } from '#/state/property/searchedHotel';
 import { type PropertyDetailsData } from '#/state/property/types';
 import { type HotelSearchResult } from '#/state/search/types';
 
-/** Opens the page of another hotel above the one on show. */
+/** Opens the page of another hotel on top of this one. */
 export function openNearbyHotel(hotel: HotelSearchResult, shown: PropertyDetailsData) {
   const itemData = getListedHotel(hotel);
-  // Without both, nobody could tell which hotel is meant.
+  // Without city and name, the server cannot find the hotel.
   if (!itemData.city || !itemData.hotelName) return;
 
   PdpNearbyHotelClicked({

@@ -2,7 +2,7 @@ import { Utils } from '#/core/constants';
 import { type PropertyDetailsData } from '#/state/property/types';
 import { type SearchCardRecord } from '#/state/search/types';
 
-/** The addresses of all pictures, category by category. */
+/** URLs of all pictures, category by category. */
 export function getHotelImages(images: PropertyDetailsData['images'] = {}) {
   return Object.values(images).flatMap(({ baseUrl, images: pictures }) =>
     pictures.map(({ url }) => baseUrl + url),
@@ -15,7 +15,7 @@ interface SharedStay {
   search: SearchCardRecord;
 }
 
-/** Opens the hotel with the stay of the guest who shares it. */
+/** Link to the hotel with the dates and guests of the guest who shares it. */
 export function getShareLink(share: string, { propertyId, couponCode, search }: SharedStay) {
   return Utils.generateURL(Utils.pathFromQueryString(share), {
     utm_campaign: propertyId,

@@ -17,14 +17,14 @@ const getChosenPlans = (roomTypes: PropertyPrice['roomTypeMeta'] = {}) =>
       })),
   );
 
-/** The chosen room types and rate plans with their number of rooms, to compare them. */
+/** The chosen room types and rate plans with their number of rooms, as a text for comparisons. */
 export const readChosenRooms = (roomTypes?: PropertyPrice['roomTypeMeta']) =>
   getChosenPlans(roomTypes)
     .map(({ key }) => key)
     .sort()
     .join();
 
-/** The rooms that guests have chosen themselves, until the hotel has replaced them. */
+/** For each hotel, the rooms that the guest has chosen, until the hotel replaces them. */
 const ownRooms = new WeakMap<PdpStackEntry, string>();
 
 export function* noteOwnRooms() {
@@ -33,8 +33,8 @@ export function* noteOwnRooms() {
 }
 
 /**
- * If the hotel has replaced the guest's own rooms, or those of `before`, shows them and says why. While it
- * has none at all, the page says so, and the guest will read the rest once they have found other dates.
+ * If the hotel has replaced the rooms of the guest, or those of `before`, scrolls to the new ones
+ * and tells why. If it has no rooms at all, waits until the guest has found other dates.
  */
 export function* tellIfReplaced(reasons: (string | false | undefined)[], before?: string) {
   const hotel = yield* select(selectShownHotel);

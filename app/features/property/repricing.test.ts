@@ -31,12 +31,12 @@ interface PriceRequest {
   roomTypeMeta?: { occupancy: number; ratePlan: string }[];
 }
 
-/** Price requests that wait for their answer. */
+/** Price requests without an answer so far. */
 let waiting: { request: PriceRequest; answer: () => void; fail: (error?: Error) => void }[];
 let asked: PriceRequest[];
-/** Whether another room type has become free. */
+/** True once another room type has become free. */
 let hasTerrace: boolean;
-/** The rate plan that the hotel chooses for guests who don't. */
+/** The rate plan that the hotel chooses if the guest has not chosen any. */
 let offeredPlan: string;
 let isFull: boolean;
 
@@ -49,7 +49,7 @@ const hotel = (name: string) => ({
 
 const ids: Record<string, number> = { amrai: 1, lotus: 2 };
 
-/** The server prices what it is asked for, and says what that was. */
+/** The server's answer: the price, and the request that it is for. */
 function price({ checkIn, guests, couponCode, pointsApplied, ...rest }: PriceRequest) {
   const offer = isFull ? [] : [{ occupancy: guests, ratePlan: offeredPlan }];
   const rooms = rest.roomTypeMeta ?? offer;
@@ -93,14 +93,14 @@ async function openPage() {
   return {
     dispatch,
     getState,
-    /** Answers the newest request first, as a line that is slow at times may. */
+    /** Answers the newest request first, as may happen on a slow connection. */
     async answerAll() {
       while (waiting.length > 0) {
         waiting.pop()!.answer();
         await settle();
       }
     },
-    /** Nothing while the page hides its price. */
+    /** Undefined while the page hides its price. */
     readPage() {
       const { data, uiState } = getState().pdpReducer;
       const { checkIn, guests } = getState().searchReducer.lastSearchedData;
@@ -174,7 +174,7 @@ const pairs = allChanges.flatMap((first) =>
 );
 
 test.each([...pairs, allChanges, allChanges.toReversed()])(
-  'no price is seen that is not for the stay on the page: %s, %s …',
+  'the page never shows a price for another stay: %s, %s …',
   async (...wished: Change[]) => {
     const page = await openPage();
     await page.answerAll();
@@ -193,7 +193,7 @@ test.each([...pairs, allChanges, allChanges.toReversed()])(
     }
 
     const has = (change: Change) => wished.includes(change);
-    // New days let the hotel choose the rooms, for as many guests.
+    // For new dates, the hotel chooses the rooms, for the same number of guests.
     expect(page.readPage()).toMatchObject({
       priced: {
         checkIn: has('days') ? '2026-08-20' : '2026-08-14',
@@ -208,7 +208,7 @@ test.each([...pairs, allChanges, allChanges.toReversed()])(
 test.each<[string, Action[], string | undefined]>([
   ['opened above', [pushPdpScreen(hotel('lotus')), callApiForPdp()], 'lotus'],
   ['uncovered', [navigateBackToPdp()], undefined],
-])('a price that comes late is not put on the hotel that was %s', async (_, moves, top) => {
+])('a late price is not shown for a hotel that was %s meanwhile', async (_, moves, top) => {
   const page = await openPage();
   await page.answerAll();
   changes.coupon(page);
@@ -225,7 +225,7 @@ test.each<[string, Action[], string | undefined]>([
 });
 
 test.each([FromScreen.DEEPLINK, FromScreen.SEARCH, FromScreen.DEALS])(
-  'a hotel opened by %s is shared with its own address',
+  'a hotel opened by %s is shared with its own URL',
   async (from) => {
     const page = await openPage();
     const itemData = { city: 'madhuvanta', hotelName: 'lotus' };
@@ -236,7 +236,7 @@ test.each([FromScreen.DEEPLINK, FromScreen.SEARCH, FromScreen.DEALS])(
   },
 );
 
-test('the rooms of a link say how many come, and count once, also for a page that is opened again', async () => {
+test('the rooms of a link set the number of guests, and are used only once, even if the page opens again', async () => {
   const page = await openPage();
   const rooms = { 'occupancy%5B%5D': '2,1', 'roomType%5B%5D': '5,5', 'ratePlan%5B%5D': 'CP,' };
   const given = { couponCode: 'MONSOON12', utm_source: 'mail', utm_medium: 'july' };
@@ -259,7 +259,7 @@ test('the rooms of a link say how many come, and count once, also for a page tha
   expect(again?.roomTypeMeta).toBeUndefined();
 });
 
-test('a link to a room that has gone leads to what is left', async () => {
+test('if the room of a link has gone, the hotel offers what is left', async () => {
   const toast = jest.spyOn(Toast, 'show').mockReset();
   const page = await openPage();
   const query = { couponCode: 'MONSOON12', 'occupancy%5B%5D': '3', 'roomType%5B%5D': '9' };
@@ -274,7 +274,7 @@ test('a link to a room that has gone leads to what is left', async () => {
 });
 
 test.each(['days', 'rooms', 'credits', 'price for members'] as const)(
-  'trying again asks for what failed: %s',
+  '"Try again" repeats the request that failed: %s',
   async (change) => {
     const page = await openPage();
     await page.answerAll();
@@ -294,7 +294,7 @@ test.each<[string, Action, object]>([
   ['credits', updateCredits(true), { pointsApplied: true, redeemedPoints: 1 }],
   ['a coupon', code('MANGO10', OfferType.COUPON), { couponCode: 'MANGO10' }],
   ["a member's voucher", code('GIFT500', OfferType.VOUCHER), { giftVoucher: 'GIFT500', userId: 7 }],
-])('the server is asked for a price with %s', async (_, change, wish) => {
+])('the server gets a request for a price with %s', async (_, change, wish) => {
   const page = await openPage();
   page.dispatch(toggleLoggedIn(true));
   await page.answerAll();
@@ -303,7 +303,7 @@ test.each<[string, Action, object]>([
   expect(asked.at(-1)).toMatchObject(wish);
 });
 
-test('a room type that was not free at first comes last', async () => {
+test('a room type that becomes free later is last in the list', async () => {
   const page = await openPage();
   await page.answerAll();
   changes.credits(page);
@@ -314,7 +314,7 @@ test('a room type that was not free at first comes last', async () => {
   expect(Object.keys(roomTypeMeta)).toEqual(['room_5', 'room_7']);
 });
 
-test('other rooms for as many guests are no new search', async () => {
+test('other rooms for the same number of guests do not change the search', async () => {
   const page = await openPage();
   await page.answerAll();
   const { lastSearchedData } = page.getState().searchReducer;
@@ -327,7 +327,7 @@ test('other rooms for as many guests are no new search', async () => {
   expect(page.getState().searchReducer.lastSearchedData).toBe(lastSearchedData);
 });
 
-test('who takes out all rooms chooses afresh for as many guests as before', async () => {
+test('a guest who removes all rooms chooses again for the original number of guests', async () => {
   const page = await openPage();
   await page.answerAll();
   page.dispatch(selectRooms({ roomTypeId: '5', ratePlan: 'EP' } as never));
@@ -339,14 +339,14 @@ test('who takes out all rooms chooses afresh for as many guests as before', asyn
     guests.push(page.getState().searchReducer.lastSearchedData.guests);
   }
   expect(guests).toEqual([1, 2]);
-  // Without a room there is nothing to ask a price for.
+  // Without a room, no price is requested.
   expect(asked).toHaveLength(2);
   const { data } = page.getState().pdpReducer;
   expect(data).toMatchObject({ totalOccupancy: 0, rooms: 0 });
   expect(data.roomTypeMeta?.['room_5']?.ratePlans[0]?.occupancy).toEqual([]);
 });
 
-test('a room that has just gone changes nothing but what the guest knows', async () => {
+test('if a new room has just gone, the guest is told and nothing else changes', async () => {
   const toast = jest.spyOn(Toast, 'show').mockReset();
   const page = await openPage();
   await page.answerAll();
@@ -404,7 +404,7 @@ test.each<[string, string, Rooms, string | undefined, string | undefined]>([
   expect(page.getState().pdpReducer.uiState.areRoomsReplaced).toBe(!!message);
 });
 
-test('rooms that were lost on the way are told once the hotel has others', async () => {
+test('if lost rooms cannot be replaced at once, the guest is told when the hotel has others', async () => {
   const toast = jest.spyOn(Toast, 'show').mockReset();
   const page = await openPage();
   await page.answerAll();
@@ -436,7 +436,7 @@ test('rooms that were lost on the way are told once the hotel has others', async
   );
 });
 
-test('a look at another hotel leaves the rooms, codes and credits as they were', async () => {
+test('rooms, codes and credits stay while the guest looks at another hotel', async () => {
   const page = await openPage();
   await page.answerAll();
   for (const change of [changes.coupon, changes.credits, changes.rooms]) {
@@ -456,7 +456,7 @@ test('a look at another hotel leaves the rooms, codes and credits as they were',
   expect(page.readPage()).toEqual(left);
   expect(asked.at(-1)?.roomTypeMeta).toMatchObject([{ occupancy: 2 }, { occupancy: 3 }]);
 
-  // What can no longer be had doesn't bar the page.
+  // Rooms that have gone must not prevent the page from loading.
   jest.mocked(NetworkLayer.post).mockImplementation(async ({ data }) => {
     const request = data as PriceRequest;
     if (request.roomTypeMeta) throw new ApiResponseError('This room has gone', null, 416);
@@ -469,7 +469,7 @@ test('a look at another hotel leaves the rooms, codes and credits as they were',
   });
 });
 
-test('who signs in anew after an ended session finds their rooms, but no codes of somebody else', async () => {
+test('after the session has ended, the page keeps the rooms but not the codes and credits', async () => {
   const page = await openPage();
   await page.answerAll();
   for (const change of [changes.coupon, changes.credits, changes.rooms]) {
@@ -484,7 +484,7 @@ test('who signs in anew after an ended session finds their rooms, but no codes o
   expect(page.readPage()).toMatchObject({ priced: { guests: 5, credits: false }, coupon: '' });
 });
 
-test('who signs in on the page sees the price for members, and their credits', async () => {
+test("after signing in on the page, the guest sees the members' price and their credits", async () => {
   const page = await openPage();
   await page.answerAll();
   const credits = { points: 100, msg: 'Use 100 credits' };
@@ -495,7 +495,7 @@ test('who signs in on the page sees the price for members, and their credits', a
   await settle();
   expect(page.readPage()).toBeUndefined();
   await page.answerAll();
-  // The credits may be late, the price is not.
+  // The price must not wait for the credits.
   expect(page.readPage()).toBeDefined();
   tellCredits({ data: { id: 1, zezeVodode: credits } });
   await settle();
@@ -510,7 +510,7 @@ test('who signs in on the page sees the price for members, and their credits', a
 test.each([
   ['other days', changes.days],
   ['a sign-in', ({ dispatch }: Page) => dispatch(guestSignedIn({ showWelcomeScreen: false }))],
-])('a hotel that could not be loaded is not replaced by the one before: %s', async (_, change) => {
+])('after a hotel failed to load, %s loads that hotel, not the one before', async (_, change) => {
   const page = await openPage();
   await page.answerAll();
   jest.mocked(NetworkLayer.get).mockRejectedValueOnce({ status: 416, message: 'Full' });
@@ -530,16 +530,13 @@ test.each([
 test.each([
   ['days', /checkIn=2026-08-20.*nearbySearch/],
   ['rooms', /guests=5.*nearbySearch/],
-] as const)(
-  'hotels near by that are still on their way come with other %s',
-  async (change, query) => {
-    const page = await openPage();
-    await page.answerAll();
-    const get = jest.mocked(NetworkLayer.get).mockReturnValueOnce(new Promise<never>(() => {}));
-    page.dispatch(fetchNearByHotels());
-    changes[change](page);
-    await settle();
-    await page.answerAll();
-    expect(get.mock.lastCall?.[0].service).toMatch(query);
-  },
-);
+] as const)('if the %s change while nearby hotels load, they load again', async (change, query) => {
+  const page = await openPage();
+  await page.answerAll();
+  const get = jest.mocked(NetworkLayer.get).mockReturnValueOnce(new Promise<never>(() => {}));
+  page.dispatch(fetchNearByHotels());
+  changes[change](page);
+  await settle();
+  await page.answerAll();
+  expect(get.mock.lastCall?.[0].service).toMatch(query);
+});

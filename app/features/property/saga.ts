@@ -29,7 +29,7 @@ import {
 import { changeRooms, changeStay, priceAnew, priceForMember } from './repricing';
 import { takeTurns } from './turns';
 
-/** Whatever is still under way then belongs to a hotel that is no longer on show. */
+/** These actions change the top hotel, so requests for the last one are cancelled. */
 const pageChanges = [pushPdpScreen, navigateBackToPdp, forgetGuest];
 
 const { COUPON, REMOVE, VOUCHER } = OfferType;
@@ -42,7 +42,7 @@ const codeFor = (...types: OfferType[]) => ({
 export function* watchPDPSaga() {
   const inTurn = yield* takeTurns();
   yield* all([
-    // A page that opens, or lies on top again, loads its hotel, and with it the first price.
+    // A page loads its hotel and the first price when it opens, and when the guest returns to it.
     takeLatest(pushPdpScreen, syncLastSearch),
     takeLatest([callApiForPdp, navigateBackToPdp, forgetGuest], loadTopHotel),
     latestUntil(getPropertyDetailsData, pageChanges, inTurn(loadHotel)),
@@ -52,14 +52,16 @@ export function* watchPDPSaga() {
     takeEvery(getAvailabilitySuccess, rememberChoice),
     takeEvery(forgetGuest, forgetCodes),
 
-    // Each change then asks for a new price.
+    // Each of these changes requests a new price.
     latestUntil(updateStateDetails, pageChanges, inTurn(changeStay)),
     latestUntil(updateRoomData, pageChanges, inTurn(changeRooms)),
     latestUntil(updateCredits, pageChanges, inTurn(priceAnew)),
-    // A stay can have one of each, so that a voucher does not take back the coupon before it.
+    // Coupons and vouchers have a watcher each, because a stay can have both: a voucher must not
+    // cancel the coupon before it.
     latestUntil(codeFor(COUPON), pageChanges, inTurn(applyCode)),
     latestUntil(codeFor(VOUCHER, REMOVE), pageChanges, inTurn(applyCode)),
-    // The price that it asks for takes a turn of its own, and doesn't wait for the credits.
+    // Not in turn: this only starts the price request, which takes a turn itself and need not wait
+    // for the credits.
     latestUntil(guestSignedIn, pageChanges, priceForMember),
   ]);
 }

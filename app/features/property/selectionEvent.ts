@@ -6,7 +6,7 @@ import { selectPdpData } from '#/state/property/selectors';
 import { getChosenRoomTypes } from '#/state/property/stay';
 import { type PropertyDetailsData, type PropertyRequestItem } from '#/state/property/types';
 
-/** Tells analytics which hotel the guest is looking at, and what it asks for their stay. */
+/** Reports to analytics which hotel the guest has opened, and its price. */
 export function* reportSelection({ city, link = '' }: PropertyRequestItem) {
   const { data } = yield* select(selectPdpData);
   const { checkIn = '', checkOut = '' } = data;

@@ -7,9 +7,8 @@ import { updatePdpError } from '#/state/property/slice';
 type Worker<Started extends Action> = (action: Started) => Generator;
 
 /**
- * Lets the workers that it wraps run one after the other. Each price is asked for with what the last
- * one brought, so that none undoes another, whatever the order in which the guest was quick. One that
- * fails lays its error over the page.
+ * Makes the wrapped workers run one after another. Each price request builds on the previous
+ * answer, so that quick changes do not undo each other. Errors of a worker appear on the page.
  */
 export function* takeTurns() {
   const turn = channel<true>(buffers.fixed(1));
@@ -28,7 +27,7 @@ export function* takeTurns() {
     };
 }
 
-/** The page tells errors itself. One without an answer of the server counts as the server's own. */
+/** Shows an error on the hotel's page. Without a status from the server it counts as 500. */
 export function* showError(error: unknown, failedAction: Action) {
   const { status = 500, message = '' } = error as { status?: number; message?: string };
   logError('The page of a hotel failed', error);

@@ -5,10 +5,13 @@ import { selectPdpStackData, selectShownHotel } from '#/state/property/selectors
 import { type PdpStackEntry } from '#/state/property/types';
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
 
-/** By the key of the route, which the browser's forward button brings back after the page was closed. */
+/**
+ * The hotel of each page by its route key. Closed pages stay, because the browser's forward button
+ * opens them again under the same key.
+ */
 const hotels = new Map<string, PdpStackEntry | undefined>();
 
-/** The hotel that a page stands for. The state on show may be that of a page above it. */
+/** The hotel of this page. The store may hold the one of a page on top of it. */
 export function useHotelOfPage() {
   const { getState } = useAppStore();
   const { key } = useRoute();
@@ -26,6 +29,6 @@ export function useHotelOfPage() {
   return { hotel, isOnShow };
 }
 
-/** What the opening screen calls the hotel. A link knows no more than the hotel's web address. */
+/** The hotel's name, if the last page knew it. A link has only the name from the hotel's URL. */
 export const getKnownName = (hotel?: PdpStackEntry) =>
   hotel?.from === FromScreen.DEEPLINK ? undefined : hotel?.itemData.name;

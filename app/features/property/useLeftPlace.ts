@@ -2,12 +2,12 @@ import { useRoute } from '@react-navigation/native';
 import { type RefObject, useRef } from 'react';
 import { type NativeScrollEvent, type ScrollView } from 'react-native';
 
-/** How far down each page was, by the key of its route. */
+/** The scroll position of each page, by the key of its route. */
 const places = new Map<string, number>();
 
 /**
- * Takes a page that another hotel has covered to where the guest left it. What lies there comes bit by
- * bit, so the page goes on with each bit, until the guest moves it.
+ * Restores the scroll position when the guest returns from another hotel. The page grows while it
+ * loads, so scroll again after each part until the guest scrolls.
  */
 export function useLeftPlace(page: RefObject<ScrollView | null>) {
   const { key } = useRoute();
@@ -18,7 +18,7 @@ export function useLeftPlace(page: RefObject<ScrollView | null>) {
       if (isReturning.current) page.current?.scrollTo({ y: places.get(key), animated: false });
     },
     follow({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
-      // Browsers tell the end of a move late, when the page may have been covered.
+      // Browsers report the end of scrolling late, when the page may already be covered.
       if (layoutMeasurement.height === 0) return;
       const end = contentSize.height - layoutMeasurement.height;
       const isOwnMove = Math.abs(contentOffset.y - Math.min(places.get(key) ?? 0, end)) < 2;

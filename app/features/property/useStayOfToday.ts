@@ -4,15 +4,15 @@ import { selectHasStayPassed } from '#/state/property/stay';
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
 import { canStartPayment, moveStayOn } from '../checkout';
 
-/** A page that is left open overnight shows the price of the stay that can be had. */
+/** If a page stays open overnight, moves its stay to today and shows the new price. */
 export function useStayOfToday(isOnShow: boolean) {
   const store = useAppStore();
-  // Until its own price is there, the state holds that of a hotel that was open before.
+  // Until this hotel has a price, the store may hold the price of the last one.
   const isPriced = useAppSelector(selectIsMetaDataAvailable) && isOnShow;
   const hasPassed = useAppSelector(selectHasStayPassed);
 
   useEffect(() => {
-    // A payment that is under way goes on with the stay that it began with.
+    // Don't change the stay while a payment for it is running.
     if (isPriced && hasPassed && canStartPayment(store.getState())) moveStayOn(store);
   }, [store, isPriced, hasPassed]);
 }

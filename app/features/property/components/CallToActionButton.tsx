@@ -8,7 +8,7 @@ import { selectPropertyId } from '#/state/property/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 import { section } from './section';
 
-/** Offers the chain's helpline to whoever has read so far. */
+/** Offers the chain's helpline at the end of the page. */
 export function CallToActionButton() {
   const helpline = useAppSelector(selectHelplineNumber);
   const propertyId = useAppSelector(selectPropertyId);

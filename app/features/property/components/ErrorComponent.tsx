@@ -11,7 +11,7 @@ interface ErrorComponentProps {
   handleCheckOutDatePress: () => void;
 }
 
-/** Lies over the page when it has failed, and offers the way on that the server's status stands for. */
+/** Covers the page after an error. The server's status decides what the guest can do next. */
 export function ErrorComponent({ handleCheckOutDatePress }: ErrorComponentProps) {
   const { error, errorStatus, failedAction } = useAppSelector(
     ({ pdpReducer }) => pdpReducer.uiState,
@@ -65,9 +65,9 @@ export function ErrorComponent({ handleCheckOutDatePress }: ErrorComponentProps)
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: 'rgba(0, 0, 0, 0.85)' },
-  // The back control of this layer lies on that of the page.
+  // Puts the back button exactly over the one of the page.
   header: { height: 66, paddingVertical: 0, backgroundColor: Color.TRANSPARENT },
-  // In the middle of the page, not of what the header leaves.
+  // Moves the card to the middle of the page, because the header takes space only above it.
   center: { flex: 1, alignItems: 'center', justifyContent: 'center', marginBottom: DP._56 },
   card: {
     alignItems: 'center',

@@ -23,7 +23,7 @@ import { useAppSelector } from '#/state/store/hooks';
 import { DescriptionShellLoader } from '../placeholders/DescriptionShellLoader';
 import { PriceSection } from './PriceSection';
 
-/** What the hotel is, where it stands, and what the stay costs. */
+/** Name, address and features of the hotel, and the price of the stay. */
 export function HotelDescription() {
   const availabilityText = useAppSelector(selectAvailabilityText);
   const propertyName = useAppSelector(selectPropertyName);
@@ -164,7 +164,7 @@ const styles = StyleSheet.create({
   },
   content: { gap: DP._8, padding: DP._16 },
   line: { flexDirection: 'row', gap: DP._6 },
-  // In line with the first line of a longer text.
+  // Aligns the icon with the first line of a longer text.
   sign: { marginTop: DP._2 },
   scarcity: { fontSize: DP._13, color: Color.LIGHT_RED },
   name: { fontSize: DP._18, lineHeight: DP._24, color: Color.DARK_BLUE_GREY },

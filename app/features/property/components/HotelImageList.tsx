@@ -27,10 +27,10 @@ import { useAppSelector, useAppStore } from '#/state/store/hooks';
 import { getHotelImages, getShareLink } from '../pictures';
 import { SlideControl } from './SlideControl';
 
-/** The last page leads to the gallery when there are more pictures. */
+/** If there are more pictures than this, the last page opens the gallery. */
 const MOST_PAGES = 7;
 const HEIGHT = 252;
-/** Not every platform tells when a swipe has come to rest. */
+/** A swipe is over after this time without scrolling (ms). Not every platform reports its end. */
 const STILLNESS = 150;
 
 const openGallery = () => NavigationService.navigate(SCREENS.PDP_GALLERY);
@@ -108,7 +108,7 @@ export function HotelImageList({ share }: { share: string }) {
           </View>
         ))}
       </ScrollView>
-      {/* The white signs stand out from every picture. */}
+      {/* Darkens the lower edge, so that white icons are visible on every picture. */}
       {pages.length > 0 && (
         <LinearGradient colors={['transparent', Color.BLACK]} style={styles.shade} />
       )}
@@ -192,7 +192,7 @@ function ShareButton({ share, color }: { share: string; color: string }) {
 
 const styles = StyleSheet.create({
   carousel: { height: HEIGHT, backgroundColor: Color.GREY_E8 },
-  // The browser's focus ring lies over the picture: the strip would cut it off around it.
+  // Puts the browser's focus ring inside the picture, because the strip would cut it off outside.
   page: { height: HEIGHT, outlineOffset: -DP._4 },
   below: { zIndex: -1 },
   shade: { position: 'absolute', bottom: 0, width: '100%', height: 70, pointerEvents: 'none' },

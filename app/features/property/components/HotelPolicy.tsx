@@ -12,10 +12,10 @@ import { updatePDPSheet } from '#/state/property/slice';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { section } from './section';
 
-/** Where a touch beside the words still counts. */
+/** The button can also be pressed this far outside its text. */
 const reach = { bottom: 10, left: 10, right: 10 };
 
-/** When guests come and go; all other rules stand in a sheet. */
+/** Check-in and check-out times, and a button that shows all other rules. */
 export function HotelPolicy() {
   const dispatch = useAppDispatch();
   const propertyId = useAppSelector(selectPropertyId);

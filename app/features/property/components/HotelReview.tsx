@@ -8,7 +8,7 @@ import { selectPropertyId, selectRatings } from '#/state/property/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 import { LinkRow } from './LinkRow';
 
-/** What guests think of the hotel, in one line. */
+/** The guests' rating of the hotel, in one line. */
 export function HotelReview() {
   const { rating, ratingText, count } = useAppSelector(selectRatings) ?? {};
   const propertyId = useAppSelector(selectPropertyId);

@@ -8,7 +8,7 @@ interface LinkRowProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A line of the page that leads somewhere else. */
+/** A row that opens something else. */
 export function LinkRow({ onPress, style, children }: LinkRowProps) {
   return (
     <FTouchableOpacity

@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { LinkRow } from './LinkRow';
 import { section } from './section';
 
-/** Leads to what the hotel says of itself. */
+/** Opens the hotel's description of itself. */
 export function MoreDetails() {
   const dispatch = useAppDispatch();
   const propertyName = useAppSelector(selectPropertyName);

@@ -16,14 +16,14 @@ import {
 import { selectStay } from '#/state/property/stay';
 import { useAppSelector } from '#/state/store/hooks';
 
-/** Sites that hotels are found through. */
+/** Logos of the sites through which guests find hotels. */
 const partnerLogos: Record<string, (() => number) | undefined> = {
   GHA: ImageConst.googleLogo,
   TRIVAGO: ImageConst.trivago,
   TA: ImageConst.ta,
 };
 
-/** The price of the searched stay, or why there is none. */
+/** The price of the stay, or why there is none. */
 export function PriceSection() {
   const price = useAppSelector(selectTotalMarkupPrice) ?? 0;
   const isPricing = useAppSelector(selectShowPriceLoader);
@@ -47,7 +47,7 @@ export function PriceSection() {
     );
   }
 
-  // The price could not be loaded, as the page tells. That says nothing about rooms.
+  // The price could not be loaded, and the page shows that error. There may still be rooms.
   if (available === undefined) return null;
 
   if (soldOut || !available) {
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   yielding: { flexShrink: 1 },
   right: { textAlign: 'right' },
   main: { fontSize: DP._20, lineHeight: DP._24, color: Color.THEME_BLUE },
-  // As high as the price, and below the place of the partner, so that nothing moves when they come.
+  // As high as the price, with space for the partner above: nothing moves when they appear.
   loader: { height: DP._24, justifyContent: 'center' },
   belowPartner: { paddingTop: DP._24 },
   soldOut: { color: Color.REDDISH },

@@ -7,7 +7,7 @@ interface SlideControlProps {
   onPress: () => void;
 }
 
-/** The edge of the pictures: a touch there turns the page. */
+/** A button at the edge of the pictures, which shows the next or previous one. */
 export function SlideControl({ direction, onPress }: SlideControlProps) {
   const isNext = direction === 'next';
   return (

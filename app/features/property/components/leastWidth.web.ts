@@ -1,2 +1,2 @@
-/** Browsers know the longest word themselves. */
+/** Browsers calculate the width of the longest word themselves. */
 export const leastWidth = (_name: string): number | 'auto' => 'auto';

@@ -37,7 +37,7 @@ function openGallery(tabHeaderName?: string) {
 
 const [outside, rooms, pool] = ['Outside', 'Rooms', 'Pool'];
 
-test('the tabs follow the list, but not on the way to one that was picked', () => {
+test('the selected tab follows the list, but not while the list scrolls to a pressed tab', () => {
   const { scroll, selected, settle, told } = openGallery();
   settle();
   expect([selected(), told()]).toEqual([outside, []]);

@@ -19,12 +19,12 @@ import { useAppSelector } from '#/state/store/hooks';
 import { PictureRow, SectionHeader, SectionListFooter } from './GalleryParts';
 import { type GalleryRow, getGalleryRows } from './galleryRows';
 
-/** By then the screen has slid in. */
+/** After this time (ms) the page has finished its opening animation. */
 const OPENING = 500;
-/** Not every platform tells when a list has come to rest. */
+/** The list has stopped after this time without scrolling (ms). Not every platform reports it. */
 const STILLNESS = 150;
 
-/** All pictures of the hotel on show, one category below the other. */
+/** All pictures of the hotel, grouped by category. */
 export default function PdpGallery() {
   const tabHeaderName = useRouteParams<'PdpGallery'>()?.tabHeaderName;
   const propertyName = useAppSelector(selectPropertyName);
@@ -36,7 +36,7 @@ export default function PdpGallery() {
   const list = useRef<FlatList<GalleryRow>>(null);
   const tabBar = useRef<ComponentRef<typeof ScrollableTabBar>>(null);
   const selected = useRef<string>(undefined);
-  /** Until the list has come to a picked tab, what it passes is of no interest. */
+  /** True while the list scrolls to a pressed tab, and the categories on the way do not count. */
   const isUnderWay = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -51,7 +51,7 @@ export default function PdpGallery() {
     selected.current = title;
     const place = rows.find((row) => row.title === title && !row.url);
     list.current?.scrollToOffset({ offset: place?.offset ?? 0, animated: !isFirst });
-    // The tab bar picks its first tab by itself.
+    // The tab bar calls this for its first tab by itself.
     if (isFirst) return;
     isUnderWay.current = true;
     tellCategory(title);

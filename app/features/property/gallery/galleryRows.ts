@@ -1,16 +1,16 @@
 import { type PropertyDetailsData } from '#/state/property/types';
 
 export const HEADER_HEIGHT = 56;
-/** With the gap below it. */
+/** Includes the gap below the picture. */
 export const PICTURE_HEIGHT = 192 + 16;
 
-/** A picture, or without an address the heading of its category. */
+/** A picture or, if `url` is missing, the heading of a category. */
 export interface GalleryRow {
   id: string;
   title: string;
   url?: string;
   countImage: number;
-  /** Rows have known places, so that a far category is reached without drawing all before it. */
+  /** Position in the list. It lets the list scroll far without rendering all rows on the way. */
   offset: number;
   length: number;
 }

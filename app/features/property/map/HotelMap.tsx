@@ -20,13 +20,13 @@ import { useDirections } from './useDirections';
 const MapCanvas = lazyPart(() => import('./MapCanvas'));
 const texts = Strings.HOTEL_MAP_SCREEN;
 
-/** By then the screen has slid in. */
+/** After this time (ms) the page has finished its opening animation. */
 const OPENING = 500;
 const side = MapConstants.WINDOW_WIDTH / 20;
 const besidePlaces = { top: 0, right: side, bottom: PLACES_HEIGHT, left: side };
 const besideDirections = { top: 130, right: side, bottom: 165, left: side };
 
-/** Where the hotel is, what lies near it, and how to drive there. */
+/** Shows the hotel on a map, places near it, and directions by car. */
 export default function HotelMap() {
   const address = useAppSelector(selectPropertyAddress);
   const latitude = Number(address?.latitude) || 0;
@@ -58,7 +58,7 @@ export default function HotelMap() {
             view={view}
           />
         )}
-        {/* Where the phone's own swipe back begins. */}
+        {/* Lets iPhones recognise a swipe back, which the map would take. */}
         <View style={styles.edge} />
 
         {hasMapsKey && (
@@ -147,12 +147,12 @@ export default function HotelMap() {
   );
 }
 
-/** The map comes after the screen has, and goes before it: both cost time. */
+/** Mounts the map after the page has opened, and removes it before closing: both are slow. */
 function useMapMount() {
   const [phase, setPhase] = useState<'opening' | 'shown' | 'leaving'>('opening');
 
   useEffect(() => {
-    // Whatever comes of it: the map is asked for again when it is drawn.
+    // Ignore a failure here: the map is loaded again when it renders.
     MapCanvas.fetch().catch(() => undefined);
     const opening = setTimeout(() => setPhase('shown'), OPENING);
     return () => clearTimeout(opening);
@@ -165,7 +165,10 @@ function useMapMount() {
   return { isMapShown: phase === 'shown', leave: () => setPhase('leaving') };
 }
 
-/** All that moves between the places and the directions follows one value, from 1 to 0. */
+/**
+ * Animates everything that changes between places and directions with one value: 1 for places, 0
+ * for directions.
+ */
 function usePanel(isDirecting: boolean) {
   const [panel] = useState(() => new Animated.Value(1));
 

@@ -5,11 +5,11 @@ import { Color, DP, Utils } from '#/core/constants';
 interface LocationHeaderProps {
   label: string;
   onBack: () => void;
-  /** To start from elsewhere. */
+  /** Lets the guest choose another start. */
   onPress: () => void;
 }
 
-/** Where the way to the hotel starts. */
+/** The start of the directions. */
 export const LocationHeader = ({ label, onBack, onPress }: LocationHeaderProps) => (
   <View style={styles.bar}>
     <FTouchableOpacity

@@ -3,5 +3,5 @@ import { hasMapsKey } from './hasMapsKey';
 import { PlainMap } from './PlainMap';
 import { VendorMap } from './VendorMap';
 
-/** Without a key iOS has a map of its own, while an Android app would end. */
+/** Without a key, iOS shows a map of its own, but Android would crash. */
 export default hasMapsKey || platformName === 'ios' ? VendorMap : PlainMap;

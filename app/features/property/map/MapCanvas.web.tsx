@@ -13,7 +13,7 @@ const { CLOSEST_ZOOM, MAX_ZOOM, MIN_ZOOM } = MapConstants;
 
 const pointOf = ({ latitude, longitude }: Position): [number, number] => [latitude, longitude];
 
-/** The map with the hotel on it, and the way there. Without tiles both stand on plain ground. */
+/** A map with the hotel and the route to it. Without map tiles, the background is empty. */
 export default function MapCanvas({ hotel, origin, route, view }: MapCanvasProps) {
   const frame = useRef<View & HTMLElement>(null);
   const [map, setMap] = useState<Map>();

@@ -8,18 +8,18 @@ import { useAppSelector } from '#/state/store/hooks';
 
 const texts = Strings.HOTEL_MAP_SCREEN;
 
-/** "PlacesToVisit" reads "Places To Visit". */
+/** "PlacesToVisit" becomes "Places To Visit". */
 const titleOf = (category: string) => category.replace(/([a-z])([A-Z])/g, '$1 $2');
 const keyOf = (category: string) => category.toUpperCase().replace(/\s/g, '_');
 
 interface PlacesPanelProps {
-  /** Only its top is in view. */
+  /** True while only the top of the panel is visible. */
   isLowered: boolean;
-  /** Brings the panel back. */
+  /** Called when the guest wants to see the whole panel again. */
   onOpen?: () => void;
 }
 
-/** What lies near the hotel, by category. */
+/** Places near the hotel, by category. */
 export function PlacesPanel({ isLowered, onOpen }: PlacesPanelProps) {
   const propertyName = useAppSelector(selectPropertyName);
   const places = useAppSelector(selectNearByPlaces) ?? {};
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   name: { marginHorizontal: DP._16, fontSize: DP._12, color: Color.GREY_7C },
   link: { color: Color.LINK },
   heading: {
-    // Out of view while only the line above shows.
+    // Far enough down to be hidden while only the line above is visible.
     marginTop: DP._24,
     marginHorizontal: DP._16,
     fontSize: DP._16,

@@ -6,7 +6,7 @@ import { MapConstants } from './mapConstants';
 import { HotelMarker, hotelMarker, OriginMarker, originMarker } from './markers';
 import { type MapCanvasProps, type MapView, type Position } from './types';
 
-/** The hotel and the way there on plain ground. */
+/** The hotel and the route to it, on an empty background. */
 export function PlainMap({ hotel, origin, route, view }: MapCanvasProps) {
   const [frame, setFrame] = useState<LayoutRectangle>();
   const pointOf = frame && fit(view, frame);
@@ -54,12 +54,12 @@ const Place = ({ at, size: { anchor, width, height }, children }: PlaceProps) =>
   </View>
 );
 
-/** Lays the positions of the view into the frame, as large as the insets allow. */
+/** Returns a function that converts positions to points in the frame. All fit inside the insets. */
 function fit({ positions, insets }: MapView, frame: LayoutRectangle) {
   const { top, right, bottom, left } = insets;
   const latitudes = spanOf(positions.map(({ latitude }) => latitude));
   const longitudes = spanOf(positions.map(({ longitude }) => longitude));
-  // Away from the equator a degree of longitude is shorter than one of latitude.
+  // Away from the equator, a degree of longitude is shorter than a degree of latitude.
   const narrowing = Math.cos((latitudes.middle * Math.PI) / 180);
   const scale = Math.min(
     (frame.width - left - right) / (longitudes.length * narrowing),
@@ -71,7 +71,10 @@ function fit({ positions, insets }: MapView, frame: LayoutRectangle) {
   });
 }
 
-/** A single place is shown with its surroundings. */
+/**
+ * The middle and length of a range. The length is never 0, so that a single place is shown with its
+ * surroundings.
+ */
 function spanOf(values: number[]) {
   const least = values.reduce((one, other) => Math.min(one, other));
   const most = values.reduce((one, other) => Math.max(one, other));

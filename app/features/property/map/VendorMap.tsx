@@ -7,12 +7,12 @@ import { MapConstants } from './mapConstants';
 import { HotelMarker, hotelMarker, OriginMarker, originMarker } from './markers';
 import { type MapCanvasProps } from './types';
 
-/** The map of iOS knows no anchors. */
+/** Replaces `anchor`, which the map of iOS does not support. */
 const footOfPin = { x: 0, y: hotelMarker.height * (0.5 - hotelMarker.anchor.y) };
 
 const { CLOSEST_ZOOM, LATITUDE_DELTA, LONGITUDE_DELTA, MAX_ZOOM, MIN_ZOOM } = MapConstants;
 
-/** The map with the hotel on it, and the way there. */
+/** A map with the hotel and the route to it. */
 export function VendorMap({ hotel, origin, route, view }: MapCanvasProps) {
   const map = useRef<MapView>(null);
   const [isReady, setIsReady] = useState(false);

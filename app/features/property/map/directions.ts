@@ -18,7 +18,7 @@ export interface Route {
 
 const waypoint = (latLng: Position) => ({ location: { latLng } });
 
-/** The maps vendor's way to drive, if there is one. */
+/** The maps vendor's route by car, or undefined if there is none. */
 export async function findRoute(origin: Position, hotel: Position): Promise<Route | undefined> {
   const address = `${settings.routesHost}/directions/v2:computeRoutes`;
   const { routes = [] } = await askService<FoundRoutes>(address, {

@@ -5,7 +5,7 @@ test.each([
   ['a record, as on iOS', built, true],
   ['without a key', { extra: { hasMapsKey: { android: false } } }, false],
   ['missing', null, false],
-])('the configuration that is built in may be %s', (_, manifest, expected) => {
+])('the configuration in the app can be %s', (_, manifest, expected) => {
   jest.resetModules();
   jest.doMock('expo', () => ({
     requireOptionalNativeModule: (name: string) =>

@@ -3,13 +3,13 @@ import { requireOptionalNativeModule } from 'expo';
 import { type ExpoConfig } from 'expo/config';
 
 /**
- * The configuration that was built into the app. `Constants.expoConfig` comes with the last script
- * update instead, which says nothing about the app that it runs in.
+ * The configuration that was built into the app. Not `Constants.expoConfig`, which comes with the
+ * latest script update and does not describe the app that runs it.
  */
 const built = requireOptionalNativeModule<{ manifest?: string | ExpoConfig | null }>(
   'ExponentConstants',
 )?.manifest;
 const config: ExpoConfig | null | undefined = typeof built === 'string' ? JSON.parse(built) : built;
 
-/** Whether the app was built with a key for Google's map. */
+/** True if the app was built with a key for Google's map. */
 export const hasMapsKey: boolean = !!config?.extra?.hasMapsKey?.[platformName];

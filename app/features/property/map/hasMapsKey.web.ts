@@ -1,2 +1,2 @@
-/** The map of browsers takes tiles from anywhere, and no key. */
+/** The map in browsers gets its tiles by URL, without a key. */
 export const hasMapsKey = false;

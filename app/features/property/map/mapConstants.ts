@@ -10,16 +10,16 @@ export const MapConstants = {
   LATITUDE_DELTA,
   LONGITUDE_DELTA: (LATITUDE_DELTA * WINDOW_WIDTH) / WINDOW_HEIGHT,
   BOTTOM_SHEET_HEIGHT_RATIO: 0.45,
-  /** What stays in view of the places while there is a route. */
+  /** Height of the panel of places that stays visible while a route is shown. */
   HIDDEN_BOTTOM_SHEET_HEIGHT: 55,
   HIDDEN_HEADER_POSITION: 110,
   HIDDEN_DIRECTION_BTN_POSITION: 150,
   PROVIDER_LOGO_BOTTOM_POSITION: 52,
   PROVIDER_LOGO_MARGIN_BOTTOM: 12,
-  /** Without a route the guest stays in the city. */
+  /** Without a route, the guest cannot zoom out of the city. */
   MIN_ZOOM: 11,
   MAX_ZOOM: 18,
-  /** As far as maps go. */
+  /** The closest zoom that maps offer. */
   CLOSEST_ZOOM: 21,
 };
 

@@ -1,6 +1,6 @@
 /**
- * What the map library needs for its layers and for the two buttons that zoom. Its own style sheet
- * brings pictures along, which the bundler cannot take, and would load with the first screen.
+ * The styles that the map library needs for its layers and zoom buttons. Its own style sheet
+ * contains pictures, which the bundler does not support, and would load with the first screen.
  * Tiles overlap by a pixel, because browsers leave thin gaps between scaled ones.
  */
 export const mapStyles = `

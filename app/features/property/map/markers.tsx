@@ -5,7 +5,7 @@ import { Color, ImageConst } from '#/core/constants';
 const PIN = { width: 29, height: 45 };
 const DOT = 18;
 
-/** The pin stands in the middle of its dot, and that on the place. */
+/** The tip of the pin is in the middle of its dot, and both mark the position. */
 export const hotelMarker = {
   width: PIN.width,
   height: PIN.height + DOT / 2,

@@ -3,7 +3,7 @@ export interface Position {
   longitude: number;
 }
 
-/** What the camera shows, and how far it keeps from the edges of the map. */
+/** The positions that the map must show, and their distance from its edges. */
 export interface MapView {
   positions: Position[];
   insets: { top: number; right: number; bottom: number; left: number };
@@ -11,9 +11,9 @@ export interface MapView {
 
 export interface MapCanvasProps {
   hotel: Position;
-  /** Where the guest starts from. */
+  /** Start of the route. */
   origin?: Position;
   route?: Position[];
-  /** A new one moves the camera. */
+  /** A new object moves the map there. */
   view: MapView;
 }

@@ -12,7 +12,7 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
-test('shows the way from the place picked last, whatever answer comes last', async () => {
+test('shows the route from the last picked place, even if an older answer comes later', async () => {
   await steer({ do: 'delay', milliseconds: 300, times: 1 });
   const { result } = renderHook(() => useDirections(hotel));
   act(() => result.current.startFrom(overseas));
@@ -29,7 +29,7 @@ test('shows the way from the place picked last, whatever answer comes last', asy
 test.each([
   ['no road leads there', {}],
   ['the vendor fails', { do: 'fail', match: 'directions' }],
-])('keeps what is shown when %s', async (_, effect) => {
+])('keeps the last route if %s', async (_, effect) => {
   const { result } = renderHook(() => useDirections(hotel));
   act(() => result.current.startFrom(north));
   await waitFor(() => expect(result.current.found).toBeDefined());

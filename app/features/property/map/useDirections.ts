@@ -5,11 +5,11 @@ import { type PickedLocation, YOUR_LOCATION } from '../../search';
 import { findRoute, type Route } from './directions';
 import { type Position } from './types';
 
-/** The way to the hotel from where the guest is, or from a place that the guest picks. */
+/** Finds a route to the hotel from the guest's position, or from a place that they pick. */
 export function useDirections(hotel: Position) {
-  /** Where the way that is being looked for starts. */
+  /** Start of the route that is being loaded. */
   const [wanted, setWanted] = useState<PickedLocation>();
-  /** Stays, with its start, when the next one cannot be found. */
+  /** The last route and its start. Kept if the next route cannot be found. */
   const [found, setFound] = useState<Route & { from: PickedLocation }>();
   const [isLocating, setIsLocating] = useState(false);
   const [isSearching, setIsSearching] = useState(false);

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { LoadingBand } from '#/core/components';
 import { Color, DP } from '#/core/constants';
 
-/** Stands for the features of the hotel. */
+/** Outline of the hotel's features. */
 export function DescriptionShellLoader() {
   return (
     <LoadingBand style={styles.bars}>

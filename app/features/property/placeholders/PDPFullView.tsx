@@ -7,7 +7,7 @@ import { getKnownName } from '../useHotelOfPage';
 
 const GREY = Color.GREY_EE;
 
-/** Stands for the page of a hotel. What its opener knew of the hotel is there already. */
+/** Outline of a hotel's page. It already shows what the page before knew about the hotel. */
 export function PDPFullView({ hotel }: { hotel?: PdpStackEntry }) {
   const { imageUrl, address } = hotel?.itemData ?? {};
   const name = getKnownName(hotel);

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { LoadingBand } from '#/core/components';
 import { Color, DP } from '#/core/constants';
 
-/** Keeps the place of the rooms. */
+/** Outline of the rooms. */
 export function RoomsLoading() {
   return (
     <LoadingBand style={styles.rooms}>

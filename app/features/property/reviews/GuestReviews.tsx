@@ -27,7 +27,7 @@ const {
   WATCH_VIDEO_THUMBNAIL_CLICKED,
 } = UserInteractionEventsActions;
 
-/** What guests say of the hotel. All of it leads to the screen with every review and video. */
+/** A preview of the guests' reviews. Pressing it opens the page with all reviews and videos. */
 export function GuestReviews() {
   const reviews = useAppSelector(selectReviews);
   const ratings = useAppSelector(selectRatings);
@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
   line: { marginVertical: DP._16 },
   heading: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: DP._16 },
   link: { color: Color.LINK },
-  /** Reaches to the edges of the page, where its first and last item keep their distance. */
+  /** Extends to the edges of the page. The padding keeps the first and last item away from them. */
   strip: { marginHorizontal: DP.minus_15 - 1 },
   items: { gap: DP._12, paddingVertical: DP._4, paddingHorizontal: DP._16 },
   more: {

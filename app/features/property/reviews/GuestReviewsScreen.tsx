@@ -13,7 +13,7 @@ import { getSharesByStars, ReviewsDescription } from './ReviewsDescription';
 import { _guestReviewsWatcher } from './saga';
 import { reviewsSlice } from './slice';
 
-/** Every review and video of the hotel on show. */
+/** The page with all reviews and videos of the hotel. */
 export default function GuestReviewsScreen() {
   const { showVideoTab } = useRouteParams<'GuestReviewsScreen'>();
   const navigation = useNavigation();
@@ -22,7 +22,7 @@ export default function GuestReviewsScreen() {
   const reviews = useAppSelector(selectReviews);
   const videoReviews = useAppSelector(selectVideoReviews);
 
-  // Once, however many videos fail, and not if the guest is leaving already.
+  // Go back only once, even if several videos fail, and not if the guest is already leaving.
   useEffect(() => {
     if (localState.hasFailed && navigation.isFocused()) NavigationService.goBack();
   }, [localState.hasFailed, navigation]);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Color, DP } from '#/core/constants';
 import { CONSTANTS } from '#/state/property/constants';
 
-/** The words that come up again and again in the reviews of a hotel. */
+/** Words that are frequent in the reviews of the hotel. */
 export function GuestsLove({ keywords }: { keywords: string[] }) {
   if (keywords.length === 0) return null;
   return (

@@ -9,7 +9,7 @@ interface IconTextProps {
   onPress?: () => void;
 }
 
-/** A short fact behind its sign. */
+/** An icon and a short text. */
 export function IconText({ icon, text, onPress }: IconTextProps) {
   const words = <FText style={styles.text}>{text}</FText>;
   return (

@@ -8,15 +8,15 @@ import { type PropertyReview } from '#/state/property/types';
 
 interface RatingReviewTextItemProps {
   item: PropertyReview;
-  /** Its place in the list, from 0. */
+  /** Position in the list, from 0. */
   index: number;
-  /** A row of a list, not a card beside others. */
+  /** True for a row of a list, false for a card beside others. */
   fullWidth?: boolean;
   showFullReviews?: boolean;
   onItemClicked?: () => void;
 }
 
-/** One guest's review. */
+/** The review of one guest. */
 export function RatingReviewTextItem({
   item,
   index,
@@ -67,7 +67,7 @@ const Frame = ({ onPress, ...rest }: FrameProps) =>
     <View {...rest} />
   );
 
-/** Background and letter. */
+/** Colours of the background and the letter. */
 const badgeColors: Record<CharacterStyleEnum, [string, string]> = {
   [CharacterStyleEnum.GREEN]: [Color.THEME_GREEN_10, Color.THEME_GREEN],
   [CharacterStyleEnum.DARK_BLUE]: [Color.BLUE_SOLITUDE, Color.THEME_BLUE],

@@ -18,7 +18,7 @@ interface RenderTabsProps {
   showVideoTab: boolean;
 }
 
-/** The videos and the reviews, each if there are any. */
+/** Tabs for videos and reviews. A tab is left out if it would be empty. */
 export function RenderTabs({ localState, localDispatch, showVideoTab }: RenderTabsProps) {
   const propertyId = useAppSelector(selectPropertyId);
   const reviewCount = useAppSelector(selectReviews)?.count ?? 0;
@@ -29,7 +29,7 @@ export function RenderTabs({ localState, localDispatch, showVideoTab }: RenderTa
   function askForPage() {
     if (propertyId && !localState.hasFailed) localDispatch(getReviewsData({ propertyId }));
   }
-  // The first page, and once that is in, the second one ahead of the guest.
+  // Loads the first page. Then this component is mounted again, and loads the second in advance.
   const askAhead = useEffectEvent(askForPage);
   useEffect(() => askAhead(), []);
 

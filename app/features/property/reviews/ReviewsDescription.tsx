@@ -8,7 +8,10 @@ import { IconText } from './IconText';
 
 type StarShare = [stars: string, share: { percentage: number }];
 
-/** The most stars first: a record gives its numbers in rising order. */
+/**
+ * The share of each number of stars, from the most to the fewest. Reversed, because objects list
+ * numeric keys in rising order.
+ */
 export const getSharesByStars = (filters?: PropertyReviews['filters']): StarShare[] =>
   Object.entries(filters ?? {}).reverse();
 
@@ -22,7 +25,7 @@ interface ReviewsDescriptionProps {
   fnVideosCountClicked?: () => void;
 }
 
-/** What all guests together think of the hotel. */
+/** The overall rating of the hotel. */
 export const ReviewsDescription = ({
   rating,
   ratedTextWithoutReviewCount,

@@ -4,7 +4,7 @@ import { selectVideoReviews } from '#/state/property/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 import { VideoReviewList } from './VideoReviewList';
 
-/** Each video is a web page of its own, so only those in view are open. */
+/** Each video is a web page, so only the visible ones are mounted. */
 export function VideoList({ onFailure }: { onFailure: () => void }) {
   const videos = useAppSelector(selectVideoReviews)?.videos;
   return (

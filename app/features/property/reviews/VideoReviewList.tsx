@@ -12,7 +12,7 @@ interface VideoReviewListProps {
   onFailure: () => void;
 }
 
-/** A guest's video, in the page that plays it. */
+/** A guest's video, in a web page that plays it. */
 export const VideoReviewList = ({
   videoReviews: { reviewedOn, videoUrl },
   onFailure,

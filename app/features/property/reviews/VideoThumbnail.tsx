@@ -5,7 +5,7 @@ import { Color, DP, ImageConst } from '#/core/constants';
 interface VideoThumbnailProps {
   thumbnail: string;
   label: string;
-  /** Then it takes the whole width. */
+  /** If true, the video takes the whole width. */
   isOnly: boolean;
   onPress: () => void;
 }

@@ -3,7 +3,7 @@ import { fit, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 import { propertyReviews } from '#/state/property/types';
 
-/** Fewer reviews on a page mean that it is the last one. */
+/** A page with fewer reviews is the last one. */
 export const PAGE_SIZE = 6;
 
 export const ReviewAPI = {

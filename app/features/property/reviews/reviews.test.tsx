@@ -16,7 +16,7 @@ const videos = [1, 2].map((uuid) => ({
   reviewedOn: '2026-06-02',
 }));
 
-/** A hotel with so many reviews, whose pages after `reach` are lost. */
+/** Opens the reviews of a hotel that has `count` of them. Pages after `reach` fail to load. */
 function openReviews(
   count: number,
   { reach = 9, ...hotel }: PropertyDetailsData & { reach?: number } = {},
@@ -60,7 +60,7 @@ test.each([
   [4, 2],
   [12, 3],
   [14, 3],
-])('%i reviews come page by page', async (count, pages) => {
+])('%i reviews load page by page', async (count, pages) => {
   const { asked } = openReviews(count);
   await waitFor(() => expect(rows()).toBe(Math.min(count, 12)));
   if (hasMore()) act(() => list().props.askForPage());
@@ -70,21 +70,21 @@ test.each([
   expect(asked[0]).toBe('mapi/android/main/getReviews?limit=6&propertyId=7&pageNo=1');
 });
 
-test('another hotel on show brings its own reviews', async () => {
+test('if the hotel changes, its own reviews are loaded', async () => {
   const { asked, store } = openReviews(4);
   await waitFor(() => expect(rows()).toBe(4));
   act(() => void store.dispatch(getPDPDataSuccess({ id: 8 })));
   await waitFor(() => expect(asked.at(-1)).toContain('propertyId=8'));
 });
 
-test('a lost first page leads back once', async () => {
+test('if the first page fails to load, the app goes back once', async () => {
   const { asked, leave, told } = openReviews(20, { reach: 0 });
   await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
   expect(told.mock.calls).toEqual([['Something went wrong', true]]);
   expect(asked).toHaveLength(1);
 });
 
-test('a lost second page leaves the first one, and can be asked for again', async () => {
+test('if the second page fails to load, the first one stays and the guest can try again', async () => {
   const { asked, leave } = openReviews(20, { reach: 1 });
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
   await waitFor(() => expect(asked).toHaveLength(3));
@@ -93,7 +93,7 @@ test('a lost second page leaves the first one, and can be asked for again', asyn
   expect(leave).not.toHaveBeenCalled();
 });
 
-test('videos that fail lead back once', async () => {
+test('if several videos fail, the app goes back once', async () => {
   const { leave, told } = openReviews(0, { videoReviews: { count: 2, videos } });
   const frames = await waitFor(() => {
     const found = screen.UNSAFE_getAllByType('WebView' as never);
@@ -105,7 +105,7 @@ test('videos that fail lead back once', async () => {
   expect(told).toHaveBeenCalledTimes(1);
 });
 
-test('a review that moves on to the next page is shown once', () => {
+test('a review that has moved to the next page is shown only once', () => {
   const page = (...ids: string[]) =>
     ({ reviewsDetail: ids.map((uuid) => ({ uuid })) }) as PropertyReviews;
   const first = getReviewsDataSuccess(page('a', 'b'));

@@ -10,7 +10,7 @@ import {
   updateReviewsData,
 } from './slice';
 
-/** Runs in the store of the reviews screen. */
+/** Runs with the reviews page, which has a store of its own. */
 export function* _guestReviewsWatcher() {
   yield* takeLatest(getReviewsData, _getReviewsDataSaga);
 }

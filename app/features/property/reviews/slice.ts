@@ -3,13 +3,13 @@ import { type PropertyReviews } from '#/state/property/types';
 import { PAGE_SIZE } from './api';
 
 export interface ReviewsState extends PropertyReviews {
-  /** Of the first page. */
+  /** True while the first page loads. */
   isLoading: boolean;
   pageToLoad: number;
   hasMoreData: boolean;
-  /** What has become of the page asked for last, unless it is here. */
+  /** Undefined once the next page has loaded. */
   nextPage?: 'loading' | 'lost';
-  /** Then the guest is on the way back, and nothing is asked for any more. */
+  /** After a failure the app goes back, so nothing else is loaded. */
   hasFailed: boolean;
 }
 
@@ -27,7 +27,7 @@ const initialState: ReviewsState = {
 
 const isFull = ({ reviewsDetail }: PropertyReviews) => reviewsDetail.length === PAGE_SIZE;
 
-/** The reviews on one visit of their screen. */
+/** The state of one open reviews page. */
 export const reviewsSlice = createSlice({
   name: 'reviews',
   initialState,
@@ -44,14 +44,14 @@ export const reviewsSlice = createSlice({
       state.pageToLoad += 1;
     },
     updateReviewsData(state, { payload }: PayloadAction<PropertyReviews>) {
-      // A review that came in meanwhile has moved the last ones on to this page.
+      // New reviews may have moved the last known ones to this page.
       const known = new Set(state.reviewsDetail.map(({ uuid }) => uuid));
       state.reviewsDetail.push(...payload.reviewsDetail.filter(({ uuid }) => !known.has(uuid)));
       state.hasMoreData = isFull(payload);
       state.nextPage = undefined;
       state.pageToLoad += 1;
     },
-    /** What is here stays. */
+    /** Keeps the reviews that have loaded. */
     loseNextPage(state) {
       state.nextPage = 'lost';
     },

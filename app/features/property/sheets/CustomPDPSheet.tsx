@@ -23,7 +23,7 @@ const bodies: Partial<Record<PDPBottomSheetType, Body>> = {
   [PRICE_BREAKUP]: PriceBreakUpSheet,
 };
 
-/** The one sheet of the page. Whoever wants it open says so in the state. */
+/** The only sheet of the page. To open it, set `customPDPSheet` in the store. */
 export function CustomPDPSheet() {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();

@@ -93,7 +93,7 @@ test.each([
   [20, true],
   [0, false],
 ])(
-  'a guest who does not wait for the count of %i hotels sees the results: %s',
+  'pressing the button before %i hotels are counted shows them later: %s',
   async (count, isOver) => {
     const { close, getList } = openSheet();
     await touch('Couple Friendly');
