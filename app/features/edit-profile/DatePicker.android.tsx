@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { type DatePickerProps } from './datePicker.types';
 import { startDay } from './startDay';
 
-/** The phone's own dialog, for a day that has been. It keeps what is being picked to itself. */
+/** Opens the phone's own dialog for a date in the past. It only reports the final choice. */
 export function DatePicker({ value, onConfirm, onCancel }: DatePickerProps) {
   const open = useEffectEvent(() =>
     DateTimePickerAndroid.open({

@@ -6,7 +6,7 @@ jest.mock('@react-native-community/datetimepicker', () => ({
   DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn() },
 }));
 
-test('the dialog opens once, however often the screen is drawn', async () => {
+test('the dialog opens only once, even if the screen renders again', async () => {
   const onConfirm = jest.fn();
   const draw = () => (
     <DatePicker label="Birthday" onConfirm={(day) => onConfirm(day)} onCancel={() => {}} />
@@ -25,7 +25,7 @@ test('the dialog opens once, however often the screen is drawn', async () => {
   expect(dismiss).toHaveBeenCalledWith('date');
 });
 
-test('the dialog opens on today when the date of birth cannot be read', async () => {
+test('the dialog opens with today if the saved date is malformed', async () => {
   await render(
     <DatePicker label="Birthday" value="07/05/1990" onConfirm={() => {}} onCancel={() => {}} />,
   );

@@ -6,7 +6,7 @@ import { type DatePickerProps } from './datePicker.types';
 import { DayDialog, dialogPadding } from './DayDialog';
 import { startDay } from './startDay';
 
-/** The phone draws the calendar, and leaves the dialog around it to the app. */
+/** The phone only has a calendar, so the app puts a dialog around it. */
 export function DatePicker({ label, value, onConfirm, onCancel }: DatePickerProps) {
   const [day, setDay] = useState(() => startDay(value));
   return (
@@ -30,7 +30,7 @@ export function DatePicker({ label, value, onConfirm, onCancel }: DatePickerProp
 }
 
 const styles = StyleSheet.create({
-  // The calendar has margins of its own, and needs the whole dialog on small phones.
+  // The calendar has its own margins, and needs the whole width of the dialog on small phones.
   calendar: { alignItems: 'center', marginHorizontal: -dialogPadding },
   days: { maxWidth: '100%' },
 });

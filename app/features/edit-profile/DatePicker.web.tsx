@@ -6,13 +6,13 @@ import { DayDialog } from './DayDialog';
 
 const EARLIEST = '1900-01-01';
 
-/** Whoever types two digits for the year means the last one that ended so. */
+/** If the guest types only two digits for the year, the latest matching year in the past counts. */
 const readYear = (day: string, today: string) =>
   day.startsWith('00')
     ? ['20', '19'].map((century) => century + day.slice(2)).find((past) => past <= today)!
     : day;
 
-/** The browser's own field for a day. It reads and writes days as the server does. */
+/** The browser's own date field. It uses the same date format as the server. */
 export function DatePicker({ label, value, onConfirm, onCancel }: DatePickerProps) {
   const today = date().format(DateFormat.API_FORMAT);
   const [day, setDay] = useState(value || today);

@@ -8,7 +8,7 @@ export const dialogPadding = DP._24;
 
 interface DayDialogProps extends PropsWithChildren {
   label: string;
-  /** Missing while there is nothing to confirm. */
+  /** Undefined while there is no valid date to confirm. */
   onConfirm?: () => void;
   onCancel: () => void;
 }

@@ -23,7 +23,7 @@ interface EditProfileFormProps extends EditProfileState {
   update: (changes: Partial<EditedUser>) => void;
   pickDay: (field: DateField) => void;
   choose: (field: ChoiceField) => void;
-  /** Explains why the cities on the ID cards are asked for. */
+  /** Opens the explanation why the form asks for the cities on the ID cards. */
   onGetReasonPress?: () => void;
 }
 
@@ -59,7 +59,7 @@ export function EditProfileForm({
   });
   const relationship = chosen('relationshipType');
 
-  // What is wrong stands under the first fields, and the guest may be at the last.
+  // The errors are below the first fields, but the guest may have scrolled down.
   const fields = useRef<ScrollView>(null);
   useEffect(() => {
     if (refusals > 0) fields.current?.scrollTo({ y: 0 });

@@ -24,7 +24,7 @@ const days = { birthDate: texts.DATE_OF_BIRTH, anniversaryDate: texts.DATE_OF_AN
 
 export default function EditProfileScreen() {
   return (
-    // Around the whole page, since it measures its own place from the top.
+    // Must contain the whole page, because it measures its position from the top.
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <EditProfile />
     </KeyboardAvoidingView>
@@ -125,8 +125,8 @@ function EditProfile() {
 }
 
 /**
- * Asks for the guest's record, which another device may have changed: all of it is saved again. The form
- * is no use without any.
+ * Loads the guest's newest record, because another device may have changed it, and saving the form
+ * sends all of it. Closes the form if there is no record at all.
  */
 function useNewestRecord(isMissing: boolean, giveUp: () => void) {
   const dispatch = useAppDispatch();

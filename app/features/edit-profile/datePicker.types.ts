@@ -1,7 +1,7 @@
 export interface DatePickerProps {
-  /** What the day is, for screen readers. */
+  /** Name of the date, for screen readers. */
   label: string;
-  /** The day that it opens on, as the server writes it. Without one it is today. */
+  /** The date that is shown first, in the server's format. Today if it is missing. */
   value?: string | null;
   onConfirm: (day: string) => void;
   onCancel: () => void;

@@ -3,7 +3,7 @@ import { ImageConst, Strings } from '#/core/constants';
 const texts = Strings.EDIT_PROFILE_SCREEN;
 
 interface ProfileOption {
-  /** As the server knows it. */
+  /** The server's value. */
   key: string;
   value: string;
   icon?: () => number;
@@ -41,7 +41,7 @@ const travelType: ProfileOption[] = [
   { key: 'LEISURE', value: texts.LEISURE },
 ];
 
-/** What the guest chooses from, by the field that it fills. */
+/** The options for each field with a fixed choice. */
 export const choices = {
   gender: { title: texts.SELECT_GENDER, options: gender },
   relationshipType: { title: texts.SELECT_RELATIONSHIP_STATUS, options: relationshipType },

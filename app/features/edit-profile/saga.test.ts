@@ -39,7 +39,7 @@ beforeEach(() => {
   get.mockRejectedValue(new ServerError('Down'));
 });
 
-test('what was typed survives a failed save', async () => {
+test('after a failed save, the form keeps what the guest has typed', async () => {
   const { save, getForm, onSaved } = open();
   post.mockRejectedValueOnce(new ServerError('Down')).mockResolvedValueOnce({});
   await save();
@@ -50,7 +50,7 @@ test('what was typed survives a failed save', async () => {
   expect(onSaved).toHaveBeenCalledTimes(1);
 });
 
-test('a guest who has left the form hears that it was not saved', async () => {
+test('a guest who has left the form is told if it was not saved', async () => {
   const { save, unmount } = open();
   let refuse = (_error: Error) => {};
   post.mockReturnValueOnce(new Promise((_, reject) => (refuse = reject)));
@@ -61,7 +61,7 @@ test('a guest who has left the form hears that it was not saved', async () => {
   expect(toast).toHaveBeenCalledWith('Down', true);
 });
 
-test('a save is sent once, and counts for a guest who leaves before its answer', async () => {
+test('the form is sent once, and is saved even if the guest leaves before the answer', async () => {
   const { save, unmount, getUser, onSaved } = open();
   let answer = (_reply: object) => {};
   post.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
@@ -72,13 +72,13 @@ test('a save is sent once, and counts for a guest who leaves before its answer',
   unmount();
   answer({});
   await new Promise((resolve) => setTimeout(resolve));
-  // The record is loaded before and after, which may fail, or come late.
+  // The record was requested twice, before and after saving. Both requests have failed here.
   expect(getUser()).toMatchObject(typed);
   expect(get).toHaveBeenCalledTimes(2);
   expect(onSaved).not.toHaveBeenCalled();
 });
 
-test('a form that is opened during a save waits for it, and keeps what it has changed', async () => {
+test('a form that is opened during a save waits for it, and keeps its changes', async () => {
   const app = openApp();
   const first = open({ ...typed, residenceCity: 'Nilambari' }, app);
   let answer = (_reply: object) => {};
@@ -93,7 +93,7 @@ test('a form that is opened during a save waits for it, and keeps what it has ch
   expect(post.mock.lastCall?.[0].data).toMatchObject({ ...typed, residenceCity: 'Nilambari' });
 });
 
-test('a form that was left open keeps what another device has changed', async () => {
+test('a form that was left open keeps the changes of another device', async () => {
   const { save } = open();
   const record = { firstName: 'Ishani', lastName: 'Rao', residenceCity: 'Nilambari' };
   get.mockResolvedValue({ data: { ...record, entryPoints: [] } });
@@ -106,7 +106,7 @@ test('a form that was left open keeps what another device has changed', async ()
   });
 });
 
-test('what waits for the record is not sent for the next guest', async () => {
+test('a form that waits for the record is not sent after another guest signs in', async () => {
   const { store, save } = open();
   get.mockReturnValue(new Promise(() => {}));
   await save();

@@ -25,14 +25,14 @@ test.each([
   expect(check(changes).error).toEqual({ fullNameError, emailError });
 });
 
-test('a name that other rules once let through does not keep the rest from being saved', () => {
+test('a saved name that breaks newer rules does not prevent saving other fields', () => {
   const jose = open({ firstName: 'José', lastName: 'García' });
   expect(reducer(jose, editProfile()).isSaving).toBe(true);
   const corrected = reducer(jose, updateUser({ fullName: 'José Garcia' }));
   expect(reducer(corrected, editProfile()).error.fullNameError).not.toBe('');
 });
 
-test('a record that comes anew fills in what the guest has not touched', () => {
+test('a newer record updates only fields that the guest has not changed', () => {
   const typing = reducer(open(), updateUser({ residenceCity: 'Suryanagar' }));
   const fresh = { ...mira, email: 'new@example.in', residenceCity: 'Nilambari' };
   expect(reducer(typing, initialize(fresh)).user).toMatchObject({
@@ -41,13 +41,13 @@ test('a record that comes anew fills in what the guest has not touched', () => {
   });
 });
 
-test('what was missing is no longer asked for once the record brings it', () => {
+test('an error about a missing value disappears when the record brings the value', () => {
   const refused = reducer(open({ email: '' }), editProfile());
   expect(reducer(refused, initialize({ ...mira, email: '' })).error.emailError).not.toBe('');
   expect(reducer(refused, initialize(mira)).error.emailError).toBe('');
 });
 
-test('without the relationship mode no city of an ID card is kept', () => {
+test('without the relationship mode, no cities of ID cards are saved', () => {
   expect(check({}).user.nativeCity).toBe('Kesarpur');
   expect(check({ enableRelationshipMode: false }).user).toMatchObject({
     nativeCity: '',
@@ -55,12 +55,12 @@ test('without the relationship mode no city of an ID card is kept', () => {
   });
 });
 
-test('a field that the profile never had stays out of what is sent', () => {
+test('fields that are missing in the profile are not sent', () => {
   expect(Object.keys(JSON.parse(JSON.stringify(open().user)))).not.toContain('gender');
   expect(JSON.parse(JSON.stringify(open({ birthDate: null }).user)).birthDate).toBeNull();
 });
 
-test('the profile is complete with seven fields', () => {
+test('the profile is complete when seven fields are filled in', () => {
   const { user } = open();
   expect(getCompleteness(user)).toBeCloseTo(28.8);
   const rest = { birthDate: 'x', gender: 'x', residenceCity: 'x', preferredCity: 'x' };

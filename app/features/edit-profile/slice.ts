@@ -18,17 +18,17 @@ const edited = [
   'travelType',
 ] as const satisfies (keyof UserData)[];
 
-/** What the server is told. A field that the profile never had stays out. */
+/** The fields that are sent to the server. Those missing in the profile are left out. */
 export type EditedUser = Pick<UserData, (typeof edited)[number]> & { fullName: string };
 
 export interface EditProfileState {
   user: EditedUser;
-  /** What the guest has entered. Whatever else the record holds may still change. */
+  /** Fields that the guest has changed. All others follow the record. */
   typed: Partial<EditedUser>;
-  /** The name as it was saved before, which may follow other rules than a new one. */
+  /** The saved name. It stays valid even if it breaks newer rules. */
   savedName: string;
   error: { fullNameError: string; emailError: string };
-  /** How often the form was not fit to be saved. */
+  /** How often the form could not be saved because of errors. */
   refusals: number;
   isSaving: boolean;
 }
@@ -47,7 +47,7 @@ export const editProfileSlice = createSlice({
   name: 'editProfile',
   initialState,
   reducers: {
-    /** Also sent when the record comes anew, which may fill in what was missing. */
+    /** Also dispatched when a newer record arrives, which may fill in missing fields. */
     initialize(state, { payload }: PayloadAction<UserData>) {
       const { fullName, email } = state.user;
       const known = Object.fromEntries(edited.map((field) => [field, payload[field]]));
@@ -56,7 +56,7 @@ export const editProfileSlice = createSlice({
       if (state.user.fullName !== fullName) state.error.fullNameError = '';
       if (state.user.email !== email) state.error.emailError = '';
     },
-    /** Also takes away what was wrong with the field. */
+    /** Also clears the error of the field. */
     updateUser({ user, typed, error }, { payload }: PayloadAction<Partial<EditedUser>>) {
       Object.assign(user, payload);
       Object.assign(typed, payload);
@@ -103,7 +103,7 @@ const counted = [
   'travelType',
 ] as const;
 
-/** In per cent, for each field. Seven of them fill the bar to its very end. */
+/** Share of each field in per cent, rounded up so that seven fields fill the whole bar. */
 const SHARE = 14.4;
 
 /** How much of the profile is filled in, in per cent. */

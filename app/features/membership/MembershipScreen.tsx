@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: DP._16,
     paddingHorizontal: DP._24,
-    // For a head whose picture is missing.
+    // Visible if the header has no picture.
     backgroundColor: Color.THEME_BLUE,
   },
   usp: { flexDirection: 'row', alignItems: 'center', gap: DP._12 },

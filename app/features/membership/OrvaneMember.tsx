@@ -15,7 +15,7 @@ declare module '#/core/navigation/routes' {
 
 const texts = Strings.ORVANE_MEMBER_SCREEN;
 
-/** The guest's own standing, as the programme's page knew it. */
+/** The guest's membership, with the data that the page of the programme has loaded. */
 export default function OrvaneMember() {
   const { membershipData, tiers } = useRouteParams<'OrvaneMember'>();
   return (

@@ -9,7 +9,7 @@ export function* membershipSaga() {
   yield* takeLatest(fetchMembershipData, loadLanding);
 }
 
-/** The spinner goes on after a failure: without its data the page has nothing to show. */
+/** After a failure the page stays "loading", because it has nothing to show without its data. */
 function* loadLanding(action: ReturnType<typeof fetchMembershipData>) {
   try {
     const { data } = yield* call(MembershipAPI.getOrvaneLandingData);

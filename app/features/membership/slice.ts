@@ -8,7 +8,7 @@ import {
 
 interface MembershipState {
   isLoading: boolean;
-  /** What speaks for the programme, by the name of its picture. */
+  /** Advantages of the programme, by the name of their picture. */
   orvaneUsp: { key: string; value: string }[];
   tiers: MembershipTiers;
   userData: MembershipUserData;

@@ -16,15 +16,15 @@ const tier = {
   tierBenefits: [text],
   requiredToUpgradeBookings: maybe(count),
   requiredToUpgradePoints: maybe(count),
-  /** The guest is in this tier. */
+  /** True if this is the guest's tier. */
   userTier: flag,
 };
 
 const userData = {
-  /** Signed out, there are a title and a subtitle alone. */
+  /** If nobody is signed in, there is only a title and a subtitle. */
   data: {
     title: text,
-    /** With mark-up. */
+    /** HTML */
     subTitle: text,
     ...optional({
       tierId: text,
@@ -47,7 +47,7 @@ const userData = {
 const pointsInfo = { icon: text, title: text, subTitle: text };
 
 export const membershipLanding = {
-  /** What speaks for the programme, in the order in which it is shown. */
+  /** Advantages of the programme, in the order in which they are shown. */
   orvaneUsp: byKey(text),
   tiers: byKey(tier),
   userData,

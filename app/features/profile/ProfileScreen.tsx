@@ -26,7 +26,7 @@ import { UserBanner } from './components/UserBanner';
 
 const texts = Strings.PROFILE_SCREEN;
 
-/** Lets the tab come to rest before the sheet rises. */
+/** Time in milliseconds for the tab to finish opening, before the sheet opens. */
 const SETTLE = 800;
 
 export default function ProfileScreen() {
@@ -45,7 +45,7 @@ export default function ProfileScreen() {
   }, [dispatch, isFetched, isFocused, isLoggedIn]);
 
   return (
-    // Signing out takes the error of a profile away that could not be loaded.
+    // The key removes the error of a profile that failed to load, once the guest signs out.
     <SafeAreaWrapper key={String(isLoggedIn)} disableTop disableBottom>
       {isLoading && !isKnown ? <ProfileLoader /> : <Profile />}
     </SafeAreaWrapper>
@@ -63,13 +63,13 @@ function Profile() {
   const { openLoginSheet } = useRouteParams<'Profile'>() ?? {};
   const navigation = useNavigation();
 
-  // Asked for once by each link: the sheet stays away when the guest signs out later, or at once.
+  // Each link opens the sheet only once: it must not open again when the guest signs out later.
   useEffect(() => {
     if (!openLoginSheet) return;
     const pause = isLoggedIn ? 0 : SETTLE;
     const timer = setTimeout(() => {
       navigation.setParams({ openLoginSheet: false });
-      // The guest may be reading another page by then.
+      // The guest may have opened another page meanwhile.
       if (!isLoggedIn && navigation.isFocused()) loginSheet.current?.present();
     }, pause);
     return () => clearTimeout(timer);
@@ -150,7 +150,7 @@ function RateUs() {
   );
 }
 
-/** Moves at once, and back when the server refuses. */
+/** Changes at once, and changes back if the server refuses. */
 function WhatsAppSwitch() {
   const dispatch = useAppDispatch();
   const { whatsAppStatus } = useAppSelector(selectUserData);

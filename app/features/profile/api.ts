@@ -4,7 +4,7 @@ import { fit, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 import { profile } from '#/state/profile/types';
 
-/** Without entries the tab would lead nowhere. */
+/** `needed`, because without entries the tab would be useless. */
 const record = { ...profile, entryPoints: needed(profile.entryPoints) };
 
 const fetchProfile = async (service: string) =>

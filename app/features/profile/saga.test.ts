@@ -33,7 +33,7 @@ beforeEach(() => {
   toast.mockClear();
 });
 
-/** Mira is signed in, and has seen her profile before. */
+/** Signs Mira in, with a profile that has loaded before. */
 function open(entryPoints = [wallet]) {
   const { store, actions } = openStore({ appReducer, profileReducer }, profileSaga);
   store.dispatch(toggleLoggedIn(true));
@@ -50,23 +50,26 @@ function open(entryPoints = [wallet]) {
 }
 
 test.each([
-  ['beside what is there', [wallet], 1, undefined],
-  ['in its place when there is nothing', [], 0, 'Uh-oh! Something went wrong'],
-])('a profile that does not load is told %s, and stays the own one', async (...row) => {
-  const [, known, toasts, errorTitle] = row;
-  const { send, getState } = open(known);
-  detail.mockRejectedValueOnce(new ServerError('Down'));
-  landing.mockResolvedValueOnce({
-    data: { entryPoints: [], firstName: 'Guest', membershipBenefits: ['Late check-out'] },
-  });
-  const { userData, entryPoints } = await send(getUserDetail());
-  expect(userData).toMatchObject({ ...mira, membershipBenefits: ['Late check-out'] });
-  expect(entryPoints.map(({ text }) => text)).toEqual(['Help & Support']);
-  expect(toast).toHaveBeenCalledTimes(toasts);
-  expect(getState().appReducer.pageErrors['Profile']?.errorTitle).toBe(errorTitle);
-});
+  ['in a toast if there is content', [wallet], 1, undefined],
+  ['in place of the page if there is none', [], 0, 'Uh-oh! Something went wrong'],
+])(
+  "a profile that fails to load shows the error %s, and keeps the guest's data",
+  async (...row) => {
+    const [, known, toasts, errorTitle] = row;
+    const { send, getState } = open(known);
+    detail.mockRejectedValueOnce(new ServerError('Down'));
+    landing.mockResolvedValueOnce({
+      data: { entryPoints: [], firstName: 'Guest', membershipBenefits: ['Late check-out'] },
+    });
+    const { userData, entryPoints } = await send(getUserDetail());
+    expect(userData).toMatchObject({ ...mira, membershipBenefits: ['Late check-out'] });
+    expect(entryPoints.map(({ text }) => text)).toEqual(['Help & Support']);
+    expect(toast).toHaveBeenCalledTimes(toasts);
+    expect(getState().appReducer.pageErrors['Profile']?.errorTitle).toBe(errorTitle);
+  },
+);
 
-test('a record that lacks the entries leaves those for everybody', async () => {
+test('if the record has no entries, those for signed-out guests are shown', async () => {
   const { send } = open();
   const get = jest.spyOn(NetworkLayer, 'get').mockResolvedValueOnce({ data: mira });
   get.mockResolvedValueOnce({ data: { entryPoints: [wallet] } });
@@ -74,7 +77,7 @@ test('a record that lacks the entries leaves those for everybody', async () => {
   expect(entryPoints.map(({ text }) => text)).toEqual(['Wallet', 'Help & Support']);
 });
 
-test('when nothing loads, trying again asks for the own profile', async () => {
+test('if nothing loads, "Try again" loads the guest\'s own profile', async () => {
   const { send, getState } = open([]);
   detail.mockRejectedValueOnce(new ServerError('Down'));
   landing.mockRejectedValueOnce(new ServerError('Down'));
@@ -82,7 +85,7 @@ test('when nothing loads, trying again asks for the own profile', async () => {
   expect(getState().appReducer.pageErrors['Profile']?.failedAction).toEqual(getUserDetail());
 });
 
-test('whoever is not signed in hears nothing of a guest whom the server still knows', async () => {
+test('signed-out guests see nothing of a guest whom the server still knows', async () => {
   const { send } = open();
   await send(toggleLoggedIn(false));
   landing.mockResolvedValueOnce({
@@ -93,7 +96,7 @@ test('whoever is not signed in hears nothing of a guest whom the server still kn
   expect(userData.email).toBeUndefined();
 });
 
-test('signing out takes the record along, and only when the server has agreed', async () => {
+test('signing out clears the record, but only after the server has confirmed it', async () => {
   const { send } = open();
   logout.mockRejectedValueOnce(new ServerError('Down')).mockResolvedValueOnce({});
   expect(await send(logoutUser())).toMatchObject({ isLoggedIn: true, userData: mira });
@@ -101,7 +104,7 @@ test('signing out takes the record along, and only when the server has agreed', 
   expect(await send(logoutUser())).toMatchObject({ isLoggedIn: false, userData: {} });
 });
 
-test('a second press does not end the session again', async () => {
+test('pressing twice signs out only once', async () => {
   const { send } = open();
   logout.mockClear().mockResolvedValueOnce({});
   await Promise.all([send(logoutUser()), send(logoutUser())]);
@@ -109,7 +112,7 @@ test('a second press does not end the session again', async () => {
   expect(toast).toHaveBeenCalledWith('You are not logged out yet');
 });
 
-test('whoever signs out of a session that had ended is forgotten all the same', async () => {
+test('a guest whose session had already ended is forgotten when they sign out', async () => {
   const { send, actions } = open();
   logout.mockImplementationOnce(async () => {
     await send(toggleLoggedIn(false));
@@ -121,7 +124,7 @@ test('whoever signs out of a session that had ended is forgotten all the same', 
   expect(toast).not.toHaveBeenCalled();
 });
 
-test('a switch that the server refuses goes back', async () => {
+test('the switch changes back if the server refuses', async () => {
   const { send } = open();
   switchOver.mockRejectedValueOnce(new ServerError('Down'));
   expect((await send(optWhatsApp(true))).userData.whatsAppStatus?.optIn).toBe(false);
@@ -129,7 +132,7 @@ test('a switch that the server refuses goes back', async () => {
   expect((await send(optWhatsApp(true))).userData.whatsAppStatus?.optIn).toBe(true);
 });
 
-test('a switch that is turned back tells the server so after the first answer', async () => {
+test('if the guest switches back, the server is told after its first answer', async () => {
   const { send } = open();
   let answer = (_reply: { message: string }) => {};
   switchOver.mockClear().mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
@@ -142,7 +145,7 @@ test('a switch that is turned back tells the server so after the first answer', 
   expect(switchOver.mock.calls).toEqual([[true], [false]]);
 });
 
-test('a record from before the switch does not turn it back', async () => {
+test('a record that was requested before the switch does not change it back', async () => {
   const { send, getState } = open();
   let answer = (_reply: Awaited<ReturnType<typeof ProfileAPI.fetchUserDetail>>) => {};
   const record = (optIn: boolean) => ({

@@ -26,9 +26,9 @@ import { type RootState } from '#/state/store/rootState';
 import { ProfileAPI } from './api';
 
 export function* profileSaga() {
-  // A late answer for strangers would replace the entries of a guest who has signed in meanwhile.
+  // Stop at sign-in: a late answer for signed-out guests would replace the guest's own entries.
   yield* fork(latestUntil, getProfileLandingData, guestSignedIn, loadLanding);
-  // A record that comes after its guest has left would bring the guest back.
+  // Stop at sign-out: a late record would bring the former guest back.
   yield* fork(latestUntil, getUserDetail, resetProfileState, loadUser);
   yield* takeEvery(logoutUser, function* () {
     if (!(yield* logOutOnce())) Toast.show(ERROR_CONSTANTS.LOGOUT_UNDER_WAY);
@@ -37,8 +37,8 @@ export function* profileSaga() {
 }
 
 /**
- * What the tab shows to everybody. It takes nothing from a guest whose own record is here, and tells
- * nobody else of a guest whom the server still knows, but this browser no longer.
+ * Loads what signed-out guests see. If somebody is signed in, their own data wins. If nobody is,
+ * drop the personal fields: the server may still know a former guest.
  */
 function* loadLanding(action: ReturnType<typeof getProfileLandingData>) {
   try {
@@ -69,7 +69,7 @@ function* loadUser(action: ReturnType<typeof getUserDetail>) {
       yield* put(getUserDataFailed());
       return;
     }
-    // The page for everybody stands in for the guest's own record. That record can be asked for again.
+    // Until the guest's own record loads, show what signed-out guests see.
     yield* put(getProfileLandingData({ isQuiet: true }));
     const { FAILED_TO_LOAD_PROFILE_DATA } = ERROR_CONSTANTS;
     const isKnown = known.length > 0;
@@ -80,25 +80,25 @@ function* loadUser(action: ReturnType<typeof getUserDetail>) {
 function* logOut() {
   try {
     yield* underLoader(ProfileAPI.userLogout, ERROR_CONSTANTS.LOGOUT_UNDER_WAY);
-    // The guest may still read that it has failed, or takes long.
+    // Hide messages about an earlier failure or a long wait.
     Toast.hide();
     signOut();
     LogoutUser();
   } catch (error) {
     logError('The guest could not sign out', error);
     if (yield* select(selectIsLoggedIn)) Toast.show(ERROR_CONSTANTS.LOGOUT_FAILED, true);
-    // The session had ended before, and the guest was told. What it kept for them is not wanted.
+    // The session had already ended, and the guest knows. Now delete what was kept for them.
     else yield* put(forgetGuest());
   }
 }
 
-/** The first call ends the session, so a second one would be refused. */
+/** Ignores further presses, because the server refuses to end the same session twice. */
 const logOutOnce = runToEnd(function* () {
   yield* logOut();
   return true;
 });
 
-/** Of two requests that are on their way together, the server may heed the older one last. */
+/** Sends one request at a time, because the server might process two in the wrong order. */
 function* switchInTurn() {
   const newest = buffers.sliding<ReturnType<typeof optWhatsApp>>(1);
   const presses = yield* actionChannel(optWhatsApp.match, newest);
@@ -109,7 +109,7 @@ function* switchWhatsApp({ payload: optIn }: ReturnType<typeof optWhatsApp>) {
   try {
     const { message } = yield* call(ProfileAPI.optWhatsApp, optIn);
     yield* put(toggleWhatsAppOptStatus(optIn));
-    // A record that is on its way may be from before, and would turn the switch back.
+    // A record that is loading now may be older and change the switch back, so load it again.
     if (yield* select(selectIsLoading)) yield* put(getUserDetail());
     Toast.show(message);
     WhatsAppLoginStatus({

@@ -8,13 +8,13 @@ import { ReferralAPI } from './api';
 import ReferAndEarnScreen from './ReferAndEarnScreen';
 import { referAndEarnSaga } from './saga';
 import { referAndEarnReducer, updateShowWelcomeScreen } from './slice';
-// Fetched when it is first drawn, which takes longer than a test waits.
+// Import this early: it loads when it first renders, which takes longer than a test waits.
 import '#/core/components/SheetPanel';
 
-// The phone's own module, which is missing here.
+// A native module, which does not exist in tests.
 jest.mock('expo-contacts', () => ({ ContactField: {} }));
 
-test('a guest is asked for a name until it is known, and then greeted with the credits', async () => {
+test('a guest without a name is asked for it, and then sees the greeting with their credits', async () => {
   jest.spyOn(ReferralAPI, 'getReferralLanding').mockResolvedValue({
     data: { levels: [], signupPoints: 100, userSummary: {} },
   });

@@ -84,7 +84,7 @@ export default function ReferAndEarnScreen() {
   );
 }
 
-/** The guest's code, or the way to one. */
+/** The guest's code or, if nobody is signed in, a button to sign in. */
 function BottomBar({ isLoggedIn }: { isLoggedIn: boolean }) {
   const { bottom } = useSafeAreaInsets();
   const loginSheet = useRef<SheetHandle>(null);

@@ -27,7 +27,7 @@ export const ReferralAPI = {
     return fit({ data: needed(levelDetails) }, await NetworkLayer.get({ service }));
   },
 
-  /** Without a level, friends of all levels. */
+  /** Without `levelId`, returns the friends of all levels. */
   async getFriendTrackingData(page: number, levelId?: ReferralLevel['levelId']) {
     const service = Utils.generateURL(Urls.trackFriendsLevel, { levelId, page, limit: LIMIT });
     const { data } = fit({ data: needed(friendPage) }, await NetworkLayer.get({ service }));
@@ -52,7 +52,7 @@ export const ReferralAPI = {
       await NetworkLayer.get({ service: Urls.userReferralSummary }),
     ),
 
-  /** Fails for a code that is taken. */
+  /** Rejects if the code is taken. */
   checkPersonalizedCode: (code: string) =>
     NetworkLayer.get({ service: Utils.withQuery(Urls.checkPersonalizedCode, { code }) }),
 

@@ -5,14 +5,14 @@ const stages = texts.REFERRAL_PROGRESS;
 
 export const ReferAndEarnTab = { REFER: 'refer', REWARDS: 'rewards' } as const;
 
-/** How far the bar of a friend is filled when the friend has come to a stage. */
+/** Width of a friend's progress bar at each stage. */
 export const ProgressStages = [
   { stage: stages.SIGN_UP, width: '0%', flag: 'isSignedUp' },
   { stage: stages.MADE_A_BOOKING, width: '52%', flag: 'isBookingCreated' },
   { stage: stages.CHECKED_IN, width: '100%', flag: 'isCheckedIn' },
 ] as const;
 
-/** The sheet has errors of its own: the page below it stands. */
+/** The sheet's own name for errors, so that an error does not replace the page below it. */
 export const LEVEL_SHEET = 'ReferralLevel';
 
 export const MAX_REFERRED_USERS_AVATARS = 4;
@@ -22,7 +22,7 @@ export const USER_LEVEL_CARD_WIDTH = Math.min(DP._330, DP.match_width - DP._30);
 
 export type TrackerType = 'FRIENDS' | 'TARV_CREDITS' | 'REWARDS';
 
-/** What the guest has earned so far. `none` is said when there is nothing to list. */
+/** The numbers of what the guest has earned. `none` is the text for an empty list. */
 export const trackers: Record<TrackerType, { label: string; icon: () => number; none: string }> = {
   FRIENDS: {
     label: texts.FRIENDS_SIGNED_UP,

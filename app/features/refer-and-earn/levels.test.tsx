@@ -9,7 +9,7 @@ test.each([
   [0, 0, '', 0],
   [3, 4, 'xxx-', 0],
   [2, 10, 'xx--', 6],
-])('%i friends of %i are drawn as %j and %i others', (referred, referrable, drawn, others) => {
+])('%i friends of %i appear as %j and %i others', (referred, referrable, drawn, others) => {
   const { areActive, ...rest } = getAvatars(referred, referrable);
   expect(areActive.map((isActive) => (isActive ? 'x' : '-')).join('')).toBe(drawn);
   expect(rest.others).toBe(others);
@@ -31,11 +31,17 @@ const level = {
 const done = { isCompleted: true };
 
 test.each([
-  ['folds up what is done', done, true, 'Max rewards claimed', 'Level unlocked'],
-  ['keeps the current level open', { ...done, isCurrentLevel: true }, true, 'TRACK', 'Know more'],
-  ['says what a locked level asks for', { isUnlocked: false }, true, 'Know more', 'TRACK'],
-  ['says what an open level asks for', done, false, 'Refer 2 friends', 'TRACK'],
-])('a list that shows progress or not (%#) %s', async (...row) => {
+  ['is collapsed if the level is completed', done, true, 'Max rewards claimed', 'Level unlocked'],
+  [
+    'stays open for the current level',
+    { ...done, isCurrentLevel: true },
+    true,
+    'TRACK',
+    'Know more',
+  ],
+  ['tells what to do for a locked level', { isUnlocked: false }, true, 'Know more', 'TRACK'],
+  ['tells what to do for an open level', done, false, 'Refer 2 friends', 'TRACK'],
+])('a card of a level (%#) %s', async (...row) => {
   const [, changes, isList, shown, hidden] = row;
   const { draw } = openStore({ referAndEarnReducer });
   await draw(
@@ -51,7 +57,7 @@ test.each([
   expect(screen.queryByText(hidden)).toBeNull();
 });
 
-test('a level that is done opens and folds up again', async () => {
+test('a completed level can be opened and collapsed again', async () => {
   const { draw } = openStore({ referAndEarnReducer });
   const props = { levelValue: 1, onKnowMore() {}, showLevelStatus: true, allowCollapse: true };
   await draw(<UserRewardLevelCard {...props} levelInfo={{ ...level, ...done }} />);

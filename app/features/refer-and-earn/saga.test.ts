@@ -47,7 +47,7 @@ function open() {
   };
 }
 
-test('friends come page by page, and a page that failed is asked for again', async () => {
+test('friends load page by page, and a page that failed can be loaded again', async () => {
   const send = open();
   await send(goOn);
   expect(fetchFriends).not.toHaveBeenCalled();
@@ -61,14 +61,14 @@ test('friends come page by page, and a page that failed is asked for again', asy
   expect(failed.ids).toEqual(['a', 'b']);
   expect(failed.list.error).toBe(false);
   expect(toast).toHaveBeenCalledWith('Busy', true);
-  // Two ends of the list at once are one.
+  // Reaching the end of the list twice loads only one page.
   expect((await send(goOn, goOn)).ids).toEqual(['a', 'b', 'c']);
   await send(goOn);
   const level = 2;
   expect(fetchFriends.mock.calls).toEqual([1, 2, 2, 2].map((page) => [page, level]));
 });
 
-test('a friend who cannot be read is not waited for', async () => {
+test('a malformed friend does not make the list wait for another page', async () => {
   const send = open();
   fetchFriends.mockResolvedValueOnce(friends('a', 'b')).mockResolvedValue(friends());
   await send(refresh);
@@ -80,17 +80,17 @@ test('a friend who cannot be read is not waited for', async () => {
 test.each([
   ['the sheet has closed', forgetTracked('friends')],
   ['the page has closed', resetReferAndEarnReducer()],
-])('friends that come after %s are dropped', async (_, reset) => {
+])('friends that arrive after %s are ignored', async (_, reset) => {
   const send = open();
   fetchFriends.mockResolvedValueOnce(friends('a'));
   expect((await send(refresh, reset)).ids).toEqual([]);
 });
 
-test('a first page that fails leaves nothing to show', async () => {
+test('if the first page fails, there is no list', async () => {
   const send = open();
   fetchFriends.mockRejectedValueOnce(new TypeError('x is undefined'));
   await send(refresh);
-  // The list is empty, so its end is in view.
+  // The end of an empty list is visible at once, and must not request the next page.
   expect((await send(goOn)).list.error).toBe(true);
   expect(toast).toHaveBeenCalledWith('Uh-oh! Something went wrong', true);
 });
@@ -106,8 +106,8 @@ test('a friend is reminded once, however often the guest presses', async () => {
   expect(rows.map(({ isReminderEnabled }) => isReminderEnabled)).toEqual([true, false]);
 });
 
-describe('an own code', () => {
-  test('has to be typed, is checked, and then changed with one request', async () => {
+describe("a code of the guest's own", () => {
+  test('must be typed, is checked, and then changed with one request', async () => {
     const send = open();
     const empty = await send(initCheckPersonalizedCode());
     expect(empty.personalizedReferralCode.checkCodeError).toBe('Please enter your new code');
@@ -129,7 +129,7 @@ describe('an own code', () => {
     expect(create.mock.calls).toEqual([['MIRA7']]);
   });
 
-  test('takes the place of the old one, also when nothing more can be loaded', async () => {
+  test('replaces the old one, even if nothing more can be loaded', async () => {
     const send = open();
     create.mockResolvedValue({});
     fetchSummary.mockRejectedValueOnce(new ApiResponseError('Busy'));
@@ -146,7 +146,7 @@ describe('an own code', () => {
     });
   });
 
-  test('is forgotten with the page, also when its check is still on the way', async () => {
+  test('is cleared when the page closes, even if it is still being checked', async () => {
     const send = open();
     check.mockResolvedValueOnce({});
     const { personalizedReferralCode } = await send(

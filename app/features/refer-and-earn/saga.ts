@@ -54,7 +54,7 @@ export function* referAndEarnSaga() {
   yield* fork(firstUntil, initCreatePersonalizedCode, left, createCode);
 }
 
-/** The placeholders stay after a failure: without its data the page has nothing to show. */
+/** After a failure the placeholders stay, because the page has nothing to show without its data. */
 function* loadLanding(action: ReturnType<typeof getReferralLandingData>) {
   try {
     const { data } = yield* call(ReferralAPI.getReferralLanding);
@@ -75,7 +75,10 @@ function* loadLevelDetails(action: ReturnType<typeof getReferralLevelDetails>) {
   }
 }
 
-/** Without its first page the list closes. Any other one can be asked for again at its end. */
+/**
+ * If the first page fails, the list closes. If a later one fails, the guest can try again at the
+ * end of the list.
+ */
 function* loadTracked(action: ReturnType<typeof getTrackedPage>) {
   const { list, levelId, isRefresh } = action.payload;
   const tracked = (yield* select(selectTracked))[list];
@@ -95,7 +98,7 @@ function* loadTracked(action: ReturnType<typeof getTrackedPage>) {
   }
 }
 
-/** Friends whose reminder is on its way. */
+/** Friends whose reminder is being sent. */
 const reminded = new Set<ReferralActivity['referralId']>();
 
 function* remind({ payload: { referralId } }: ReturnType<typeof remindFriend>) {
@@ -140,7 +143,7 @@ function* checkCode() {
   }
 }
 
-/** Takes the code that stands in the field by now. */
+/** Saves the code that is in the field now. */
 function* createCode() {
   const code = yield* select(selectNewCode);
   const request = ReferralAPI.createPersonalizedCode(code);

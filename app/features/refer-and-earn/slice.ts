@@ -12,14 +12,14 @@ import {
   type UserSummary,
 } from './types';
 
-/** A list that arrives in pages, which count from 1. */
+/** A list that loads page by page. Pages count from 1. */
 interface Pages<Row> {
   isLoading: boolean;
   rows: Row[];
   totalCount: number;
-  /** The last one that has arrived. */
+  /** The last page that has loaded. */
   page: number;
-  /** The first page could not be loaded, so there is nothing to show. */
+  /** True if the first page failed to load, so there is nothing to show. */
   error: boolean;
 }
 
@@ -28,7 +28,7 @@ interface ReferAndEarnState {
   bannerData?: BannerData;
   content?: CreditsInfo;
   levels?: ReferralLevel[];
-  /** Credits for whoever signs up with a friend's code. */
+  /** Credits for a guest who signs up with a friend's code. */
   signupPoints?: number;
   userSummary?: UserSummary;
   stepsData?: StepsData;
@@ -37,19 +37,19 @@ interface ReferAndEarnState {
   personalizedReferralCode: {
     newCode: string;
     isChecking: boolean;
-    /** The code is free, and the guest is asked whether to take it. */
+    /** True if the code is free, and the guest is asked whether to take it. */
     isCheckSuccess: boolean;
     checkCodeError: string;
     isCreating: boolean;
     isCreateSuccess: boolean;
   };
-  /** Greets a guest who has just signed up with a friend's code. */
+  /** True after the guest has signed up with a friend's code. */
   showWelcomeScreen: boolean;
 }
 
 interface TrackedPageRequest {
   list: keyof Tracked;
-  /** Without a level, friends of all levels. */
+  /** Without it, friends of all levels are loaded. */
   levelId?: ReferralLevel['levelId'];
   isRefresh: boolean;
 }
@@ -107,13 +107,16 @@ const referAndEarnSlice = createSlice({
       state.levelDetails = { isLoading: false, data: payload };
     },
 
-    /** Asks for the next page, if there is one, or starts again with the first. */
+    /** Loads the next page, if there is one, or starts again with the first. */
     getTrackedPage({ tracked }, { payload }: PayloadAction<TrackedPageRequest>) {
       const { rows, totalCount } = tracked[payload.list];
       if (!payload.isRefresh && rows.length >= totalCount) return;
       Object.assign(tracked[payload.list], { isLoading: true, error: false });
     },
-    /** An empty page is behind the last one. The server also counts what could not be read. */
+    /**
+     * An empty page means that the list is complete. The server's total may include malformed rows,
+     * which are left out.
+     */
     addTrackedPage({ tracked }, { payload }: PayloadAction<TrackedPage>) {
       const { list, page } = payload;
       const rows = [...tracked[list].rows, ...payload.rows];
@@ -141,7 +144,7 @@ const referAndEarnSlice = createSlice({
     updateReferralCode({ personalizedReferralCode }, { payload }: PayloadAction<string>) {
       Object.assign(personalizedReferralCode, { newCode: payload, checkCodeError: '' });
     },
-    /** A new check makes what became of the last one past. */
+    /** Also clears the result of the last check. */
     initCheckPersonalizedCode({ personalizedReferralCode }) {
       Object.assign(personalizedReferralCode, {
         isChecking: true,
@@ -160,14 +163,14 @@ const referAndEarnSlice = createSlice({
         checkCodeError: payload,
       });
     },
-    /** The question whether to take it is closed. */
+    /** The guest has closed the question whether to take the code. */
     forgetCheckedCode({ personalizedReferralCode }) {
       personalizedReferralCode.isCheckSuccess = false;
     },
     initCreatePersonalizedCode({ personalizedReferralCode }) {
       personalizedReferralCode.isCreating = true;
     },
-    /** The new code stands in for the old one at once, also in what friends are sent. */
+    /** Replaces the old code at once, also in the message for friends. */
     createPersonalizedCodeSuccess(state, { payload: code }: PayloadAction<string>) {
       Object.assign(state.personalizedReferralCode, { isCreating: false, isCreateSuccess: true });
       const summary = (state.userSummary ??= {});
@@ -215,7 +218,7 @@ export const {
 
 export const referAndEarnReducer = referAndEarnSlice.reducer;
 
-// What the watcher is asked to do, and what changes nothing yet.
+// The saga handles these actions. They do not change this state themselves.
 const inSlice = (name: string) => `${referAndEarnSlice.name}/${name}`;
 
 export const remindFriend = createAction<Pick<ReferralActivity, 'referralId'>>(

@@ -16,7 +16,7 @@ const level = {
   isCompleted: flag,
   isCurrentLevel: flag,
   pointsSummary: maybe({ availablePoints: count, earnedPoints: count, totalPoints: count }),
-  /** Friends who came at this level, and how many there can be. */
+  /** Friends who have signed up at this level, and how many can. */
   referredUsersCount: count,
   referrableUsersCount: count,
   rewardSummary: text,
@@ -26,7 +26,7 @@ const level = {
 export const userSummary = optional({
   referralCode: text,
   socialSharingContent: optional({ default: optional({ title: text, body: text }) }),
-  /** Credits earned by referring. */
+  /** Credits earned by inviting friends. */
   points: count,
   signUps: count,
   rewards: count,
@@ -45,7 +45,7 @@ export const levelDetails = optional({
   upgrade: { title: text, details: [{ title: text }] },
 });
 
-/** A friend whom the guest has invited, and how far the friend has come. */
+/** A friend whom the guest has invited, and the progress of that friend. */
 const activity = {
   referralId: id,
   name: text,
@@ -63,7 +63,7 @@ const reward = {
   content: text,
   rewardDate: text,
   expiryDate: text,
-  /** Of a coupon. */
+  /** Code of a coupon. */
   code: text,
 };
 export const rewardPage = { rewards: [reward], totalCount: count };
@@ -78,7 +78,7 @@ export type ReferralLevelDetails = Fitted<typeof levelDetails>;
 export type ReferralActivity = Fitted<typeof activity>;
 export type ReferralReward = Fitted<typeof reward>;
 
-/** What guests can follow page by page, by the name of the list. */
+/** The rows of each list that loads page by page. */
 export interface Tracked {
   friends: ReferralActivity;
   rewards: ReferralReward;

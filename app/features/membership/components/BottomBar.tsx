@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Color, DP } from '#/core/constants';
 
-/** The way on from a page of the programme, over its whole width. */
+/** A button over the whole width, which leads to the next page of the programme. */
 export function BottomBar({ onPress, children }: PropsWithChildren<{ onPress: () => void }>) {
   const { bottom } = useSafeAreaInsets();
   return (

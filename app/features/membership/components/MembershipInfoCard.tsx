@@ -12,11 +12,11 @@ const texts = Strings.ORVANE_MEMBER_SCREEN;
 
 interface MembershipInfoCardProps {
   userData: MembershipUserData;
-  /** Missing when the server's tiers don't name the guest's own. */
+  /** Undefined if the guest's tier is not in the server's list. */
   tier?: MembershipTier;
 }
 
-/** Where the guest stands: the tier, the credits, and what the next tier asks for. */
+/** The guest's tier and credits, and what they need for the next tier. */
 export function MembershipInfoCard({ userData: { data, heading }, tier }: MembershipInfoCardProps) {
   const sheet = useRef<SheetHandle>(null);
   return (

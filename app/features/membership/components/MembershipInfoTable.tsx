@@ -4,7 +4,7 @@ import { Color, DP } from '#/core/constants';
 
 type Cell = string | number | undefined;
 
-/** The first row is the heading of the others. */
+/** A table whose first row is the heading. */
 export function MembershipInfoTable({ tableData }: { tableData: Cell[][] }) {
   return (
     <View>

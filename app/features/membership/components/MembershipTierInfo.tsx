@@ -5,7 +5,7 @@ import { Color, DP, Strings } from '#/core/constants';
 import { type MembershipTier } from '../types';
 import { TierBadge } from './TierBadge';
 
-/** What a tier brings, in a sheet. */
+/** The benefits of a tier, shown in a sheet. */
 export function MembershipTierInfo({ data }: { data?: MembershipTier }) {
   const { bottom } = useSafeAreaInsets();
   if (!data) return null;

@@ -7,7 +7,7 @@ import { type MembershipTiers } from '../types';
 import { MembershipTierInfo } from './MembershipTierInfo';
 import { TierBadge } from './TierBadge';
 
-/** The picture of the ladder has four rungs: the line between them ends at the last. */
+/** Index of the last of four tiers, after which the line between them ends. */
 const LAST = 3;
 
 interface MembershipTierListProps {
@@ -16,7 +16,7 @@ interface MembershipTierListProps {
   subTitleText: string;
 }
 
-/** The ladder of tiers. Each tells in a sheet what it brings. */
+/** The list of tiers. Pressing one opens a sheet with its benefits. */
 export function MembershipTierList({ tierData, titleText, subTitleText }: MembershipTierListProps) {
   const sheet = useRef<SheetHandle>(null);
   const [openTier, setOpenTier] = useState('');
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     top: '50%',
     left: 7,
     width: 1,
-    // Down to the bullet of the next row.
+    // Long enough to reach the dot of the next row.
     height: 85 + DP._12,
     backgroundColor: Color.THEME_BLUE,
   },
@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
     boxShadow: `0 1px 4px ${Color.GREY_97_SHADOW}`,
   },
   name: { flexGrow: 1, flexShrink: 1, fontSize: DP._16, letterSpacing: 2 },
-  // Makes room for a long or large name first.
+  // The star shrinks first, to make room for a long name or large text.
   star: { flexShrink: 99 },
 });

@@ -9,7 +9,7 @@ interface GuestBannerProps {
   membershipBenefits?: string[];
 }
 
-/** Invites whoever is not signed in. */
+/** Invites the guest to sign in. */
 export function GuestBanner({ onLoginPress, membershipBenefits }: GuestBannerProps) {
   return (
     <View style={[banner, styles.banner]}>

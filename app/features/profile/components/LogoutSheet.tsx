@@ -10,7 +10,7 @@ import { Benefits } from './Benefits';
 
 const texts = Strings.LOGOUT_SHEET;
 
-/** Stays open until the server has signed the guest out: the tab then shows something else. */
+/** Stays open until the server has signed the guest out. Then it disappears with the profile. */
 export function LogoutSheet({ close }: { close: () => void }) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();

@@ -7,7 +7,7 @@ import { selectIsLoggedIn, selectUserData } from '#/state/profile/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 import { entries } from './entries';
 
-/** What the profile leads to, in the server's order. */
+/** The pages that the profile leads to, in the server's order. */
 export function ProfileEntryPointGrid({ askToSignIn }: { askToSignIn: () => void }) {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const entryPoints = useAppSelector(({ profileReducer }) => profileReducer.entryPoints);
@@ -47,7 +47,7 @@ function Icon({ type }: { type: string }) {
   );
 }
 
-/** What the guest has: credits in the wallet, a tier in the programme. */
+/** The guest's credits on the wallet, or their tier on the programme. */
 function Tag({ type }: { type: string }) {
   const { totalPoints, membershipTier } = useAppSelector(selectUserData);
   if (type === ProfileEntryPoint.WALLET && totalPoints) {
@@ -63,12 +63,12 @@ function Tag({ type }: { type: string }) {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: DP._8 },
   cell: {
-    // Three to a row, whatever is left over.
+    // Always three in a row, even if the last row is not full.
     flexBasis: '30%',
     flexGrow: 1,
     maxWidth: '32.5%',
     minHeight: DP._100,
-    // The name comes first for screen readers.
+    // Reversed, so that screen readers read the name first.
     flexDirection: 'column-reverse',
     alignItems: 'center',
     justifyContent: 'center',

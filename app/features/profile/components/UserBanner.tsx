@@ -8,7 +8,7 @@ import { banner } from './bannerStyle';
 
 const texts = Strings.USER_BANNER;
 
-/** Who is signed in, and how much of the profile is still to be filled in. */
+/** The guest's name, and how much of the profile is filled in. */
 export function UserBanner({ data }: { data: UserData }) {
   const { firstName, lastName, mobile, countryCode = '', membershipDate } = data;
   const { profileCompleted, membershipTier } = data;

@@ -1,7 +1,7 @@
 import { type ViewStyle } from 'react-native';
 import { Color, DP } from '#/core/constants';
 
-/** The card that overlaps the head of the tab. */
+/** The card that overlaps the header of the tab. */
 export const banner: ViewStyle = {
   padding: DP._16,
   borderRadius: DP._8,

@@ -7,13 +7,13 @@ import { ProfileEntryPoint } from '#/state/profile/constants';
 interface Entry {
   icon: GlyphName | (() => number);
   open: () => void;
-  /** Signed out, the guest is asked to sign in instead. */
+  /** If true, a guest who is not signed in is asked to sign in instead. */
   needsGuest?: boolean;
 }
 
 const { navigate } = NavigationService;
 
-/** What each cell of the profile grid looks like and opens. */
+/** Icon and page of each entry of the profile. */
 export const entries: Record<string, Entry | undefined> = {
   [ProfileEntryPoint.PERSONAL_INFO]: {
     icon: 'account-outline',

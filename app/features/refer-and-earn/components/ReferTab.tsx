@@ -16,12 +16,12 @@ import { StepsToFollow } from './refer/StepsToFollow';
 import { SyncContactsWidget } from './refer/SyncContactsWidget';
 import { ExploreMore, WelcomeStrip } from './refer/WelcomeSections';
 
-/** What inviting friends brings, and how it works. */
+/** Explains how inviting friends works and what it brings. */
 export function ReferTab() {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const { isLoading, bannerData, stepsData, signupPoints, userSummary, showWelcomeScreen } =
     useAppSelector(({ referAndEarnReducer }) => referAndEarnReducer);
-  /** A newcomer finds the steps above the levels, also after the greeting has gone. */
+  /** A new guest sees the steps above the levels, even after the greeting has disappeared. */
   const [hasSeenWelcome, setHasSeenWelcome] = useState(false);
   if (showWelcomeScreen && !hasSeenWelcome) setHasSeenWelcome(true);
 

@@ -9,7 +9,7 @@ import { UserRewardLevelCard } from './levels/UserRewardLevelCard';
 import { ProgressTrackers } from './rewards/ProgressTrackers';
 import { TarvCreditsInfo } from './rewards/TarvCreditsInfo';
 
-/** What the guest has earned by inviting friends, and what there is to earn. */
+/** The rewards that the guest has earned by inviting friends, and those they can still earn. */
 export function RewardsTab() {
   const isLoading = useAppSelector(({ referAndEarnReducer }) => referAndEarnReducer.isLoading);
   return isLoading ? <RewardsTabLoadingState /> : <UserRewardLevelList />;

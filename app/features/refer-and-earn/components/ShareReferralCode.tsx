@@ -12,12 +12,12 @@ import { getUserReferralSummary, initReferralShare } from '../slice';
 const texts = Strings.REFER_AND_EARN_SCREEN;
 
 interface ShareReferralCodeProps {
-  /** May ask for the code when it is not here. */
+  /** True if this component may load the code itself. */
   allowApiCall: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The guest's own code, to copy and to send. */
+/** The guest's own code, with buttons to copy and share it. */
 export function ShareReferralCode({ allowApiCall, style }: ShareReferralCodeProps) {
   const dispatch = useAppDispatch();
   const userSummary = useAppSelector(({ referAndEarnReducer }) => referAndEarnReducer.userSummary);
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   box: {
     flex: 1,
     minHeight: DP._45,
-    // Large text leaves the code no room beside the hint.
+    // Wraps, because with large text the code does not fit beside the hint.
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

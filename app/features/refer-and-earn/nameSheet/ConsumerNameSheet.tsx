@@ -15,7 +15,7 @@ import {
 
 const texts = Strings.CONSUMER_NAME_SHEET;
 
-/** Friends are told who invites them, so a guest without a name is asked for it. */
+/** Asks for the guest's name, because an invitation tells friends who has sent it. */
 export function ConsumerNameSheet() {
   const { bottom } = useSafeAreaInsets();
   const app = useAppStore();

@@ -5,7 +5,7 @@ import { profileReducer, toggleLoggedIn } from '#/state/profile/slice';
 import { openStore } from '#test/store';
 import { ConsumerNameSheet } from './ConsumerNameSheet';
 
-test('a name that could not be saved stays, and the next try saves it once', async () => {
+test('a name that could not be saved stays in the field, and the next try saves it once', async () => {
   const post = jest.spyOn(NetworkLayer, 'post');
   const { draw, store } = openStore({ appReducer, profileReducer });
   store.dispatch(toggleLoggedIn(true));
@@ -29,7 +29,7 @@ test('a name that could not be saved stays, and the next try saves it once', asy
   const button = screen.getByText('CONTINUE');
   await Promise.all([fireEvent.press(button), fireEvent.press(button)]);
   await waitFor(() => expect(post).toHaveBeenCalledTimes(2));
-  // It counts also for a guest who closes the sheet meanwhile.
+  // The name is saved even if the guest closes the sheet before the answer.
   screen.unmount();
   await waitFor(() => expect(store.getState().profileReducer.isProfileComplete).toBe(true));
   expect(post.mock.lastCall?.[0].data).toMatchObject({ firstName: 'Mira', lastName: 'Anne Veldi' });

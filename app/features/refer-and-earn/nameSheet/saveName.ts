@@ -25,7 +25,7 @@ export const consumerNameSheetSlice = createSlice({
       state.error = Utils.validateFullName(state.name);
       if (!state.error) state.isLoading = true;
     },
-    /** The name stays, for another try. */
+    /** Keeps the name, so that the guest can try again. */
     consumerNameUpdateFailure(state, { payload }: PayloadAction<string>) {
       state.isLoading = false;
       state.error = payload;
@@ -38,9 +38,9 @@ const { consumerNameUpdateFailure } = consumerNameSheetSlice.actions;
 
 type AppStore = ReturnType<typeof useAppStore>;
 
-/** Runs with the sheet, which closes once the app knows the name. */
+/** Runs with the sheet, which closes when the app has the name. */
 export function createConsumerNameSheetSaga(app: AppStore) {
-  /** Goes on for a guest who has closed the sheet meanwhile, or they would be asked again. */
+  /** Continues even if the guest has closed the sheet, or they would be asked again. */
   async function saveName(name: string) {
     const isSameGuest = createSameGuestCheck();
     await NetworkLayer.post({ service: Urls.updateProfileData, data: getUpdate(app, name) });

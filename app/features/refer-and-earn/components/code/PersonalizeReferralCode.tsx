@@ -10,7 +10,7 @@ const texts = Strings.REFER_AND_EARN_SCREEN;
 
 const LONGEST = 8;
 
-/** Lets the guest choose a code. What else makes a good one, the server says. */
+/** Lets the guest choose their own code. The server decides whether it is valid. */
 export function PersonalizeReferralCode() {
   const dispatch = useAppDispatch();
   const { newCode, isChecking, checkCodeError } = useAppSelector(
@@ -52,7 +52,7 @@ export function PersonalizeReferralCode() {
 const styles = StyleSheet.create({
   editor: { gap: DP._8 },
   small: { fontSize: DP._12, color: Color.GREY_75 },
-  // The hint is long.
+  // Small, because the hint is long.
   field: { fontSize: DP._12 },
   right: { minWidth: DP._45, alignItems: 'center', justifyContent: 'center' },
   done: { fontSize: DP._12, color: Color.DODGER_BLUE },

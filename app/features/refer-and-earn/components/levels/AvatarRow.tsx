@@ -19,7 +19,7 @@ export function AvatarRow({ referredUsersCount, referrableUsersCount }: Referral
           source={isActive ? ImageConst.userActive() : ImageConst.userInactive()}
           width={DP._28}
           height={DP._28}
-          // The first one lies on top.
+          // The first avatar is on top.
           style={[{ zIndex: areActive.length - index }, index > 0 && styles.next]}
         />
       ))}

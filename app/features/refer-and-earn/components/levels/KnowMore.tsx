@@ -12,7 +12,10 @@ interface KnowMoreProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Leads to what a level brings. Each card has one, so its name tells of which level. */
+/**
+ * The button that shows the rewards of a level. Its name contains the level, because every card has
+ * such a button.
+ */
 export function KnowMore({ level: { isUnlocked, name }, onPress, style }: KnowMoreProps) {
   const text = isUnlocked ? texts.EXPLORE_MORE_REWARDS : texts.KNOW_MORE;
   return (

@@ -8,13 +8,13 @@ import { LevelHeader } from './LevelHeader';
 
 interface LevelDescriptionProps {
   level: ReferralLevel;
-  /** The number of the level. */
+  /** Number of the level. */
   value: number;
   onKnowMore: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a level asks for. */
+/** What the guest has to do for a level. */
 export function LevelDescription({ level, value, onKnowMore, style }: LevelDescriptionProps) {
   const { isUnlocked, name, description } = level;
   return (

@@ -9,7 +9,7 @@ interface LevelHeaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The pill that tells whether a level is open to the guest. */
+/** The label that tells whether the level is unlocked. */
 export function LevelHeader({ isUnlocked, style }: LevelHeaderProps) {
   return (
     <View

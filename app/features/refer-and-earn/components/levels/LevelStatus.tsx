@@ -15,12 +15,12 @@ const texts = Strings.REFER_AND_EARN_SCREEN;
 interface LevelStatusProps {
   level: ReferralLevel;
   onKnowMore: () => void;
-  /** Missing for a card that stays open. */
+  /** Undefined if the card cannot be collapsed. */
   onCollapse?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** How far the guest has come at a level, and which friends are on their way. */
+/** The guest's progress in a level, and the friends they have invited. */
 export function LevelStatus({ level, onKnowMore, onCollapse, style }: LevelStatusProps) {
   const { name, targetSummary, rewardSummary, pointsSummary, referredUsersCount } = level;
   const friendSheet = useRef<SheetHandle>(null);

@@ -12,7 +12,7 @@ import { LevelHeader } from './LevelHeader';
 
 const height = DP.match_height * 0.65;
 
-/** What the level that was asked about last brings. */
+/** The rewards of the level that the guest has pressed. */
 export function UserLevelDetailSheet({ ref }: { ref: Ref<SheetHandle> }) {
   const { data, isLoading } = useAppSelector(
     ({ referAndEarnReducer }) => referAndEarnReducer.levelDetails,

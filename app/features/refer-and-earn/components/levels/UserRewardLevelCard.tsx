@@ -9,14 +9,14 @@ import { LevelStatus } from './LevelStatus';
 
 interface UserRewardLevelCardProps {
   levelInfo: ReferralLevel;
-  /** The number of the level. */
+  /** Number of the level. */
   levelValue: number;
   onKnowMore: (level: ReferralLevel) => void;
-  /** Laid over the style of the open card. */
+  /** Added to the style of the open card. */
   expandedCardStyle?: StyleProp<ViewStyle>;
-  /** Shows how far the guest has come, where the level is open. */
+  /** Show the guest's progress if the level is unlocked. */
   showLevelStatus?: boolean;
-  /** A level that is done folds up to a row. */
+  /** Let a completed level collapse to one row. */
   allowCollapse?: boolean;
 }
 

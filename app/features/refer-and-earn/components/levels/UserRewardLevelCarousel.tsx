@@ -7,10 +7,10 @@ import { useLevelDetails } from './useLevelDetails';
 import { UserRewardLevelCard } from './UserRewardLevelCard';
 
 const GAP = DP._10;
-/** A card and the gap before it. */
+/** Width of a card and the gap before it. */
 const length = USER_LEVEL_CARD_WIDTH + GAP;
 
-/** The levels side by side, from the one at which the guest is. */
+/** The levels side by side, beginning with the guest's current level. */
 export function UserRewardLevelCarousel({ style }: { style?: StyleProp<ViewStyle> }) {
   const levels = useAppSelector(({ referAndEarnReducer }) => referAndEarnReducer.levels);
   const { openDetails, detailSheet } = useLevelDetails();
@@ -36,7 +36,7 @@ export function UserRewardLevelCarousel({ style }: { style?: StyleProp<ViewStyle
         )}
         getItemLayout={(_, index) => ({ length, offset: length * index, index })}
         initialScrollIndex={Math.max(current, 0)}
-        // Browsers know only the first of these, phones prefer the second.
+        // Browsers support only `pagingEnabled`; on phones `snapToInterval` replaces it.
         pagingEnabled
         snapToInterval={length}
         disableIntervalMomentum

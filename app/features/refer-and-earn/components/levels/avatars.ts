@@ -1,6 +1,6 @@
 import { MAX_REFERRED_USERS_AVATARS } from '../../constants';
 
-/** Whom to draw of the friends at a level, and how many more there are or may come. */
+/** Returns the avatars to show, and how many more friends there are or can be. */
 export function getAvatars(referred: number, referrable: number) {
   const all = Math.max(referred, referrable);
   const shown = Math.min(all, MAX_REFERRED_USERS_AVATARS);

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Color, DP } from '#/core/constants';
 
-/** What the open forms of a level's card have in common. */
+/** Styles that all open cards of levels share. */
 export const card = StyleSheet.create({
   frame: {
     minHeight: DP._158,

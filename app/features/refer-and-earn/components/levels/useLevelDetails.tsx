@@ -5,7 +5,7 @@ import { getReferralLevelDetails } from '../../slice';
 import { type ReferralLevel } from '../../types';
 import { UserLevelDetailSheet } from './UserLevelDetailSheet';
 
-/** One sheet for all cards of a list. */
+/** Returns one sheet that all cards of a list share, and a function that opens it. */
 export function useLevelDetails() {
   const dispatch = useAppDispatch();
   const sheet = useRef<SheetHandle>(null);

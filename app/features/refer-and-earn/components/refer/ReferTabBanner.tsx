@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     right: DP._20,
     gap: DP._4,
   },
-  // The picture may be bright where the words stand.
+  // The shadow keeps the text readable on a bright picture.
   text: { color: Color.WHITE, textShadowColor: Color.BLACK, textShadowRadius: DP._6 },
   reward: { fontSize: DP._18 },
 });

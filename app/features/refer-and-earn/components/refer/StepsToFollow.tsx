@@ -10,7 +10,7 @@ interface StepsToFollowProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** How inviting friends works, step by step. */
+/** Explains how inviting friends works, step by step. */
 export function StepsToFollow({ data, style }: StepsToFollowProps) {
   return (
     <View style={[box, styles.steps, style]}>

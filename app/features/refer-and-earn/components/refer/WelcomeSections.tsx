@@ -10,7 +10,7 @@ import { box } from './boxStyle';
 
 const texts = Strings.REFER_AND_EARN_SCREEN;
 
-/** Greets a guest who has signed up with a friend's code. */
+/** Welcomes a guest who has signed up with a friend's code. */
 export function WelcomeStrip({ signupPoints = 0 }: { signupPoints?: number }) {
   return (
     <View role="status" style={styles.strip}>
@@ -30,7 +30,7 @@ export function WelcomeStrip({ signupPoints = 0 }: { signupPoints?: number }) {
   );
 }
 
-/** Where the new credits can be spent. */
+/** Suggests cities where the guest can use the new credits. */
 export function ExploreMore() {
   const dispatch = useAppDispatch();
   const popularCities = useAppSelector(({ homeReducer }) => homeReducer.popularCities);
@@ -53,7 +53,7 @@ export function ExploreMore() {
         {texts.EXPLORE_MORE_TITLE}
       </FText>
       <ConsumerComps.PopularCityList
-        // The first one is where the guest is.
+        // The first entry is not a city, but the guest's surroundings.
         popularCities={popularCities.slice(1)}
         onPress={openCity}
       />

@@ -1,7 +1,7 @@
 import { type ViewStyle } from 'react-native';
 import { Color, DP } from '#/core/constants';
 
-/** The white boxes that the tab is made of. */
+/** Style of the white boxes on this tab. */
 export const box: ViewStyle = {
   marginHorizontal: DP._10,
   paddingVertical: DP._16,

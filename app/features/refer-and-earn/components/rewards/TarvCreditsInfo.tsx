@@ -6,7 +6,7 @@ import { FBottomSheet, type SheetHandle } from '#/core/components';
 import { Color, DP, ImageConst } from '#/core/constants';
 import { type CreditsInfo } from '../../types';
 
-/** A strip that explains the credits in a sheet. */
+/** A strip that opens an explanation of the credits. */
 export function TarvCreditsInfo({ data }: { data?: CreditsInfo }) {
   const { bottom } = useSafeAreaInsets();
   const sheet = useRef<SheetHandle>(null);

@@ -8,12 +8,12 @@ import { TrackedList } from './TrackedList';
 import { TrackFriendListItem } from './TrackFriendListItem';
 
 interface TrackFriendProps {
-  /** Without a level, friends of all levels. */
+  /** Without it, friends of all levels are shown. */
   levelId?: ReferralLevel['levelId'];
   close: () => void;
 }
 
-/** The friends whom the guest has invited, and how far each has come. */
+/** The friends whom the guest has invited, with the progress of each. */
 export function TrackFriend({ levelId, close }: TrackFriendProps) {
   const { bottom } = useSafeAreaInsets();
   return (

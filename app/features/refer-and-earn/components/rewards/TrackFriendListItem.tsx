@@ -51,7 +51,7 @@ export function TrackFriendListItem({ data }: { data: ReferralActivity }) {
           ))}
         </View>
       </View>
-      {/* The line above says which of them the friend has passed. */}
+      {/* The bar above tells screen readers which of these stages the friend has reached. */}
       <View aria-hidden style={styles.labels}>
         {ProgressStages.map(({ stage }) => (
           <FText key={stage} style={styles.label}>

@@ -8,7 +8,7 @@ import { TrackedList } from './TrackedList';
 
 const texts = Strings.REFER_AND_EARN_SCREEN;
 
-/** What the guest has got for inviting friends. */
+/** The rewards that the guest has received for inviting friends. */
 export function TrackRewards({ close }: { close: () => void }) {
   return (
     <TrackedList

@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { forgetTracked, getTrackedPage } from '../../slice';
 import { type ReferralLevel, type Tracked } from '../../types';
 
-/** In milliseconds. The message of what went wrong comes first. */
+/** Time in milliseconds between the error message and closing the sheet. */
 const CLOSING = 500;
 
 interface TrackedListProps<List extends keyof Tracked> {
@@ -23,14 +23,14 @@ interface TrackedListProps<List extends keyof Tracked> {
   /** Closes the sheet around the list. */
   close: () => void;
   renderRow: (row: Tracked[List]) => ReactElement;
-  /** Stands in the place of the list until its first page has come. */
+  /** Shown until the first page has loaded. */
   loader: ReactElement;
-  /** Free space below the last row. */
+  /** Space below the last row. */
   spaceBelow: number;
   maxHeight: number;
 }
 
-/** The body of a sheet that lists what the guest has achieved, page by page. */
+/** The content of a sheet that lists friends or rewards page by page. */
 export function TrackedList<List extends keyof Tracked>({
   list,
   levelId,
@@ -48,7 +48,7 @@ export function TrackedList<List extends keyof Tracked>({
   const tryAgain = useTryAgain(getTrackedPage.type);
   const close = useEffectEvent(sheet.close);
 
-  // Before the first drawing, which would show an empty list.
+  // A layout effect, or the first render would show an empty list.
   useLayoutEffect(() => {
     dispatch(getTrackedPage({ list, levelId, isRefresh: true }));
     return () => {
