@@ -15,7 +15,7 @@ const rowsOf = (booking: Partial<BookingDetail>) =>
 
 test.each<[string, Partial<BookingDetail>, string[]]>([
   [
-    'nothing but the rate',
+    'only the rate',
     { amountToBePaid: 2240 },
     ['Promo rate 2000', 'Tax 240', 'Total payable amount 2240', 'Your total savings 500'],
   ],
@@ -48,12 +48,12 @@ test.each<[string, Partial<BookingDetail>, string[]]>([
     ],
   ],
   [
-    'paid, and a usual price that is no higher',
+    'paid, without a higher usual price',
     { rackRatePrice: 2000, amountPaid: 500, amountToBePaid: 0 },
     ['Promo rate 2000', 'Tax 240', 'Total amount paid 500', 'Your total savings 500'],
   ],
   [
-    'an amount to pay that is not known, and so no total',
+    'no total if the amount due is unknown',
     { tax: undefined },
     ['Promo rate 2000', 'Your total savings 500'],
   ],

@@ -52,7 +52,7 @@ function* _fetchBookingList(action: ReturnType<typeof callFetchBookingList>) {
     );
     const data = replies.flatMap(({ bookings }) => bookings);
     yield* put(callFetchBookingListSuccess({ page, tab, data, refresh }));
-    // These bookings need no notice any more that they are made but could not be shown.
+    // The list shows these bookings now, so remove notices that they could not be shown.
     settleDoubts(data.map(({ orderNo }) => orderNo));
   } catch (error) {
     yield* showFailure(error, TABS.TRIPS, action, bookingList[tab].length > 0);

@@ -6,7 +6,7 @@ import { type DatePickerProps } from './datePicker.types';
 import { DayDialog, dialogPadding } from './DayDialog';
 import { startDay } from './startDay';
 
-/** The phone only has a calendar, so the app puts a dialog around it. */
+/** iOS provides only the calendar, so the app puts a dialog around it. */
 export function DatePicker({ label, value, onConfirm, onCancel }: DatePickerProps) {
   const [day, setDay] = useState(() => startDay(value));
   return (

@@ -128,8 +128,8 @@ function* showMap({ payload: endpoint }: PayloadAction<string>) {
 }
 
 /**
- * Loads what another app is to open. An answer that comes too late is ignored, so that this app
- * does not open unexpectedly.
+ * Loads data for another app, such as the phone's dialler. If the answer comes too late, that app
+ * does not open any more.
  */
 function* lookUp<Kind extends Shape>(
   endpoint: string,

@@ -52,22 +52,19 @@ function open(entryPoints = [wallet]) {
 test.each([
   ['in a toast if there is content', [wallet], 1, undefined],
   ['in place of the page if there is none', [], 0, 'Uh-oh! Something went wrong'],
-])(
-  "a profile that fails to load shows the error %s, and keeps the guest's data",
-  async (...row) => {
-    const [, known, toasts, errorTitle] = row;
-    const { send, getState } = open(known);
-    detail.mockRejectedValueOnce(new ServerError('Down'));
-    landing.mockResolvedValueOnce({
-      data: { entryPoints: [], firstName: 'Guest', membershipBenefits: ['Late check-out'] },
-    });
-    const { userData, entryPoints } = await send(getUserDetail());
-    expect(userData).toMatchObject({ ...mira, membershipBenefits: ['Late check-out'] });
-    expect(entryPoints.map(({ text }) => text)).toEqual(['Help & Support']);
-    expect(toast).toHaveBeenCalledTimes(toasts);
-    expect(getState().appReducer.pageErrors['Profile']?.errorTitle).toBe(errorTitle);
-  },
-);
+])('a profile that fails to load shows the error %s, and stays', async (...row) => {
+  const [, known, toasts, errorTitle] = row;
+  const { send, getState } = open(known);
+  detail.mockRejectedValueOnce(new ServerError('Down'));
+  landing.mockResolvedValueOnce({
+    data: { entryPoints: [], firstName: 'Guest', membershipBenefits: ['Late check-out'] },
+  });
+  const { userData, entryPoints } = await send(getUserDetail());
+  expect(userData).toMatchObject({ ...mira, membershipBenefits: ['Late check-out'] });
+  expect(entryPoints.map(({ text }) => text)).toEqual(['Help & Support']);
+  expect(toast).toHaveBeenCalledTimes(toasts);
+  expect(getState().appReducer.pageErrors['Profile']?.errorTitle).toBe(errorTitle);
+});
 
 test('if the record has no entries, those for signed-out guests are shown', async () => {
   const { send } = open();

@@ -1,6 +1,6 @@
 /**
- * The rooms that a link asks for. The lists must have equal lengths: otherwise each room gets the
- * plain rate plan, or the hotel chooses the rooms.
+ * The rooms that a link asks for, read item by item from its lists. Without a rate plan for each
+ * room, all get the plain one. Without a type and guests for each, the hotel chooses the rooms.
  */
 export function readLinkedRooms(
   occupancy: string[] = [],

@@ -138,7 +138,7 @@ function* priceFirst(
   const price = { ...first, ...choice };
   const { available, couponDetails, soldOut } = price;
   const { couponApplied = false, msg } = couponDetails ?? {};
-  // The server also reports a refusal if there was no coupon, and returning guests have read it.
+  // Not worth a toast: a refusal without a coupon, or one that a returning guest has read before.
   const isNews = couponApplied || (couponCode && !choice);
   if (hotel?.from === DEALS && !soldOut && available && isNews && msg) {
     Toast.show(msg, !couponApplied);

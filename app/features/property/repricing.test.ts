@@ -206,9 +206,9 @@ test.each([...pairs, allChanges, allChanges.toReversed()])(
 );
 
 test.each<[string, Action[], string | undefined]>([
-  ['opened above', [pushPdpScreen(hotel('lotus')), callApiForPdp()], 'lotus'],
-  ['uncovered', [navigateBackToPdp()], undefined],
-])('a late price is not shown for a hotel that was %s meanwhile', async (_, moves, top) => {
+  ['opened', [pushPdpScreen(hotel('lotus')), callApiForPdp()], 'lotus'],
+  ['returned to', [navigateBackToPdp()], undefined],
+])('a late price is not shown for a hotel that the guest has %s since', async (_, moves, top) => {
   const page = await openPage();
   await page.answerAll();
   changes.coupon(page);
@@ -385,7 +385,7 @@ test.each<[string, string, Rooms, string | undefined, string | undefined]>([
   ["the hotel's choice", 'for new dates', [], undefined, undefined],
   [
     "the hotel's choice",
-    'at the press to pay',
+    'when the guest wants to pay',
     [],
     'Gone.',
     'Gone.\nNow chosen: 1 × Garden, With breakfast',

@@ -108,13 +108,13 @@ export function* changeStay({ payload }: ReturnType<typeof updateStateDetails>) 
   const couponCode = yield* select(selectWantedCoupon);
   const price = yield* askForPrice({ roomTypeMeta: undefined, couponCode });
   const { couponApplied = false, msg } = price.couponDetails ?? {};
-  // The hotel also reports a refusal if there was no coupon, and a success if it is sold out.
+  // Not worth a toast: a refusal without a coupon, or a coupon for a hotel that is sold out.
   const isNews = price.available && (couponApplied || couponBefore?.couponApplied);
   const couponNews = isNews && !payload ? msg : undefined;
   if (couponNews) Toast.show(couponNews, !couponApplied);
   yield* call(showNewStay, price);
 
-  // A toast replaces the one before, so repeat there that the coupon is lost.
+  // The next toast replaces this one, so it must repeat that the coupon is lost.
   const lostCoupon = !couponApplied && couponNews;
   // If the hotel had chosen the rooms, guests expect other ones for new dates, but not when they
   // press the button to pay.

@@ -131,7 +131,7 @@ test('a form that failed to load can be loaded again', async () => {
 });
 
 test.each(['..', '../../user/logout'])(
-  'the link "%s" cannot change the path of the request',
+  'the link "%s" cannot change the requested path',
   async (hash) => {
     open({ hash });
     await screen.findByRole('button', { name: 'Try again' });

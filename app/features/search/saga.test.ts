@@ -102,7 +102,7 @@ test.each<[string, SearchUpdatePayload, ProductSearchType, object, string]>([
     'Goa',
   ],
   [
-    'a suggestion, once more',
+    'a repeated suggestion',
     { type: SEARCH, _city: { type: TAS, data: airportData, cardSearchTitle: 'Airport' } },
     TAS,
     airportData,
@@ -264,7 +264,7 @@ const goa = { type: QUICK, _city: { city: 'Goa' } } as const;
 
 test.each<[string, string, SearchUpdatePayload, unknown[]]>([
   ['a city opens the results', 'Search', goa, ['Srp', { refreshSrp: false }]],
-  ['a city loads the open results anew', 'Srp', goa, ['Srp', { refreshSrp: true }]],
+  ['a city loads the open results again', 'Srp', goa, ['Srp', { refreshSrp: true }]],
   ['a hotel opens its page', 'Search', { type: PROPERTY, _city: hotel }, ['PDP', undefined]],
 ])('%s', (_, route, payload, move) => {
   const push = jest.spyOn(NavigationService, 'push').mockReturnValue();
@@ -304,17 +304,17 @@ test('the filters of a link without a place apply to the first place that the gu
 
 test.each<[string, SearchCardRecord, SearchCardRecord]>([
   [
-    'a stay to come',
+    'a search for a future stay',
     { checkIn: '2026-09-01', checkOut: '2026-09-04', guests: 5 },
     { checkIn: '2026-09-01', checkOut: '2026-09-04', guests: 5, displayCheckIn: 'Tue, 1 Sep' },
   ],
   [
-    'a stay that has begun',
+    'a search for a stay that has begun',
     { checkIn: '2026-08-12', checkOut: '2026-08-17' },
     { checkIn: '2026-08-14', checkOut: '2026-08-17', guests: 2 },
   ],
   [
-    'a stay that is over',
+    'a search for a past stay',
     { checkIn: '2026-08-01', checkOut: '2026-08-03', guests: 1 },
     { checkIn: '2026-08-14', checkOut: '2026-08-15', guests: 1 },
   ],

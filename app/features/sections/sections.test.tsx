@@ -35,7 +35,7 @@ const banner = (actionType: string, url = '') => ({ img: 'a.png', action: { acti
 const deal = (name: string) => ({ img: `${name}.png`, url: `/deals/${name}` });
 const deals = { title: 'Deals', data: [deal('monsoon'), deal('old-towns')] };
 
-/** One text of each section that only this section has. */
+/** Finds the sections, each by a text that no other section has. */
 const drawn = () =>
   screen
     .getAllByText(/^(Deals|Quick search|Our brands|Recent searches|Stories|Deal of the week)$/)

@@ -5,10 +5,10 @@ const invitation = { name: 'Isha', referralCode: 'ISHA12', discount: '500', deta
 const read = { ...invitation, discount: 500, detailsTitle: '', details: [] };
 
 test.each([
-  ['is read without its details', {}, read],
-  ['does not hold without a friend', { name: null }, undefined],
-  ['does not hold without a code', { referralCode: '' }, undefined],
-  ['does not hold without a discount', { discount: null }, undefined],
+  ['is valid without its details', {}, read],
+  ['is invalid without a friend', { name: null }, undefined],
+  ['is invalid without a code', { referralCode: '' }, undefined],
+  ['is invalid without a discount', { discount: null }, undefined],
 ])('an invitation %s', async (_, damage, expected) => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(NetworkLayer, 'get').mockResolvedValue({ data: { ...invitation, ...damage } });

@@ -50,7 +50,7 @@ test.each<[Change[], string | undefined, string | undefined, boolean]>([
   [[['price', 3000], cheapest, recommended], 'sort_by:Recommended', undefined, true],
   [[cheapest, ['price', 3000], ['price', 5000]], undefined, undefined, false],
 ])(
-  '%j is reported as "%s" %s; the price range is sent: %s',
+  '%j is reported as "%s" %s, with the prices sent: %s',
   (changes, label, status, arePricesSent) => {
     const filters = choose(...changes);
     expect([filters.label, filters.status]).toEqual([label, status]);

@@ -89,7 +89,7 @@ const chosen = 'policies=12&localities=R%20%26%20D%20Park&sort=price_asc&maxPric
 test.each<[string, SearchCardRecord, () => void, string]>([
   ['a new search', {}, () => search('Kesar & Co'), `${stay}&page=1&size=5&${place}`],
   [
-    'a new search around the guest',
+    'a new search near the guest',
     {},
     () => search('Kesar & Co', { type: ProductSearchType.NEAR_YOU }),
     `${stay}&page=1&size=5&${place}&sort=distance&locationSearch=true`,
@@ -111,13 +111,13 @@ test.each<[string, SearchCardRecord, () => void, string]>([
     `${stay}&${place}&page=1&size=5&${chosen}`,
   ],
   [
-    'a choice on the filter sheet, in the order of the further pages around the guest',
+    'a choice on the filter sheet, in the same order as the next pages near the guest',
     { type: ProductSearchType.NEAR_YOU },
     () => count({ sortOrder: null, policies: [{ ...policy, isSelected: true }] }),
     `${stay}&${place}&page=1&size=5&sort=distance&policies=12&locationSearch=true`,
   ],
   [
-    'what a link is filtered by',
+    'the filters of a link',
     {},
     () => search('Kesar & Co', { filterObject: { localities: ['R & D Park'], maxPrice: '90%' } }),
     `${stay}&page=1&size=5&localities=R%20%26%20D%20Park&maxPrice=90%25&${place}`,
@@ -141,9 +141,9 @@ const applyFilters = () => {
 };
 
 test.each<[string, SearchCardRecord, string[]]>([
-  ['for hotels near by, page by page', {}, ['1', '2']],
-  ['for nothing where the place has no position', { data: { city: 'Kesar' } }, []],
-  ['for nothing around the guest', { type: ProductSearchType.NEAR_YOU }, []],
+  ['for nearby hotels, page by page', {}, ['1', '2']],
+  ['for nothing if the place has no position', { data: { city: 'Kesar' } }, []],
+  ['for nothing in a search near the guest', { type: ProductSearchType.NEAR_YOU }, []],
 ])('at the end of a complete list the app asks %s', async (_, others, pages) => {
   search('Kesar', others);
   await answer(pageOf('Kesar', 5));
@@ -214,28 +214,25 @@ describe.each<[string, (call: Call) => void]>([
 test.each([
   ['it', nextPage],
   ['nearby hotels', nearbyHotels],
-])(
-  'the next page is in the list only once, even if the app was already loading %s',
-  async (_, start) => {
-    search('Kesar');
-    await answer(pageOf('Kesar'));
-    start();
-    nextPage();
-    await answer(pageOf('Kesar', 15, 6));
-    await answer(pageOf('Kesar', 15, 6));
-    const { properties, ...list } = readList();
-    expect(properties).toHaveLength(10);
-    expect(list).toMatchObject({
-      page: 3,
-      nearbyProperties: [],
-      isLoadingNearbyProperties: false,
-    });
-  },
-);
+])('the next page is listed once, even if the app was loading %s', async (_, start) => {
+  search('Kesar');
+  await answer(pageOf('Kesar'));
+  start();
+  nextPage();
+  await answer(pageOf('Kesar', 15, 6));
+  await answer(pageOf('Kesar', 15, 6));
+  const { properties, ...list } = readList();
+  expect(properties).toHaveLength(10);
+  expect(list).toMatchObject({
+    page: 3,
+    nearbyProperties: [],
+    isLoadingNearbyProperties: false,
+  });
+});
 
 test.each([
   ['the next page', nextPage],
-  ['hotels near by', nearbyHotels],
+  ['nearby hotels', nearbyHotels],
 ])('if %s cannot be loaded, the list stays and the guest can try again', async (_, ask) => {
   const toast = jest.spyOn(Toast, 'show').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();

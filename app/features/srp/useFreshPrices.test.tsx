@@ -13,11 +13,11 @@ function Results() {
 }
 
 test.each([
-  ['within the time that the server gives them', 90, 1, false, false],
-  ['after it', 90, 2, false, true],
-  ['on the same day, if it gives none', undefined, 9, false, false],
+  ['while the prices are valid', 90, 1, false, false],
+  ['after that', 90, 2, false, true],
+  ['on the same day, if the server sets no limit', undefined, 9, false, false],
   ['on the next day', undefined, 14, false, true],
-  ['as a member', 90, 1, true, true],
+  ['as a member, who pays less', 90, 1, true, true],
 ])('checks the prices when a guest comes back %s', (_, duration, hours, isMember, areNew) => {
   jest.useFakeTimers({ now: new Date('2026-08-14T10:00+05:30') });
   const listen = jest.spyOn(AppState, 'addEventListener');

@@ -26,7 +26,7 @@ export function useFreshPrices(isOnShow: boolean) {
   }, [dispatch, getState, isOnShow]);
 }
 
-/** The server may limit how long prices are valid, in minutes. Otherwise they are for that day. */
+/** True if the prices are older than the server allows or, without a limit, from an earlier day. */
 function areOutdated({ arrivedAt, timerDetails }: SrpState) {
   const age = (Date.now() - arrivedAt) / MINUTE;
   const { duration } = timerDetails ?? {};

@@ -24,7 +24,7 @@ export function FooterButton({ booking }: { booking: BookingDetail }) {
   const steps = {
     pay() {
       const link = booking.paymentLinks?.[0]?.link;
-      // While the booking is loaded or cancelled, there may soon be nothing left to pay.
+      // While the booking loads or is being cancelled, there may soon be nothing left to pay.
       if (link && !isBusy) dispatch(payWithLink(link));
     },
     leave,

@@ -132,7 +132,7 @@ function PaymentBlock({ adults, handleScrollToTraveller }: PaymentBlockProps) {
 function StaySummary({ adults }: { adults: number }) {
   const rooms = useAppSelector(selectTotalRoomCount) ?? 0;
   const nights = useAppSelector(selectTotalNightCount) ?? 0;
-  // The hotel has no price.
+  // Without a price, the number of rooms is unknown.
   if (rooms === 0) return null;
   const stay = [
     getPluralText(rooms, 'Room', false, true),

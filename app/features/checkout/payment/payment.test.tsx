@@ -385,7 +385,7 @@ test('a guest whose session has ended sees the new price before paying it', asyn
 const changed: [string, (price: PropertyPrice) => void, string][] = [
   ['costs more in the end', (price) => (price.grandTotal! += 100), PAYMENT.PRICE_CHANGED],
   [
-    'can no longer be given back',
+    'changes its refund terms',
     ({ roomTypeMeta = {} }) =>
       Object.values(roomTypeMeta).forEach(({ ratePlans }) =>
         ratePlans.forEach((plan) => (plan.refundable = !plan.refundable)),
@@ -394,18 +394,15 @@ const changed: [string, (price: PropertyPrice) => void, string][] = [
   ],
   ['is sold out', (price) => (price.soldOut = true), PAYMENT.SOLD_OUT],
 ];
-test.each(changed)(
-  'a room that %s is not paid before the guest has read of it',
-  async (_, change, text) => {
-    await open();
-    const price = structuredClone(store.getState().pdpReducer.data);
-    change(price);
-    post.mockResolvedValueOnce({ data: price });
-    await press(/^Part Pay/);
-    await waitFor(() => expect(lastToast()).toBe(text));
-    expect(sent('checkout/payment')).toHaveLength(0);
-  },
-);
+test.each(changed)('a room that %s is not paid until the guest knows', async (_, change, text) => {
+  await open();
+  const price = structuredClone(store.getState().pdpReducer.data);
+  change(price);
+  post.mockResolvedValueOnce({ data: price });
+  await press(/^Part Pay/);
+  await waitFor(() => expect(lastToast()).toBe(text));
+  expect(sent('checkout/payment')).toHaveLength(0);
+});
 
 test.each([
   ['before the order', 'checkout/details'],

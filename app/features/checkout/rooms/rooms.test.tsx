@@ -111,8 +111,8 @@ test('a new room is added last, for the chosen number of adults', () => {
 
 test.each<[string, Choice, number[], number]>([
   ['the last one', { alone: [1, 2, 2] }, [1, 2], 0],
-  ['the only one of the plan', { alone: [2], breakfast: [1] }, [], 0],
-  ['the only one of all, and warns', { alone: [2] }, [], 1],
+  ['the only one of its plan', { alone: [2], breakfast: [1] }, [], 0],
+  ['the only one of all, with a warning', { alone: [2] }, [], 1],
 ])('removing a room takes %s', (_, choice, left, warnings) => {
   const { sent } = openRooms(choice);
   press('Remove room: Garden Room, Alone');

@@ -58,7 +58,7 @@ export default function HotelMap() {
             view={view}
           />
         )}
-        {/* Lets iPhones recognise a swipe back, which the map would take. */}
+        {/* Leaves the edge free for the phone's swipe back, which the map would take. */}
         <View style={styles.edge} />
 
         {hasMapsKey && (

@@ -64,7 +64,7 @@ async function locate(suggestion: PlaceSuggestion): Promise<PickedLocation | und
   }
 }
 
-/** Returns a function that tells whether the guest has left the page, and needs no answer. */
+/** Returns a function that tells whether the guest has left the page. Ignore late answers then. */
 function useIsLeft() {
   const left = useRef(false);
   useEffect(() => {

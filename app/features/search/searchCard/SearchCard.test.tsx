@@ -79,8 +79,13 @@ test('the number of guests changes only when the guest confirms it', async () =>
 test.each([
   ['without a place', '', {}, { isSent: false, isWarned: true }],
   ['with a place', 'Madhuvanta', {}, { isSent: true, isWarned: false }],
-  ['where no place is asked for', '', { showCitySearch: false }, { isSent: true, isWarned: false }],
-])('search %s', (_, cardSearchTitle, props, { isSent, isWarned }) => {
+  [
+    'if the card has no place field',
+    '',
+    { showCitySearch: false },
+    { isSent: true, isWarned: false },
+  ],
+])('pressing the button %s', (_, cardSearchTitle, props, { isSent, isWarned }) => {
   const { draw, store, getSearches, callBack } = openCard(props);
   store.dispatch(updateSearchCardData({ cardSearchTitle }));
   draw();

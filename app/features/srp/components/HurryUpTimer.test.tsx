@@ -27,7 +27,7 @@ const texts = { initialMsg: 'Ends in', finalMsg: 'Book soon' };
 test.each<[string, TimerDetails | undefined, number, string[]]>([
   ['the time left', { ...texts, duration: 90 }, 1, ['Ends in', ' 01:29:59']],
   ['that the time is over', { ...texts, duration: 1 }, 61, ['Book soon']],
-  ['the time alone', { duration: 90 }, 1, [' 01:29:59']],
+  ['only the time without texts', { duration: 90 }, 1, [' 01:29:59']],
   ['nothing after that', { duration: 1 }, 61, []],
   ['nothing without a timer', undefined, 0, []],
 ])('shows %s', async (_, timerDetails, seconds, expected) => {
