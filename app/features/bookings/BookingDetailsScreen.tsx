@@ -10,7 +10,6 @@ import { BookingContent } from './BookingContent';
 import { BookingDetailsError } from './components/BookingDetailsError';
 import { useShownBooking } from './useShownBooking';
 
-/** The page of one booking. */
 export default function BookingDetails() {
   const { orderNo } = useRouteParams<'BookingDetails'>() ?? {};
   const booking = useShownBooking(orderNo);

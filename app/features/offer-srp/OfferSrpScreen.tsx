@@ -128,7 +128,7 @@ function Deal(ways: Omit<ComponentProps<typeof DealHotels>, 'header'>) {
 }
 
 const styles = StyleSheet.create({
-  // On iOS the ground of a screen is dark blue.
+  // The default background on iOS is dark blue.
   page: { flex: 1, backgroundColor: Color.WHITE },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   text: { paddingBottom: 220 },

@@ -14,8 +14,8 @@ import { isSameStay } from '#/state/search/stay';
 import { type RootState } from '#/state/store/rootState';
 
 /**
- * The coupon to ask for with other dates. A deal's coupon may be valid only then, and the hotel may have
- * given another one until now.
+ * The coupon to request for other dates. A deal's coupon may be valid only then, and until now the
+ * hotel may have given another one.
  */
 export function selectWantedCoupon(state: RootState) {
   const { couponDetails } = selectPdpData(state).data;

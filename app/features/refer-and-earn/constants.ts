@@ -17,7 +17,7 @@ export const LEVEL_SHEET = 'ReferralLevel';
 
 export const MAX_REFERRED_USERS_AVATARS = 4;
 export const SHARE_REFERRAL_CODE_TITLE = 'Having friends pays! Refer & win Goa trip.';
-/** On small phones, too, the next level shows at the edge. */
+/** Narrow enough to show the edge of the next level, even on small phones. */
 export const USER_LEVEL_CARD_WIDTH = Math.min(DP._330, DP.match_width - DP._30);
 
 export type TrackerType = 'FRIENDS' | 'TARV_CREDITS' | 'REWARDS';

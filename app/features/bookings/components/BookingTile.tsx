@@ -14,7 +14,6 @@ import { GetDirections } from './GetDirections';
 
 interface BookingTileProps {
   data: BookingDetail;
-  /** Position in the list. */
   index: number;
 }
 

@@ -11,7 +11,6 @@ interface TermsSheetProps {
   offer: PaymentOffer;
 }
 
-/** The terms of an offer. */
 export function TermsSheet({ ref, offer }: TermsSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const { offerDescription = '', tncIconUrl } = offer;

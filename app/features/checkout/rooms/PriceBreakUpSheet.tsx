@@ -18,7 +18,6 @@ import { useAppSelector } from '#/state/store/hooks';
 import { rupees } from '../rupees';
 import { PriceRow } from './PriceRow';
 
-/** Explains how the price is made up. */
 export default function PriceBreakUpSheet() {
   const basePrice = useAppSelector(selectBasePrice);
   const subTotal = useAppSelector(selectMarkupSubTotal);

@@ -2,7 +2,6 @@ import { FImage, FText } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { DP, ImageConst } from '#/core/constants';
 
-/** The benefits of members, one in each line. */
 export function Benefits({ benefits = [] }: { benefits?: string[] }) {
   return benefits.map((benefit) => (
     <View key={benefit} style={styles.row}>

@@ -15,7 +15,6 @@ import { openNearbyHotel } from '../openNearbyHotel';
 import { NearbyHotelsLoading } from '../placeholders/NearbyHotelsLoading';
 import { section } from './section';
 
-/** Other hotels of the chain near this one. */
 export function NearByHotels() {
   const hotels = useAppSelector(selectNearByHotels);
   const isFetched = useAppSelector(selectIsNearByFetched);

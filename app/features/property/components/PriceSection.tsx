@@ -94,7 +94,7 @@ function Partner() {
 
 const styles = StyleSheet.create({
   section: { flexShrink: 0, alignItems: 'flex-end', justifyContent: 'flex-end', gap: DP._4 },
-  // Long words instead of a price wrap, or they would squeeze the features beside them.
+  // Lets a long text in place of a price wrap, to leave room for the features beside it.
   yielding: { flexShrink: 1 },
   right: { textAlign: 'right' },
   main: { fontSize: DP._20, lineHeight: DP._24, color: Color.THEME_BLUE },

@@ -6,7 +6,6 @@ import { Color, DP, Utils } from '#/core/constants';
 const width = DP.match_width;
 const GREY = Color.GREY_EA;
 
-/** Outline of the nearby hotels. */
 export const NearbyHotelsLoading = () => [0, 1, 2].map((card) => <HotelCardLoading key={card} />);
 
 function HotelCardLoading() {

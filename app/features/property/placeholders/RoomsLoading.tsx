@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { LoadingBand } from '#/core/components';
 import { Color, DP } from '#/core/constants';
 
-/** Outline of the rooms. */
 export function RoomsLoading() {
   return (
     <LoadingBand style={styles.rooms}>

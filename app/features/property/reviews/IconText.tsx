@@ -9,7 +9,6 @@ interface IconTextProps {
   onPress?: () => void;
 }
 
-/** An icon and a short text. */
 export function IconText({ icon, text, onPress }: IconTextProps) {
   const words = <FText style={styles.text}>{text}</FText>;
   return (

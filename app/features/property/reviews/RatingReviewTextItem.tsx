@@ -8,7 +8,6 @@ import { type PropertyReview } from '#/state/property/types';
 
 interface RatingReviewTextItemProps {
   item: PropertyReview;
-  /** Position in the list, from 0. */
   index: number;
   /** True for a row of a list, false for a card beside others. */
   fullWidth?: boolean;
@@ -16,7 +15,6 @@ interface RatingReviewTextItemProps {
   onItemClicked?: () => void;
 }
 
-/** The review of one guest. */
 export function RatingReviewTextItem({
   item,
   index,

@@ -6,7 +6,6 @@ import { updateSearchCardData } from '#/state/search/slice';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { CalendarComponent } from './CalendarComponent';
 
-/** The sheet where the guest chooses the dates of a stay. */
 export function DatePickerModal({ ref }: { ref: RefObject<SheetHandle | null> }) {
   const dispatch = useAppDispatch();
   const card = useAppSelector(selectSearchCardData);

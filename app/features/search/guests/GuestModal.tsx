@@ -12,7 +12,6 @@ interface GuestModalProps {
   handleClose: () => void;
 }
 
-/** The sheet where the guest chooses the number of guests. */
 export function GuestModal({ open, handleClose }: GuestModalProps) {
   const dispatch = useAppDispatch();
   const { guests } = useAppSelector(selectSearchCardData);

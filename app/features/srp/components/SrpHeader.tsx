@@ -13,7 +13,7 @@ interface SrpHeaderProps {
 
 const { tID } = Utils;
 
-/** With less room for its letters, the header leaves the words to the name of the place. */
+/** Below this width, which grows with large text, the header leaves out a label. */
 const LEAST_WIDTH = 300;
 
 export function SrpHeader({ title, onPressEdit }: SrpHeaderProps) {

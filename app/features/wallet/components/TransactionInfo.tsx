@@ -16,7 +16,6 @@ const amountColors: Record<string, string | undefined> = {
 
 interface TransactionInfoProps {
   item: WalletTransaction;
-  /** Position of the row, from 0. */
   index: number;
   banners: WalletBanners;
 }

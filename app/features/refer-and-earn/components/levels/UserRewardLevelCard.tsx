@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE,
   },
   name: { flexGrow: 1, flexShrink: 1 },
-  // Wraps before the name is cut.
+  // Wraps, so that the name is not cut off.
   points: { flexShrink: 9, minWidth: DP._80, textAlign: 'right' },
 });
