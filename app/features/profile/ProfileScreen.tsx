@@ -26,8 +26,7 @@ import { UserBanner } from './components/UserBanner';
 
 const texts = Strings.PROFILE_SCREEN;
 
-/** Time in milliseconds for the tab to finish opening, before the sheet opens. */
-const SETTLE = 800;
+const TAB_OPENING_MS = 800;
 
 export default function ProfileScreen() {
   const dispatch = useAppDispatch();
@@ -66,7 +65,7 @@ function Profile() {
   // Each link opens the sheet only once: it must not open again when the guest signs out later.
   useEffect(() => {
     if (!openLoginSheet) return;
-    const pause = isLoggedIn ? 0 : SETTLE;
+    const pause = isLoggedIn ? 0 : TAB_OPENING_MS;
     const timer = setTimeout(() => {
       navigation.setParams({ openLoginSheet: false });
       // The guest may have opened another page meanwhile.

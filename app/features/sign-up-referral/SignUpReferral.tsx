@@ -20,8 +20,7 @@ import { callCreateReferralStart, fetchInviteDetailsStart, leaveInvitation } fro
 
 const texts = Strings.referralScreen;
 
-/** Time that the sheet needs to close, in milliseconds. */
-const SLIDE = 500;
+const SHEET_CLOSING_MS = 500;
 
 /** The page of a friend's invitation. A guest who signs up here does so with the friend's code. */
 export default function SignUpReferral() {
@@ -46,7 +45,7 @@ export default function SignUpReferral() {
   const openReferAndEarn = useEffectEvent(() => replace(SCREENS.REFER_AND_EARN));
   useEffect(() => {
     if (!isLoggedIn || !hasAskedToSignIn) return;
-    const timer = setTimeout(() => openReferAndEarn(), SLIDE);
+    const timer = setTimeout(() => openReferAndEarn(), SHEET_CLOSING_MS);
     return () => clearTimeout(timer);
   }, [isLoggedIn, hasAskedToSignIn]);
 

@@ -13,8 +13,8 @@ import { moveStayOn } from './stayOfToday';
 
 const PULSE = 100;
 
-/** Time in milliseconds until the page below a closing sheet can be used again. */
-const SHEET_LEAVES = 100;
+/** Until the sheet has closed, the page below cannot get the focus. */
+const SHEET_CLOSING_MS = 100;
 
 /** What happens when the guest presses a way to pay: a comparison, a password, or the payment. */
 export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: () => void) {
@@ -113,7 +113,7 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
     setChosen(undefined);
     setAsksForPassword(false);
     isSheetOpen.current = false;
-    if (afterClosing.current) nextStep.current = setTimeout(afterClosing.current, SHEET_LEAVES);
+    if (afterClosing.current) nextStep.current = setTimeout(afterClosing.current, SHEET_CLOSING_MS);
     afterClosing.current = undefined;
   }
 

@@ -30,8 +30,8 @@ import { SlideControl } from './SlideControl';
 /** If there are more pictures than this, the last page opens the gallery. */
 const MOST_PAGES = 7;
 const HEIGHT = 252;
-/** A swipe is over after this time without scrolling (ms). Not every platform reports its end. */
-const STILLNESS = 150;
+/** Not every platform reports the end of a swipe, so wait this long without scrolling. */
+const SCROLL_END_MS = 150;
 
 const openGallery = () => NavigationService.navigate(SCREENS.PDP_GALLERY);
 
@@ -58,7 +58,7 @@ export function HotelImageList({ share }: { share: string }) {
     clearTimeout(rest.current);
     rest.current = setTimeout(
       () => setIndex(Math.round(contentOffset.x / layoutMeasurement.width)),
-      STILLNESS,
+      SCROLL_END_MS,
     );
   }
 

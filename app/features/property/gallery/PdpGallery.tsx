@@ -19,10 +19,9 @@ import { useAppSelector } from '#/state/store/hooks';
 import { PictureRow, SectionHeader, SectionListFooter } from './GalleryParts';
 import { type GalleryRow, getGalleryRows } from './galleryRows';
 
-/** After this time (ms) the page has finished its opening animation. */
-const OPENING = 500;
-/** The list has stopped after this time without scrolling (ms). Not every platform reports it. */
-const STILLNESS = 150;
+const SCREEN_OPENING_MS = 500;
+/** Not every platform reports the end of scrolling, so wait this long without any. */
+const SCROLL_END_MS = 150;
 
 /** All pictures of the hotel, grouped by category. */
 export default function PdpGallery() {
@@ -59,7 +58,7 @@ export default function PdpGallery() {
 
   function followList({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     clearTimeout(rest.current);
-    rest.current = setTimeout(endWay, STILLNESS);
+    rest.current = setTimeout(endWay, SCROLL_END_MS);
     const { y } = nativeEvent.contentOffset;
     const title = rows.find(({ offset }) => offset >= y)?.title;
     if (isUnderWay.current || !title || title === selected.current) return;
@@ -79,7 +78,7 @@ export default function PdpGallery() {
     tabBar.current?.scrollToTab(tabHeaderName);
   });
   useEffect(() => {
-    const opening = setTimeout(() => openCategory(), OPENING);
+    const opening = setTimeout(() => openCategory(), SCREEN_OPENING_MS);
     return () => {
       clearTimeout(opening);
       clearTimeout(rest.current);

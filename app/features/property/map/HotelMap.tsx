@@ -20,8 +20,7 @@ import { useDirections } from './useDirections';
 const MapCanvas = lazyPart(() => import('./MapCanvas'));
 const texts = Strings.HOTEL_MAP_SCREEN;
 
-/** After this time (ms) the page has finished its opening animation. */
-const OPENING = 500;
+const SCREEN_OPENING_MS = 500;
 const side = MapConstants.WINDOW_WIDTH / 20;
 const besidePlaces = { top: 0, right: side, bottom: PLACES_HEIGHT, left: side };
 const besideDirections = { top: 130, right: side, bottom: 165, left: side };
@@ -154,7 +153,7 @@ function useMapMount() {
   useEffect(() => {
     // Ignore a failure here: the map is loaded again when it renders.
     MapCanvas.fetch().catch(() => undefined);
-    const opening = setTimeout(() => setPhase('shown'), OPENING);
+    const opening = setTimeout(() => setPhase('shown'), SCREEN_OPENING_MS);
     return () => clearTimeout(opening);
   }, []);
 

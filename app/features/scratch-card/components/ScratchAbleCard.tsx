@@ -13,8 +13,7 @@ import { ScratchLayer } from './ScratchLayer';
 
 const texts = Strings.SCRATCH_CARD;
 
-/** In per cent. When more has been scratched, the rest of the cover disappears. */
-const ENOUGH = 20;
+const REVEAL_AT_PERCENT = 20;
 
 interface ScratchAbleCardProps {
   /** The card as it was when the guest opened it. */
@@ -50,7 +49,7 @@ export function ScratchAbleCard({ selectedCard, cover, close }: ScratchAbleCardP
       setIsTouched(true);
       dispatch(callRealizeScratchCard(transactionId));
     }
-    if (share > ENOUGH) setIsCovered(false);
+    if (share > REVEAL_AT_PERCENT) setIsCovered(false);
   }
 
   return (

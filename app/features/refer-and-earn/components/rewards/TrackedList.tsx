@@ -13,8 +13,7 @@ import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { forgetTracked, getTrackedPage } from '../../slice';
 import { type ReferralLevel, type Tracked } from '../../types';
 
-/** Time in milliseconds between the error message and closing the sheet. */
-const CLOSING = 500;
+const CLOSE_AFTER_ERROR_MS = 500;
 
 interface TrackedListProps<List extends keyof Tracked> {
   list: List;
@@ -58,7 +57,7 @@ export function TrackedList<List extends keyof Tracked>({
 
   useEffect(() => {
     if (!error) return;
-    const timer = setTimeout(() => close(), CLOSING);
+    const timer = setTimeout(() => close(), CLOSE_AFTER_ERROR_MS);
     return () => clearTimeout(timer);
   }, [error]);
 
