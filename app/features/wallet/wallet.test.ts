@@ -49,7 +49,7 @@ test('the list loads page by page to its end, and a refresh starts again', async
   expect(fetchPage.mock.calls).toEqual([[0], [1], [0]]);
 });
 
-test('if there is no list yet, a failure replaces it; otherwise it is a toast', async () => {
+test('an error replaces the list only if its first page fails; later it is a toast', async () => {
   const { send, getState } = open();
   fetchPage.mockRejectedValueOnce(new ServerError('Down'));
   expect((await send(refresh)).isLoading).toBe(false);

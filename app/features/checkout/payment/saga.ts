@@ -64,7 +64,7 @@ const pay = runToEnd(function* (payment: Payment): Step {
   const isStillThere = createStillThereCheck();
   const { isPayAtHotel, otp } = payment;
   const needsPassword = isPayAtHotel && !otp && !selectIsOwnPhone(shown);
-  // Sending a password books nothing yet, so it needs no question.
+  // Requesting a password books nothing yet, so don't ask about earlier payments.
   if (!needsPassword && !(yield* call(isSureToPay))) return undefined;
 
   yield* put(showFullScreenLoader({ isPaying: true }));
