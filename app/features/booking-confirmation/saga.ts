@@ -82,7 +82,7 @@ function* readBooking(booking: { bookingId: string; isPayAtHotel: boolean }): Sa
     );
     yield* put(fetchBookingConfirmationDataSuccess({ ...booking, detail, status: 'CONFIRMED' }));
   } catch (error) {
-    // If the session has ended meanwhile, try again: the booking was made without an account then,
+    // If this request has ended the session, try again: the booking was made without an account,
     // and can be loaded without one.
     if (isLoggedIn === (yield* select(selectIsLoggedIn))) throw error;
     yield* readBooking(booking);
