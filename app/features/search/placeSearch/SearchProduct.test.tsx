@@ -81,8 +81,8 @@ test('without a connection the places for the first letters stay, and the guest 
 test.each([null, 'Property'])('a row of kind %s without a link counts as a place', async (enty) => {
   const { store } = open();
   const suggestions = [{ description: 'Old Harbour', enty }];
-  const answer = { ok: true, json: async () => ({ response: true, suggestions }) };
-  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(answer as Response);
+  const answer = Response.json({ response: true, suggestions });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(answer);
   type('harbour');
   await press('Old Harbour');
   expect(store.getState().searchReducer.searchCardData.type).toBe(TAS);
