@@ -18,7 +18,7 @@ import { holdNextAnswer } from '#test/holdNextAnswer';
 import { rootReducer } from './reducers';
 import { watchers } from './sagas';
 
-// Otherwise the screens would preload each other.
+// Without this mock, the test would load all screens.
 jest.mock('#/core/lazyScreen', () => ({ lazyScreen: () => null }));
 
 const { signIn } = callDemoServer();

@@ -10,8 +10,8 @@ import { type LinkQuery } from './routes';
 const LARGE_PARTY = 15;
 
 /**
- * Returns the dates and guests of a link. What is missing, and dates that cannot be booked, come
- * from the search card.
+ * Returns the dates and guests of a link. If some are missing, or the dates cannot be booked, it uses
+ * those of the search card.
  */
 export function readStay({ checkIn, checkOut, guests }: LinkQuery) {
   const card = selectSearchCardData(store.getState());

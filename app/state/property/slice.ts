@@ -108,7 +108,7 @@ const pdpSlice = createSlice({
       state.currentPDP = state.stack.at(-1) ?? state.currentPDP;
       Object.assign(state, freshPage);
     },
-    /** The property saga loads the hotel on top. */
+    /** Makes the saga load the hotel whose page is on top. */
     callApiForPdp() {},
     getPropertyDetailsData(
       { uiState },
