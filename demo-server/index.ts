@@ -22,7 +22,7 @@ const ownFolders = /^\/(consumer|mapi|api|payment|pictures|demo)\//;
 /** Requests to the chain's server, which must contain its "tenant-token" header. */
 const chainFolders = /^\/(consumer|mapi|payment)\//;
 
-/** Callers choose parts of what is logged, and control characters could change the terminal. */
+/** Logs contain text from requests, and control characters in it could change the terminal. */
 const printable = (line: string) => line.replace(/\p{C}/gu, '\uFFFD');
 
 export function createDemoServer({

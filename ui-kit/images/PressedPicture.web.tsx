@@ -1,6 +1,6 @@
 import { type PressedPictureProps } from './types';
 
-/** A plain element: lists have many pictures, and the Tab key stops only at the whole strip. */
+/** A plain `div` renders faster in long lists. It needs no focus: Tab stops at the whole strip. */
 export function PressedPicture({ label, onPress, children }: PressedPictureProps) {
   return (
     <div role="img" aria-label={label} onClick={onPress} style={style}>

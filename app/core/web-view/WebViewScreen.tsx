@@ -20,7 +20,7 @@ const forThePhone = /^(tel|mailto|whatsapp|upi):/i;
 
 type LoadFilter = NonNullable<ComponentProps<typeof WebView>['onShouldStartLoadWithRequest']>;
 
-/** Shows one web page. The app opens the links in it, and may show the next page here again. */
+/** Shows one web page. The app decides where its links open: some open in this same screen. */
 export default function WebViewScreen() {
   const { url, title } = useRouteParams<'WebView'>();
   const { isFocused, setParams } = useNavigation();

@@ -11,8 +11,8 @@ const Page = lazyScreen(() => import('./PdpPage'), 'soon');
 
 /**
  * Keeps `pdpReducer.stack` in step with the open hotel pages. It is not part of the lazy page, so
- * that the hotel loads at the same time as the page's script, and is removed even if the guest
- * leaves before that.
+ * that the hotel and the page's script load at the same time, and the hotel leaves the stack even
+ * if the guest goes back before the script has loaded.
  */
 export function PdpScreen() {
   const { dispatch, getState } = useAppStore();

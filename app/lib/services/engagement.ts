@@ -17,8 +17,8 @@ export const engagement = {
   },
 
   /**
-   * Returns the link of the campaign push that started the app, but only once. On iOS the service
-   * opens the link itself before the app can listen for it.
+   * Returns the link of the campaign push that started the app, but only once. Needed on iOS, where
+   * the service opens the link before the app can listen for it.
    */
   takeLaunchLink() {
     const link = NotificationLayer.takeLaunchPush()?.wzrk_dl;

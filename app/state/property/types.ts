@@ -246,7 +246,7 @@ export interface PropertyUiState {
   isCreditApplied: boolean;
   customPDPSheet: { open: boolean; type: PDPBottomSheetType };
   offerState: OfferState;
-  /** Stays true until another page is opened or this one is on top again. */
+  /** True from the first request until a hotel's page opens or closes, even after the answer. */
   isFetching: boolean;
   showPriceLoader: boolean;
   isMetaDataAvailable: boolean;

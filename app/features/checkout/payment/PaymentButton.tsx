@@ -13,7 +13,7 @@ interface PaymentButtonProps {
   /** True if there is no other way to pay: then name, price and note are in one line. */
   isSingle: boolean;
   isPricing: boolean;
-  /** The fee for paying at the hotel. The other ways to pay save it. */
+  /** The fee for paying at the hotel. The other buttons show it as a discount. */
   convenienceFee: number;
   onPress: () => void;
 }

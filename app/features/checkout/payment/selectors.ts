@@ -5,8 +5,8 @@ import { type RootState } from '#/state/store/rootState';
 export const selectTraveller = (state: RootState) => state.travellerDetailsReducer.traveller;
 
 /**
- * True if the guest has signed in with the traveller's phone number, and the server has not refused
- * a booking without a password since.
+ * True if the guest has signed in with the traveller's phone number. It becomes false if the server
+ * then refuses a booking that had no one-time password.
  */
 export function selectIsOwnPhone(state: RootState) {
   const own = selectUserData(state);

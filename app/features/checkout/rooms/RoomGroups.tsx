@@ -39,7 +39,7 @@ const pictures: Record<number, typeof ImageConst.occupancy1Icon | undefined> = {
 };
 
 const styles = StyleSheet.create({
-  // The negative margin uses free space below, because this row appears only with the price.
+  // Appears late, with the price. The negative margin uses padding below, so the page grows less.
   row: {
     flexDirection: 'row',
     alignItems: 'center',
