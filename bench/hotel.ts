@@ -32,7 +32,7 @@ const openHotel = (page: Page, index: number) =>
 export async function openPages({ page }: Visit) {
   await showPhotos(page);
   await page.goto('/');
-  // By then the code of the next pages has been preloaded.
+  // Wait until the code of the next pages has been preloaded.
   await page.waitForTimeout(8000);
   return { results: await openResults(page), hotel: await openHotel(page, 0) };
 }
@@ -49,7 +49,7 @@ export async function scrollHotel({ page, devtools }: Visit) {
   return stopTracing();
 }
 
-/** How many times more memory the app uses after all these hotels than before. */
+/** The factor by which the app's memory grows while it opens `hotels` hotels. */
 export async function visitHotels({ page, devtools }: Visit) {
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   await page.goto('/');

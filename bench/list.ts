@@ -59,7 +59,7 @@ export const scroll = (devtools: CDPSession, distance: number) =>
     gestureSourceType: 'mouse',
   });
 
-/** Returns a function that returns the fifth-longest task since, in milliseconds. */
+/** Starts a trace. The returned function ends it and returns the fifth-longest task (ms). */
 export async function traceTasks(page: Page) {
   const browser = page.context().browser()!;
   await browser.startTracing(page, { categories: ['toplevel'] });

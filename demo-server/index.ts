@@ -16,7 +16,7 @@ export type DemoServer = {
   handle(request: IncomingMessage, response: ServerResponse): Promise<boolean>;
 };
 
-/** Addresses that are never pages of the app: a wrong one gets a 404, not the app. */
+/** Addresses that are never pages of the app. If one is unknown, the answer is 404, not the app. */
 const ownFolders = /^\/(consumer|mapi|api|payment|pictures|demo)\//;
 
 /** Requests to the chain's server, which must contain its "tenant-token" header. */

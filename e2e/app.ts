@@ -14,7 +14,7 @@ interface Circumstances {
 
 /**
  * Serves the exported build with its own demo server, for one file of journeys. Each journey gets a
- * new page and a reset server. An uncaught error on the page fails it.
+ * new page and a reset server, and fails if the page has an uncaught error.
  */
 export function serveApp() {
   let browser: Browser;

@@ -41,7 +41,7 @@ test('a guest cancels a trip and rates a past one', () =>
     await page.getByRole('button', { name: new RegExp(`${hotel}.*Cancelled`, 's') }).waitFor();
 
     await openTab(page, 'Search');
-    // The next trip moves up into its place.
+    // The next trip replaces the cancelled one.
     await onHome('Tarvilo Open Desk Courtyard').waitFor();
     assert.equal(await onHome(hotel).count(), 0);
 
@@ -50,7 +50,7 @@ test('a guest cancels a trip and rates a past one', () =>
     await page.getByRole('radio', { name: 'Excellent' }).click();
     await press(page, 'People');
     await page.getByRole('checkbox', { name: 'Warm' }).click();
-    // The browser repeats the request by itself, and the server would refuse a second review.
+    // The browser repeats the request by itself. Taken as a second review, it would be refused.
     await steer(page, { do: 'lose-reply', match: 'reviews/save', times: 1 });
     await press(page, 'Submit');
     await page.getByText('Thank you!').waitFor();

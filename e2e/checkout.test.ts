@@ -30,7 +30,7 @@ async function fillInTraveller(page: Page, mobile: string) {
   await page.getByLabel('Email').fill('kavya@example.in');
 }
 
-test('two rooms with a coupon, paid now, confirmed and listed', () =>
+test('a guest books two rooms with a coupon, pays, and finds the booking in My Trips', () =>
   app.journey(
     async (page) => {
       const mobile = '9812345671';
@@ -74,7 +74,7 @@ test('two rooms with a coupon, paid now, confirmed and listed', () =>
     { isFirstStart: true },
   ));
 
-test('after new dates have changed the chosen room, the page shows which one it is now', () =>
+test('if new dates replace the chosen room, the page names the new one and shows it', () =>
   app.journey(async (page) => {
     await page.goto(hotelPage);
     await readPrice(page, 'Pay Now');
@@ -116,7 +116,7 @@ test('after a reload during a payment, My Trips shows whether the stay is booked
     { isFirstStart: true },
   ));
 
-test('a guest without an account books to pay at the hotel, and then pays a part by link', () =>
+test('a guest without an account books with Pay at Hotel, and then pays a part by link', () =>
   app.journey(async (page) => {
     await page.goto(hotelPage);
     await page.getByRole('heading', { name: hotel }).waitFor();

@@ -5,7 +5,8 @@ import { openBrowser } from './browser';
 import { serveBuild } from './serve';
 
 /**
- * Collects the errors that the app logs from now on. The browser's own messages have no arguments.
+ * Collects the errors that the app logs from now on. Skips the browser's own, which have no
+ * arguments.
  */
 function collectFaults(page: Page): string[] {
   const faults: string[] = [];

@@ -33,7 +33,7 @@ const lists: [name: string, secondPage: string, open: (page: Page) => Promise<un
 ];
 
 for (const [name, secondPage, open] of lists) {
-  test(`${name} load further at the end, even after the message about a failed page is gone`, () =>
+  test(`${name} can load a failed page again, even after the toast has disappeared`, () =>
     app.journey(async (page) => {
       await page.clock.install();
       await page.goto('/user/home');

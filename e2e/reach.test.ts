@@ -66,12 +66,12 @@ test('pages and sheets scroll by key even if nothing in them has the focus', () 
     await page.getByRole('button', { name: /^Check out,/ }).click();
     const calendar = page.getByRole('dialog', { name: 'Dates of your stay' });
     await calendar.waitFor();
-    // The second one must not choose the day that has the Tab stop.
+    // The second Space must not choose the day that Tab would focus.
     for (const key of ['Space', 'Space']) await press(key, /^[A-Z][a-z]+ \d{4}$/);
     assert.equal(await calendar.getByRole('button', { name: /Select a date/ }).count(), 0);
   }));
 
-test('the focus ring is cut off nowhere, and no hidden control gets it', () =>
+test('the focus ring is never cut off, and no hidden control gets the focus', () =>
   app.journey(async (page) => {
     const assertRing = async (control: Locator) => {
       await control.focus();
@@ -194,7 +194,7 @@ test('after adding a room, its button has the focus again, even while the price 
     await page.waitForFunction(() => document.activeElement?.ariaLabel?.startsWith('Add room:'));
   }));
 
-test('the places near a hotel stay below its route, even while the guest presses Tab', () =>
+test('on the map of a hotel, pressing Tab does not move the distance by car', () =>
   app.journey(async (page) => {
     await page.context().grantPermissions(['geolocation']);
     await page.context().setGeolocation({ latitude: 26.95, longitude: 75.75 });

@@ -129,7 +129,7 @@ test('the list keeps its scroll position when the guest comes back from a hotel'
     const place = await name.boundingBox();
     await name.click();
     await page.getByTestId('list-srp').waitFor({ state: 'hidden' });
-    // Guests are slower than this. The browser's history changes a moment after the page.
+    // Wait as long as a guest would, because the browser's history changes after the page.
     await page.waitForTimeout(300);
     await page.goBack();
     assert.deepEqual(await name.boundingBox(), place);
@@ -195,7 +195,7 @@ test("the browser's back button closes sheets first, then the page", () =>
     const entry = await page.evaluate('navigation.currentEntry.key');
     await goBack(page);
     await dialog.waitFor({ state: 'hidden' });
-    // It must be the same history entry: Safari's back button would skip a new one.
+    // The sheet must reuse the history entry: Safari's back button would skip a new one.
     await page.waitForFunction(`navigation.currentEntry.key === '${entry}'`);
     await sheet.click();
     await goBack(page);

@@ -13,7 +13,7 @@ const remembers = (page: Page, isLoggedIn: boolean) =>
     `"isLoggedIn":"${isLoggedIn}"`,
   );
 
-test('a guest signs in at the first start, until the server ends the session', () =>
+test('a guest signs in at the first start, and is signed out when the session expires', () =>
   app.journey(
     async (page) => {
       const verify = async (password: string) => {
@@ -59,7 +59,7 @@ test('if the browser has lost all but the session cookie, the guest is signed ou
     }
   }));
 
-test('a guest from abroad books to pay at the hotel, with the number that is signed in', () =>
+test('a guest from abroad books with Pay at Hotel, with the number from the sign-in', () =>
   app.journey(
     async (page) => {
       await page.goto('/');

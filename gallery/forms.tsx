@@ -3,8 +3,8 @@ import { withGap, withLongTexts, withoutEntries } from './hosts';
 import { State } from './State';
 
 /**
- * Returns a sample: `Component` with its record of the catalogue, and again for each form, which
- * changes some props. Forms with long texts and with lists that arrive late are added
+ * Returns a sample that shows `Component` with its record, and once more for each of the `forms`,
+ * which change some props. Forms with long texts and with lists that arrive late are added
  * automatically.
  */
 export function inForms<Inputs extends object>(

@@ -56,8 +56,8 @@ const pushService = {
   $: { 'android:name': PUSH_SERVICE, 'android:exported': 'false' as const },
   'intent-filter': [
     {
-      // Android gives pushes to one service only, and other libraries add their own. This one comes
-      // first.
+      // Android gives pushes to one service only, and other libraries add their own. The priority
+      // puts this service first.
       $: { 'android:priority': '1' } as object,
       action: [{ $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } }],
     },

@@ -8,7 +8,7 @@ const mainActivity = 'android/app/src/main/java/in/tarvilo/guests/MainActivity.k
 const infoPlist = 'ios/Tarvilo/Info.plist';
 const appDelegate = 'ios/Tarvilo/AppDelegate.swift';
 
-/** What the projects must contain without any account. */
+/** What the native projects must contain without any settings. */
 const always = [
   [manifest, 'android.permission.ACCESS_FINE_LOCATION"/>'],
   [manifest, 'android.permission.READ_CONTACTS"/>'],
@@ -27,7 +27,7 @@ const always = [
   [appDelegate, 'ExpoReactNativeFactoryProvider'],
 ];
 
-/** What they must contain with the settings below. */
+/** What the native projects must contain with `settings`. */
 const withAccounts = [
   [manifest, 'android:host="www.example.in"'],
   [manifest, 'com.google.android.geo.API_KEY'],
@@ -47,8 +47,7 @@ const settings = {
 };
 
 /**
- * Native projects are generated and never committed. This checks in a temporary folder that it
- * works.
+ * Checks in a temporary folder that the native projects can be generated. They are never committed.
  */
 export function checkNativeProjects() {
   const folder = mkdtempSync(join(tmpdir(), 'tarvilo-native-'));

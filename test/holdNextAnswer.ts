@@ -24,7 +24,7 @@ export function holdNextAnswer() {
       await pause(0);
       release();
       await act(async () => void (await answer?.catch(() => {})));
-      // Wait, in case something happens that must not.
+      // Wait, so that a test notices if the answer still has an effect.
       await pause(50);
     },
   };

@@ -25,7 +25,7 @@ jest.mock('react-native-keyboard-controller', () =>
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-color-matrix-image-filters', () => ({ ColorMatrix: 'ColorMatrix' }));
 
-// The services behind accounts do nothing, as in an app without accounts.
+// Outside services do nothing, as in an app without their keys.
 jest.mock('clevertap-react-native', () => ({}));
 jest.mock('@sentry/react-native', () => ({
   captureException: jest.fn(),

@@ -48,7 +48,7 @@ export function openStore(reducers: Reducers, ...watchers: Saga[]) {
     store,
     actions,
     draw,
-    /** Renders a component that uses its route. */
+    /** Renders a component inside a navigator, for components that use their route. */
     drawScreen: (name: string, component: ComponentType<object>, params?: object) =>
       draw(
         <NavigationContainer>

@@ -28,8 +28,8 @@ import {
   TravellerSelection,
 } from '.';
 
-// Records as an app that uses the kit may have them: with ids that the kit does not know, and null
-// for what the server leaves out. If the kit does not accept them, the type check fails.
+// Typical records of an app that uses the kit. They have ids that the kit does not know, and null
+// where the server sends no value. If the kit does not accept them, the type check fails.
 
 interface Bus {
   busId: number;
@@ -242,7 +242,7 @@ test.each<{ press: string | RegExp; screen: ReactElement }>([
 
 type InfoPress = NonNullable<ComponentProps<typeof FlightItineraryCard>['onSubTripInfoPress']>;
 
-/** A flight whose information rows open the kit's sheets, with only the data that they report. */
+/** A press on a row of the flight card opens a sheet with only the data that the row reports. */
 function Trip() {
   const [[type, details], setPress] = useState<Partial<Parameters<InfoPress>>>([]);
   return (

@@ -3,7 +3,10 @@ import { updateSearchData } from '#/state/search/slice';
 import { getBookableStay } from '#/state/search/stay';
 import { ProductSearchType, type SearchCardRecord } from '#/state/search/types';
 
-/** Returns the texts of a recent search. The dates are those that a press would search for. */
+/**
+ * Returns the texts of a recent search. Past dates are moved to today, as they are when the guest
+ * repeats the search.
+ */
 export function describeSearch(search: SearchCardRecord) {
   const { cardSearchTitle = '', data, guests } = search;
   const { displayCheckIn, displayCheckOut } = getBookableStay(search);

@@ -26,7 +26,7 @@ type Rule = typeof latestUntil | typeof firstUntil;
 
 test.each<[string, Rule, ReturnType<typeof load | typeof clear>[], string[]]>([
   ['latestUntil runs the newest one to its end', latestUntil, [first, second], ['second']],
-  ['latestUntil cancels it at a reset', latestUntil, [first, clear()], []],
+  ['latestUntil cancels the newest one at a reset', latestUntil, [first, clear()], []],
   [
     'latestUntil runs the next one after a reset',
     latestUntil,
@@ -64,7 +64,13 @@ test.each<[string, Error, boolean, number, object]>([
     { errorTitle: 'Oops!' },
   ],
   ['in a toast if the page has content', new ServerError('Down'), true, 1, {}],
-  ['in no second toast after an ended session', new ApiError.CommonApiError(), true, 0, {}],
+  [
+    'in no toast after an ended session, which shows its own',
+    new ApiError.CommonApiError(),
+    true,
+    0,
+    {},
+  ],
   ['instead of the page after an ended session', new ApiError.CommonApiError(), false, 0, {}],
 ])('a failure is shown %s', (_, error, hasContent, toasts, expected) => {
   jest.spyOn(console, 'warn').mockImplementation();
@@ -81,11 +87,7 @@ test.each<[string, Error, boolean, number, object]>([
 
 test.each<[string, string | undefined, string[]]>([
   ['the request has failed', undefined, ['failed']],
-  [
-    'the answer still counts if there is a text for this case',
-    'Not yet',
-    ['told: Not yet', 'Mailed'],
-  ],
+  ['with a text for late answers, the answer still counts', 'Not yet', ['told: Not yet', 'Mailed']],
 ])('after ten seconds the loader disappears, and %s', async (_, late, expected) => {
   jest.useFakeTimers();
   const told: string[] = [];

@@ -135,9 +135,9 @@ export function* underLoader<Answer>(
 
 /**
  * Tells the guest that loading has failed and offers "Try again": in a toast if the page already
- * shows content (`hasContent`), otherwise in place of the page. Shows nothing if they have closed the
- * page, and no toast over another page or a dialog (`ListEnd` shows it later). Callers show no
- * message themselves.
+ * shows content (`hasContent`), otherwise in place of the page. If the page is closed, shows
+ * nothing. If another page or a dialog is on top, shows no toast: `ListEnd` shows the failure
+ * later. Callers show no message themselves.
  */
 export function* showFailure(
   error: unknown,

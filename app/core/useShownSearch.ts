@@ -8,8 +8,8 @@ import { useAppSelector } from '#/state/store/hooks';
 
 /**
  * The search whose hotels this page lists. It follows the last search only while the page is
- * focused. If that search is unchanged when the guest returns, the list stays. `isSame` is for
- * lists that do not depend on the place.
+ * focused. If that search is unchanged when the guest returns, the list stays. Lists that do not
+ * depend on the place pass an `isSame` that ignores it.
  */
 export function useShownSearch(isSame = isSameSearch) {
   const latest = useAppSelector(selectLastSearchedData);
@@ -33,7 +33,7 @@ function isSameSearch(search: SearchCardRecord, before: SearchCardRecord) {
   return (
     isSameStay(search, before) &&
     shallowEqual(data, before.data) &&
-    // Only links set filters.
+    // Only links set filters, so a search without them counts as the same.
     (!filterObject || filterObject === before.filterObject)
   );
 }

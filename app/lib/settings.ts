@@ -38,8 +38,8 @@ export const settings = {
     prod: process.env.EXPO_PUBLIC_PAYMENT_KEY ?? '',
   },
   /**
-   * Without a production host the demo server creates the orders, which the real gateway does not
-   * know.
+   * True if a dialog can replace the payment gateway, which does not know orders of the demo
+   * server.
    */
   paymentStandIn: !productionHost || process.env.EXPO_PUBLIC_PAYMENT_STAND_IN === '1',
   clientId: {

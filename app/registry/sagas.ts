@@ -22,7 +22,7 @@ import { walletSaga } from '#/features/wallet';
 
 /**
  * Watchers under `endAtSignOut` restart when the guest signs out. The others must not: if they were
- * stopped during a request, a page would show that it is loading for ever.
+ * stopped during a request, the loader of a page would never disappear.
  */
 export const watchers = [
   appSaga,

@@ -23,7 +23,7 @@ import { SyncContacts } from '#/features/sync-contacts';
 import { TravelerScreen } from '#/features/travelers';
 import { WalletScreen } from '#/features/wallet';
 
-/** The screens above the tabs. Features export them as lazy components, so this list loads none. */
+/** The screens on top of the tabs. Each is a lazy component, so this list loads none of them. */
 export const screens = [
   { name: SCREENS.SRP, component: SRPScreen },
   { name: SCREENS.WALLET, component: WalletScreen },

@@ -23,7 +23,7 @@ jest.mock('#/core/lazyScreen', () => ({ lazyScreen: () => null }));
 
 const { signIn } = callDemoServer();
 
-/** Actions that load a guest's data. Features do not export theirs, so some are written by type. */
+/** Actions that load a guest's data. Those that features do not export are written by type. */
 const requests = [
   fetchHomeData(),
   getUserDetail(),
@@ -150,7 +150,7 @@ test('saving a profile that was still running does not affect the next guest', a
   expect(store.getState().profileReducer.userData).toEqual(nextGuest);
 });
 
-/** These slices contain what is the same for all guests, or what was searched for on this phone. */
+/** Slices with data that is the same for all guests, or with searches made on this phone. */
 const everybodys = [
   'discoverReducer',
   'homeReducer',

@@ -35,7 +35,7 @@ test('does nothing in an app without a Firebase configuration', async () => {
   expect(getAnalytics).not.toHaveBeenCalled();
 });
 
-test('a list of events that was read earlier gets later ones, too', () => {
+test('the returned list also contains events that are logged later', () => {
   const events = AnalyticsEventsStack.getEvents();
   const event = { eventName: 'Search', eventAttributes: {}, timeStamp: 1, loggedOn: ['FIREBASE'] };
   AnalyticsEventsStack.log(event);

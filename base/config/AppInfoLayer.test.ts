@@ -14,7 +14,7 @@ const manifest: AppManifest = {
   clientId: { debug: 'debug client', prod: 'prod client' },
 };
 
-/** Loads the module as a new start of that app would. */
+/** Loads the module again, as if an app with this bundle id had just started. */
 function startApp(bundleId: string, stored: Record<string, string> = {}) {
   jest.resetModules();
   jest.requireMock('react-native-device-info').getBundleId = () => bundleId;
@@ -55,7 +55,7 @@ test('settings from the developer options count in debug builds only', async () 
   expect(release.chosen()[0]).toBe(production);
 });
 
-test('names the keys that a manifest lacks, and still knows its version', async () => {
+test('names the keys that are missing in a manifest, and still returns its version', async () => {
   const { info, chosen } = startApp('in.tarvilo.guests');
   const { apiHost, razorpayToken, ...rest } = manifest;
   await expect(info.init(rest as AppManifest)).rejects.toThrow(

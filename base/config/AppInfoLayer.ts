@@ -30,8 +30,8 @@ let clientId: string | undefined;
 /** Which server, tokens and keys this build uses. */
 export const AppInfoLayer = {
   /**
-   * Sets everything synchronously, so callers need not await it. In debug builds the settings from
-   * the developer options replace it shortly after.
+   * Sets all values synchronously, so callers need not await it. In debug builds the settings from
+   * the developer options replace these values shortly after.
    */
   async init(given: AppManifest): Promise<void> {
     manifest = given;

@@ -3,9 +3,7 @@ import Constants from 'expo-constants';
 const { name = '', slug = '', version = '' } = Constants.expoConfig ?? {};
 const isDebugBuild = __DEV__ || process.env.EXPO_PUBLIC_DEBUG_BUILD === '1';
 
-/**
- * A page has no bundle id. This one only shows whether the build is a debug build, as on phones.
- */
+/** A web page has no bundle id. This id only marks debug builds, as on phones. */
 export const appIdentity = {
   getName: () => name,
   getVersion: () => version,

@@ -36,7 +36,7 @@ export const DateUtil = {
     return time ? date(time, parsePattern).format(DateFormat.API_TIME_FORMAT) : null;
   },
 
-  /** A time stamp in India's time zone, where the hotels are, whatever the device's own. */
+  /** A time stamp in India's time zone, where the hotels are, not in that of the device. */
   getTimeStamp(
     day?: string | null,
     dayPattern?: string | null,

@@ -40,7 +40,7 @@ export type DateValue = FDate | Date | string | number | null | undefined;
 /** "[" and "]" include the start or end, "(" and ")" exclude it. */
 export type Inclusivity = '[]' | '[)' | '(]' | '()';
 
-/** Set in this order, because how many days a month has depends on the year. */
+/** `set` uses this order, because the length of a month depends on the year. */
 const parts = ['year', 'month', 'date', 'hour', 'minute', 'second'] as const;
 
 /**
@@ -78,7 +78,7 @@ export class FDate {
     return this;
   }
 
-  /** With `keepLocalTime` the clock shows the same time, so the moment changes. */
+  /** With `keepLocalTime`, 10:00 stays 10:00 under the new offset, so the moment changes. */
   utcOffset(offset: string, keepLocalTime = false) {
     this.moment = this.moment.utcOffset(offset, keepLocalTime);
     return this;

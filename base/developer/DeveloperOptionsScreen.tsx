@@ -38,7 +38,7 @@ export function DeveloperOptionsScreen({ toggleModal, ...data }: DeveloperOption
   ];
   if (!isAuthorized) switches.push({ text: DEVELOPER_OPTIONS.CONFIGURATION, shows: CONFIG });
 
-  // Each panel scrolls, not the page: the request viewer does not work in a page that scrolls.
+  // Each panel scrolls by itself, because the request viewer does not work inside a ScrollView.
   return (
     <View style={styles.screen}>
       <View style={styles.header}>

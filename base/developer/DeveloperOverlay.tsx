@@ -10,9 +10,7 @@ import { DeveloperOptionsScreen } from './DeveloperOptionsScreen';
 import { type DOprops } from './types';
 import { ICON_SIZE, useFloatingButton } from './useFloatingButton';
 
-/**
- * A button above every screen of a debug build. It opens facts about the build, logs and settings.
- */
+/** A button on top of every screen in debug builds. It opens build facts, logs and settings. */
 export function DeveloperOverlay({ developerData }: { developerData?: DOprops }) {
   const [isOpen, setIsOpen] = useState(false);
   const { gesture, place, moveButtonUp } = useFloatingButton(developerData?.position, toggleModal);

@@ -1,4 +1,4 @@
-/** What can be chosen in the developer options, and where their button is at first. */
+/** The choices in the developer options, and the first position of their button. */
 export interface DOprops {
   tenantToken: Record<'debug' | 'prod', string>;
   paymentToken: Record<'debug' | 'prod', string>;
@@ -13,6 +13,6 @@ export interface ScriptUpdate {
   status: 'up-to-date' | 'downloading-package' | 'unknown-error';
   receivedBytes: number;
   totalBytes: number;
-  /** Offers the update if there is one. Resolves to whether there is. */
+  /** Looks for an update and offers to install it. Resolves to false if there is none. */
   find(deploymentKey?: string): Promise<boolean>;
 }

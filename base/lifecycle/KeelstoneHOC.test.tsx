@@ -54,7 +54,7 @@ test.each<[AppStateStatus, string[]]>([
   ['inactive', ['background']],
   ['background', ['background']],
   ['unknown', []],
-])('the system says "%s"', (state, told) => {
+])('the app state changes to "%s"', (state, told) => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   render(<KeelstoneHOC {...callbacks} />);
   steps = [];

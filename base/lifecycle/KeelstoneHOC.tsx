@@ -9,9 +9,7 @@ import { clearIconNumber } from '../notifications/clearIconNumber';
 import { NotificationLayer } from '../notifications/NotificationLayer';
 import { GestureRoot } from './GestureRoot';
 
-/**
- * Android may open a new window before it closes the old one, so services stop with the last one.
- */
+/** Counts mounted apps, because Android may mount a new one before it unmounts the old one. */
 let openWindows = 0;
 
 interface KeelstoneHOCProps {

@@ -72,7 +72,7 @@ const abort = { signal: AbortSignal.abort() };
 const cutOff = (error: Error) =>
   new Response(new ReadableStream({ start: (answer) => answer.error(error) }));
 
-/** Ends the wait of `time` milliseconds at once, for the next request. */
+/** Shortens the next timeout of `time` milliseconds to 100. */
 function endWaitAt(time: number) {
   const { setTimeout } = globalThis;
   const timers = jest.spyOn(globalThis, 'setTimeout').mockImplementation((end, delay) => {

@@ -13,7 +13,7 @@ import { send } from './send';
 type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 type Headers = Record<string, string | undefined>;
 
-/** Receives every response before its status is checked. Nothing waits for it. */
+/** Receives every response before its status is checked. The result is not awaited. */
 type ResponseHandler = (response: Response) => unknown;
 /**
  * Receives responses with an error status, and usually throws an error of its own. `sentAt` is when
@@ -43,13 +43,13 @@ const defaultHeaders = {
 
 const TIMEOUT_MS = 60_000;
 
-/** The messages of errors without any answer. */
+/** The messages of errors that mean that no answer has arrived. */
 const lostConnection: string[] = [
   NETWORK_LAYER.NETWORK_REQUEST_FAILED,
   NETWORK_LAYER.NETWORK_REQUEST_TIMED_OUT,
 ];
 
-// Nothing needs this check, and browsers would request the page itself for it every minute.
+// The app needs no reachability check, and in browsers it would request the page every minute.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
 let connected = false;
@@ -154,7 +154,7 @@ function mergeHeaders(...maps: (Headers | undefined)[]): Record<string, string> 
 }
 
 function encodeBody(data: unknown, contentType: string | undefined) {
-  // This type, with its semicolon, means that the caller has built a form.
+  // Callers set exactly this type, with the semicolon, when `data` is a form.
   if (contentType === 'multipart/form-data;') return data as FormData;
   return JSON.stringify(data);
 }

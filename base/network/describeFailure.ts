@@ -2,7 +2,7 @@ import { AppInfoLayer } from '../config/AppInfoLayer';
 
 const credentials = new Set(['otp', 'captchaResponse', 'gatewaySignature']);
 
-/** Anybody with a payment link can see its booking, so no log may contain one. */
+/** Anybody with a payment link can see its booking, so logs must not contain these links. */
 export const hidePaymentLink = (text: string) => text.replace(/([?&]link=)[^&#"\s]+/g, '$1***');
 
 /** The log entry for a failed request: all that was sent, except passwords and other secrets. */

@@ -1,6 +1,6 @@
 /**
- * Removes null from all lists of an answer, at any depth, so that code that reads them need not
- * expect it. Changes the answer itself.
+ * Removes null from all lists of an answer, at any depth, so that callers need not check for null.
+ * Changes the answer itself.
  */
 export function dropGaps<Answer>(answer: Answer): Answer {
   if (Array.isArray(answer)) {

@@ -14,7 +14,7 @@ interface ErrorData {
   [field: string]: unknown;
 }
 
-/** The server has refused the request. Without a status, there was no answer. */
+/** The server has refused the request. Only a `ServerError` can be without a status. */
 export class ApiResponseError extends Error {
   override name = 'ApiResponseError';
 

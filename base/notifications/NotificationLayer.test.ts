@@ -82,7 +82,7 @@ beforeEach(() => {
   NotificationLayer.onNotificationPress(onPress);
 });
 
-test('a push that arrives while the app is in front is shown once, as a notification of the app', async () => {
+test('a push that arrives in the foreground is shown once, as a notification of the app', async () => {
   await mockListeners.message?.(push);
   await mockListeners.message?.({ messageId: 'm2', data: { refresh: 'bookings' } });
 
@@ -102,7 +102,7 @@ test.each([
   ['a copy that the app made', { isInAppNotification: 'true' }, null, true],
   ['the push that it copies', {}, { type: 'push', payload: { 'gcm.message_id': '1' } }, false],
   ['a campaign', {}, { type: 'push', payload: { wzrk_dl: 'guests://tarvilo/offers' } }, true],
-])('%s, while the app is in front', async (_, data, trigger, shouldShowBanner) => {
+])('%s, while the app is in the foreground', async (_, data, trigger, shouldShowBanner) => {
   const { notification } = response(data, undefined, trigger);
   const shown = await handler?.handleNotification(notification as unknown as Notification);
   expect(shown).toMatchObject({ shouldShowBanner });

@@ -6,7 +6,7 @@ import { type PressedNotification, type PushMessage } from './types';
 
 /** Which kind of notification was pressed. */
 export enum NotificationType {
-  /** Shown by the app itself, while it was in front. */
+  /** Shown by the app itself, while it was in the foreground. */
   FOREGROUND,
   /** Opened the app from the background. */
   BACKGROUND,
@@ -34,9 +34,7 @@ cloudMessaging.onNotificationOpenedApp((message) =>
   reportPress(message, NotificationType.BACKGROUND),
 );
 
-/**
- * Push messages: the device's token, showing them while the app is in front, and presses on them.
- */
+/** Push messages: the device's token, showing pushes in the foreground, and presses on them. */
 export const NotificationLayer = {
   async init(sendTokenToServer = false) {
     try {
@@ -74,7 +72,7 @@ export const NotificationLayer = {
   },
 
   takeLaunchPush: localNotifications.takeLaunchPush,
-  // Only the app knows the data of its pushes, so its handlers set the type.
+  // Each app sends different data with its pushes, so the handler declares the type.
   onNotificationPress<Pressed extends PressedNotification<object>>(handler: PressHandler<Pressed>) {
     handlePress = handler as PressHandler<PressedNotification>;
   },
@@ -108,7 +106,7 @@ function watchForeground() {
   };
 }
 
-/** The system shows no push while the app is in front, so the app shows it itself. */
+/** The system shows no push while the app is in the foreground, so the app shows it itself. */
 async function showMessage(message: PushMessage) {
   console.log('Notification received in active state');
   const { title, body } = message.notification ?? {};

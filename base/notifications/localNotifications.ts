@@ -66,13 +66,13 @@ const getPayload = (trigger?: NotificationTrigger) =>
   trigger && 'payload' in trigger ? trigger.payload : undefined;
 
 /**
- * True for pushes of campaigns. Of other pushes the app shows its own copy, so the system must not
- * show them, too.
+ * True for pushes of campaigns, which the system shows. The app shows a copy of all other pushes,
+ * so the system must hide the originals.
  */
 const isCampaign = (payload?: Record<string, unknown>) =>
   !!payload && !('gcm.message_id' in payload);
 
-/** Ignore presses on pushes that the system showed: cloud messaging reports them. */
+/** True for pushes that the system showed. Cloud messaging reports the presses on them. */
 function isPush({ notification }: NotificationResponse) {
   const { trigger } = notification.request;
   return trigger !== null && 'type' in trigger && trigger.type === 'push';

@@ -23,7 +23,7 @@ export interface PushMessage<
 export interface CloudMessaging {
   getToken(): Promise<string>;
   onTokenRefresh(listener: (token: string) => void): Unsubscribe;
-  /** A message that arrives while the app is in front; the system shows none of these. */
+  /** A message that arrives in the foreground, where the system does not show it. */
   onMessage(listener: (message: PushMessage) => void): Unsubscribe;
   onNotificationOpenedApp(listener: (message: PushMessage) => void): Unsubscribe;
   /** The notification whose press started the app. */

@@ -1,4 +1,4 @@
 /**
- * The app calls itself Android in every browser, but iPhones install apps only from the App Store.
+ * `platformName` is "android" in every browser, but iPhones install apps only from the App Store.
  */
 export const hasAppStore = () => /iPhone|iPad/.test(navigator.userAgent);

@@ -20,7 +20,7 @@ let colors: ToastColors = {
 };
 
 export const Toast = {
-  /** Render the returned host after the screens, so that messages appear above them. */
+  /** Render the returned host after the screens, so that messages appear on top of them. */
   init(toastColors: ToastColors, position?: ToastPosition) {
     colors = toastColors;
     return <ToastHost position={position} />;
@@ -50,7 +50,7 @@ export const Toast = {
     }, DELAY);
   },
 
-  /** Hides only the visible message. One that is about to appear still appears. */
+  /** Hides only the visible message. A message that is still delayed appears later. */
   hide() {
     toastHost.hide();
   },

@@ -28,12 +28,12 @@ interface ToastMessage {
   transitionConfig?: ToastTransition;
 }
 
-/** Each message has its own animated value, so a new one starts hidden when it replaces another. */
+/** With its own animated value, each message starts hidden, even when it replaces another. */
 type ShownMessage = ToastMessage & { progress: Animated.Value };
 
 const DEFAULT_DURATION = 3000;
 
-/** The last host is on top: a dialog has its own, above that of the screens. */
+/** Only the last host shows messages: an open dialog mounts its own host, on top of the screens. */
 const hosts: ((message?: ShownMessage) => void)[] = [];
 
 /** A new message replaces the visible one. Without a mounted host nothing happens. */

@@ -68,7 +68,7 @@ test.each([
   expect(Util.queryStringToObject(address)).toEqual(expected);
 });
 
-test('tells empty values from others', () => {
+test('recognises empty values', () => {
   const empty = [null, undefined, false, 0, NaN, '', {}, []];
   const filled = ['0', ' ', [0], { a: undefined }, new Date(), new Map(), () => {}];
   expect(empty.filter((value) => !Util.isEmpty(value))).toEqual([]);
@@ -99,7 +99,7 @@ test('words', () => {
   expect(['goa', '', 7, null].map(Util.capitalize)).toEqual(['Goa', '', '', '']);
 });
 
-test('if the store does not open, that is only logged', async () => {
+test('an error while opening the store is only logged', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no store'));
   const warn = jest.spyOn(console, 'warn').mockImplementation();
 

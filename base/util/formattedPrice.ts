@@ -1,4 +1,4 @@
-/** Formats rupees with Indian groups of digits. Returns what is no number unchanged. */
+/** Formats rupees with Indian groups of digits. Returns a value that is not numeric unchanged. */
 export function formattedPrice(
   value: number | string | null | undefined,
   maximumFractionDigits = 0,

@@ -8,8 +8,8 @@ const allowed =
   'allow-forms allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts';
 
 /**
- * Browsers let an app set neither headers nor the user agent of an iframe. For pages of other sites
- * they don't report the title, pressed links or failures.
+ * In browsers the headers and the user agent of an iframe cannot be set. The title, pressed links
+ * and failures of pages from other sites are not reported.
  */
 export function GenericWebView({
   ref,

@@ -10,7 +10,7 @@ import { type Handler } from './router';
 export function answerOnce(handle: Handler): Handler {
   const replies = new Map<string, Reply>();
   return async (request) => {
-    // Browsers send this header to their own server only.
+    // The app does not send this header from pages of another origin.
     if (isOwn(request.headers)) demandHeader(request, 'idempotency-key');
     const key = request.headers['idempotency-key'];
     if (typeof key !== 'string') return handle(request);

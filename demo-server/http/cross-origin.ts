@@ -18,7 +18,7 @@ export function crossOriginHeaders(request: IncomingMessage): Record<string, str
   };
 }
 
-/** True for pages of this server, and for callers without an origin, which are no pages. */
+/** True for pages of this server, and for callers that are no pages and so send no origin. */
 export const isOwn = ({ origin, host }: IncomingHttpHeaders): boolean =>
   origin === undefined || [`http://${host}`, `https://${host}`].includes(origin);
 

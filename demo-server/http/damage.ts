@@ -50,7 +50,7 @@ function parse(body: string): Node | undefined {
   }
 }
 
-/** Goes down at random and may stop at any depth, so that not all faults are in one long list. */
+/** Damages a random field at any depth, so that not all faults are in one long list. */
 function spoil(random: Random, answer: Node): string {
   let [parent, path] = [answer, [] as string[]];
   for (;;) {

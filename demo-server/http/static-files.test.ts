@@ -26,7 +26,7 @@ afterAll(async () => {
   rmSync(folder, { recursive: true });
 });
 
-/** Not `fetch`, which removes ".." before it sends the request. */
+/** Sends the path unchanged. `fetch` would remove ".." from it. */
 async function ask(path: string, headers = {}) {
   const response = await new Promise<IncomingMessage>((resolve, reject) => {
     const { hostname, port } = new URL(server.address);

@@ -34,7 +34,7 @@ type Encoding = keyof typeof encodings;
 
 /** Serves a browser build: its files, and `index.html` for every address of a page. */
 export function createStaticFiles(folder: string) {
-  /** Kept, because compressing the app's script takes longer than sending it. */
+  /** Compressed files. Kept, because compressing the app's script takes longer than sending it. */
   const packed = new Map<string, Promise<Buffer>>();
 
   const read = async (file: string, encoding?: Encoding): Promise<Buffer> => {

@@ -7,7 +7,7 @@ const views = ['Rooms', 'Rooms', 'Bathroom', 'Lobby', 'Restaurant', 'Pool'] as c
 
 const bedroomsInTurn = views.lastIndexOf('Rooms') + 1;
 
-/** Each room type has its own bedrooms and bathroom, from its own repetition of `views`. */
+/** Pictures of the bedrooms and bathroom. Each room type uses its own repetition of `views`. */
 export function roomPictures({ id, pictureCount }: Hotel, index: number): string[] {
   const first = index * views.length + 1;
   return Array.from({ length: bedroomsInTurn + 1 }, (_, offset) => first + offset)

@@ -3,9 +3,7 @@ import { type Hotel, type RatePlan, type RoomType } from '../world';
 import { roomPictures } from './gallery';
 import { pictureAddress } from './pictures';
 
-/**
- * What does not depend on the price of a room type. Part of the hotel's page and of every price.
- */
+/** The fields of a room type without prices, for the hotel's page and for every price. */
 export function roomRecord(request: ApiRequest, hotel: Hotel, type: RoomType) {
   const pictures = roomPictures(hotel, hotel.roomTypes.indexOf(type));
   return {
@@ -19,7 +17,7 @@ export function roomRecord(request: ApiRequest, hotel: Hotel, type: RoomType) {
   };
 }
 
-/** The same for a rate plan. */
+/** The fields of a rate plan without prices. */
 export const planRecord = ({ code, description, isRefundable }: RatePlan) => ({
   ratePlanCode: code,
   description,

@@ -61,7 +61,7 @@ type NewBooking = Pick<
 
 export type Bookings = ReturnType<typeof createBookings>;
 
-/** Days before the end of a stay from which the wallet shows its future credits. */
+/** The wallet announces the credits for a stay this many days before the stay ends. */
 const announcement = 14;
 
 export function createBookings(state: { now: () => Date; guests: Guests; wallet: Wallet }) {
@@ -108,7 +108,7 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
     leftOf: (hotel: Hotel, stay: Pick<Stay, 'checkIn' | 'checkOut'>): Hotel =>
       withRoomsLeft(hotel, stay, made),
 
-    /** The guest's stays that have ended since a day. */
+    /** The guest's past stays with a check-out on the day `since` or later. */
     staysOf: (guest: Guest, since: Date): Booking[] =>
       of(guest).filter(
         (booking) => !booking.isCancelled && isOver(booking) && booking.stay.checkOut >= since,

@@ -63,7 +63,7 @@ export const brands: [Brand, ...Brand[]] = [
   },
 ];
 
-/** `share` is the share of hotels that have it. Without it, that depends on the brand. */
+/** `share` is how many hotels have the amenity: 1 is all. Without `share`, the brand decides. */
 export const amenities = [
   { id: 1, name: 'Free Wi-Fi', icon: 'wifi', share: 1 },
   { id: 11, name: 'Breakfast', icon: 'breakfast' },

@@ -190,7 +190,7 @@ const sketches: Record<string, CitySketch> = {
     localities: ['River Camp'],
     landmarks: [['monument', 'Hanging Bridge']],
   },
-  // It has no hotel, but Nilambari is near enough.
+  // This town has no hotel, but a nearby search finds those in Nilambari.
   Tarangpur: {
     state: 'Sagarkanth',
     position: [15.2832, 73.9862],

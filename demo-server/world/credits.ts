@@ -4,7 +4,7 @@ export const creditRules = {
   signUp: 1500,
   /** For a new guest who enters a friend's code, and for that friend. */
   invitation: 100,
-  /** For that friend, after the new guest's first stay. */
+  /** For the friend who invited a new guest, after the guest's first stay. */
   firstStay: 200,
   /** The most credits that can be used for one booking. */
   mostPerBooking: 300,

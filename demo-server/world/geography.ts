@@ -12,10 +12,7 @@ export function kilometresBetween(from: Position, to: Position): number {
   return 2 * earthRadius * Math.asin(Math.sqrt(chord));
 }
 
-/**
- * The position so many kilometres away. Calculated for a flat earth, which is exact enough in a
- * city.
- */
+/** The position at this distance and bearing. Treats the earth as flat: exact enough in a city. */
 export function away(from: Position, kilometres: number, bearing: number): Position {
   const angle = degrees(kilometres / earthRadius);
   const north = angle * Math.cos(radians(bearing));

@@ -166,7 +166,7 @@ type OwnToPage =
   | 'videoCount';
 
 /**
- * Adds what only the hotel's own page shows. It has its own random numbers, so that a change here
+ * Adds what only the hotel's own page shows. Uses its own random numbers, so that a change here
  * does not change the lists.
  */
 function withRooms(hotel: Drawn & Partial<Pick<Hotel, OwnToPage>>): Hotel {

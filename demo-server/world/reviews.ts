@@ -3,8 +3,8 @@ import { type Hotel } from './hotels';
 
 export type Review = { id: string; guest: string; stars: number; daysAgo: number; text: string };
 
-// The lengths of lists that are combined have no common factor, so a pair repeats only after all
-// others. So no guest appears twice, and hardly any text.
+// `pair` combines two lists whose lengths have no common factor. So a pair repeats only after all
+// others: no guest appears twice, and hardly any text.
 
 // prettier-ignore
 const firstNames = [
@@ -94,7 +94,7 @@ export function reviewsOf({ id, rating, reviewCount }: Hotel): Review[] {
   let given = 0;
   return Array.from({ length: Math.ceil(reviewCount * 0.44) }, (_, index) => {
     daysAgo += random.whole(0, 5);
-    // The next ratings make up for the difference, so that the average stays right.
+    // Later ratings balance earlier ones, so that the average stays close to the hotel's rating.
     const owed = rating * (index + 1) - given;
     const stars = Math.min(5, Math.max(1, Math.round(owed + random.between(-2, 2))));
     given += stars;

@@ -17,17 +17,17 @@ const day = 24 * hour;
 /** The difference between the hotels' time zone and UTC. */
 const hotelTime = 5.5 * hour;
 
-/** Factors on the price, by month from January. 1 is a quiet month. */
+/** The price is multiplied by the factor of the month. The first is January. */
 const seasons = [1.1, 1.05, 1, 0.95, 1, 0.95, 0.9, 0.9, 0.95, 1.1, 1.15, 1.25];
 
-/** Factors on the price of a room, by number of guests. */
+/** The price of a room is multiplied by the factor for its number of guests. */
 const occupancyFactors = [0, 1, 1, 1.18];
 
 export function nightsOf({ checkIn, checkOut }: Pick<Stay, 'checkIn' | 'checkOut'>): number {
   return Math.round((checkOut.getTime() - checkIn.getTime()) / day);
 }
 
-/** The day in the hotels' time zone, so many days later. Stored as midnight in UTC. */
+/** The day in the hotels' time zone, `days` after the date. Stored as midnight in UTC. */
 export function dayAfter(date: Date, days: number): Date {
   const later = new Date(date.getTime() + hotelTime + days * day);
   later.setUTCHours(0, 0, 0, 0);

@@ -37,7 +37,7 @@ const claimForms = {
   'Small, disabled': { type: 'small', disabled: true },
 } as const;
 
-/** For components that have their own margin at the sides of the window. */
+/** Removes the page's side margins, for components that have their own. */
 const acrossPage = <Inputs extends object>(Component: ComponentType<Inputs>) =>
   function AcrossPage(inputs: Inputs) {
     return (

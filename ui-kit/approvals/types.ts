@@ -43,7 +43,7 @@ export interface ApproverRecord {
   delegatedApprover?: { name?: Text; designation?: Text } | null;
 }
 
-/** How long a trip can still be paid for, in words. */
+/** The time that is left to pay for a trip, in words. */
 interface PaymentDeadline {
   /** The time that is left. */
   key?: Text;

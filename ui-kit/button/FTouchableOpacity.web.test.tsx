@@ -19,7 +19,7 @@ function pressKey(key: string, target: Element) {
   return press;
 }
 
-test('the Tab key skips it with `focusable={false}`', () => {
+test('the Tab key skips an area with `focusable={false}`', () => {
   expect(show({}).tabIndex).toBe(0);
   expect(show({ focusable: false }).tabIndex).toBe(-1);
 });
@@ -43,7 +43,7 @@ test.each([
   ['The space bar does not press a disabled control', ' ', { role: 'checkbox', disabled: true }, 0],
   // The browser itself presses a button when the key is released.
   ['The space bar leaves a button to the browser', ' ', { accessibilityRole: 'button' }, 0],
-  ['The space bar scrolls past a link', ' ', { accessibilityRole: 'link' }, 0],
+  ['The space bar does not open a link', ' ', { accessibilityRole: 'link' }, 0],
   ['Enter opens a link', 'Enter', { accessibilityRole: 'link' }, 1],
   ['Enter does not open a disabled link', 'Enter', { role: 'link', disabled: true }, 0],
 ] as const)('%s', (_, key, props, presses) => {
@@ -52,7 +52,7 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(presses);
 });
 
-test('Enter presses a card once, with the event of a press', () => {
+test('Enter presses a card once, with a click event', () => {
   const onPress = jest.fn();
   const card = show({ onPress });
   pressKey('Enter', card);
@@ -82,7 +82,7 @@ test('a space typed into a field inside the area is not a press', () => {
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test('Enter does not press the button around the area, too', () => {
+test('Enter on an area does not also press a button around it', () => {
   expect(pressKey('Enter', show({})).defaultPrevented).toBe(true);
   expect(pressKey('Enter', show({ accessibilityRole: 'button' })).defaultPrevented).toBe(false);
 });

@@ -36,7 +36,7 @@ const insetsOf = (hitSlop: number | Insets): Insets =>
     ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop }
     : hitSlop;
 
-/** Takes presses around the control. Ends at the window's edge, or the page would get wider. */
+/** Extends the touch area. Ends at the window's right edge, or the page would get wider. */
 function Reach({ top = 0, right = 0, bottom = 0, left = 0 }: Insets) {
   const [excess, setExcess] = useState(0);
   const area = useRef<View & HTMLElement>(null);
@@ -44,7 +44,7 @@ function Reach({ top = 0, right = 0, bottom = 0, left = 0 }: Insets) {
   useLayoutEffect(() => {
     if (!right) return;
     const beyond = area.current!.getBoundingClientRect().right - window.innerWidth;
-    // Leave controls that are completely outside: they belong to a strip that scrolls.
+    // Ignore controls completely outside the window: they are in a strip that scrolls.
     if (beyond > 0 && beyond <= right) setExcess(beyond);
   }, [right]);
 

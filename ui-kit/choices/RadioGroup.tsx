@@ -6,7 +6,7 @@ import { RadioRow } from './RadioRow';
 interface RadioGroupProps<Value> {
   /** Each value must be unique. */
   data: { name: string; value: Value }[];
-  /** The first choice. After that the group keeps its own. */
+  /** The initial choice. Later changes have no effect. */
   selectedVal?: Value;
   onItemSelect?: (value: Value) => void;
   radioButtonAlignment?: 'right' | 'left';

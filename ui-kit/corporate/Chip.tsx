@@ -14,7 +14,7 @@ interface ChipProps {
   icon?: ReactNode;
   /** Content after the label, or instead of it. */
   children?: ReactNode;
-  /** While it is not selected, the chip is white with a border, instead of grey without one. */
+  /** True for a white chip with a border. By default, a chip that is not selected is grey. */
   outlined?: boolean;
   onPress?: PressHandler;
   style?: StyleProp<ViewStyle>;

@@ -12,7 +12,7 @@ interface PillProps {
   greyedOut?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** Content behind the text. */
+  /** Background content, which the text covers. */
   children?: ReactNode;
 }
 

@@ -24,7 +24,7 @@ test.each<[string, ReactElement]>([
   render(<GestureHandlerRootView>{card}</GestureHandlerRootView>);
   const buttons = screen.getAllByRole('button');
   for (const button of buttons) {
-    // On phones an accessible element is read as one, whatever it contains.
+    // On phones, screen readers skip the controls inside an accessible element.
     for (let around = button.parent; around; around = around.parent) {
       expect(typeof around.type === 'string' && around.props.accessible).toBeFalsy();
     }

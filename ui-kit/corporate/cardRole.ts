@@ -1,7 +1,7 @@
 /**
- * Accessibility props for a card that is pressed as a whole. If it contains another control, it
- * must not be one element, or phones' screen readers skip that control; and it gets no button role,
- * because browsers allow no button inside a button.
+ * Accessibility props for a pressable card. If it contains another control, the card must not be
+ * one accessible element, because screen readers on phones would skip that control. It also gets
+ * no button role, because HTML allows no button inside a button.
  */
 export const cardRole = (holdsControl: boolean, role?: 'radio') =>
   holdsControl

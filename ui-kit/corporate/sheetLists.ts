@@ -14,7 +14,7 @@ import { FlatList, ScrollView } from 'react-native-gesture-handler';
 
 type SheetScrollViewProps = ScrollViewProps & { ref?: Ref<PlainScrollView> };
 
-// In browsers the library's type lacks the methods of the ref.
+// The library's type for browsers lacks the methods of the ref.
 export const SheetScrollView = ScrollView as ComponentType<SheetScrollViewProps>;
 
 type SheetListProps<Item> = FlatListProps<Item> & { ref?: Ref<PlainList<Item>> };

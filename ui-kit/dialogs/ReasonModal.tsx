@@ -15,14 +15,14 @@ interface ReasonModalProps {
   reasonRequired?: boolean;
   /** Shown when a required reason is missing. */
   error?: string | null;
-  /** The first text. Another value resets the dialog. */
+  /** The initial text. A new value resets the dialog. */
   value?: string | null;
   onSubmit?: (text: string) => void;
   onFocus?: () => void;
   onBlur?: () => void;
 }
 
-/** Asks for a reason in the guest's own words. The caller closes it. */
+/** Asks for a reason in the guest's own words. The caller closes the dialog. */
 export function ReasonModal({
   heading = 'heading',
   textFieldLabel = 'Comments',
@@ -72,8 +72,7 @@ export function ReasonModal({
       <Button
         textFont={FONT_TYPE.MEDIUM}
         style={styles.button}
-        // If the press took the focus from the field, its message would appear and push the button
-        // away.
+        // A blur could show the error message, which would push the button away.
         {...keepsFieldFocus}
         onPress={() => {
           if (check()) onSubmit?.(text);

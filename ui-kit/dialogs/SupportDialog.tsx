@@ -12,7 +12,7 @@ interface SupportDialogProps {
   supportDetails: { name: string; value: string }[];
 }
 
-/** Lists the numbers of the support. A press opens the dialler. The caller closes the dialog. */
+/** Lists the support numbers. A press opens the dialler. The caller closes the dialog. */
 export function SupportDialog({ supportDetails }: SupportDialogProps) {
   return (
     <View style={styles.dialog}>

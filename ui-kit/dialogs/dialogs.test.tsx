@@ -29,7 +29,7 @@ test('an optional reason may be empty', async () => {
   expect(onSubmit).toHaveBeenCalledWith('');
 });
 
-test('another value replaces the text and removes its message', async () => {
+test('a new value replaces the text and removes the error message', async () => {
   render(<ReasonModal />);
   await user.press(screen.getByText('Submit'));
   screen.rerender(<ReasonModal value="Weather" />);

@@ -9,7 +9,7 @@ export interface AnimatedLoaderProps {
   indicatorWidth?: number;
   /** Time of one pass in milliseconds. Changing it later has no effect. */
   animationDuration?: number | null;
-  /** Colour with six hexadecimal digits. The track has it at 20 % opacity. */
+  /** Colour with six hexadecimal digits. The track has the same colour at 20 % opacity. */
   loaderColor?: string;
   style?: StyleProp<ViewStyle>;
 }

@@ -63,7 +63,7 @@ export function Shimmer({
 
 const silver = [Color.VERY_LIGHT_PINK, Color.WHITE, Color.VERY_LIGHT_PINK] as const;
 
-/** Without clear ends, the band has hard edges on blocks of another colour. */
+/** Adds transparent ends, or the band would have hard edges on blocks of another colour. */
 const fadeEnds = (colors: Band['colors']) =>
   [`${colors[0]}00`, ...colors, `${colors.at(-1)}00`] as const;
 

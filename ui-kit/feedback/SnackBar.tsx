@@ -38,7 +38,7 @@ export function SnackBar({ style, ...inputs }: SnackBarProps) {
     }
 
     move(true);
-    // Do not clear earlier timers when the bar is shown again: each of them still hides it.
+    // Keep earlier timers when the bar is shown again: each must still hide it and call `onHide`.
     timers.current.push(
       setTimeout(() => {
         move(false);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { type SweepProps } from './types';
 
-/** Moves its content across, again and again, until it unmounts. */
+/** Moves its children from `from` to `to`, again and again, until it unmounts. */
 export function Sweep({
   from,
   to,

@@ -5,7 +5,7 @@ import { type SweepProps } from './types';
 /** The same easing as on phones. */
 const curves = { linear: 'linear', ease: 'cubic-bezier(0.42, 0, 1, 1)' };
 
-/** The browser runs this animation itself, so it stays smooth while our script is busy. */
+/** The browser runs this animation itself, so it stays smooth while JavaScript is busy. */
 export function Sweep({
   from,
   to,

@@ -48,7 +48,7 @@ describe('snack bar', () => {
     expect(onButtonPress).toHaveBeenCalledTimes(1);
   });
 
-  test('showing it again does not stop the first timer', () => {
+  test('showing the bar again does not stop the first timer', () => {
     const later = jest.fn();
     render(bar({ visible: true }));
     pass(600);

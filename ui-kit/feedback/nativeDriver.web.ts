@@ -1,2 +1,2 @@
-/** Browsers have no native driver, and React Native warns if we ask for it. */
+/** Browsers have no native driver, and React Native warns if an animation asks for it. */
 export const nativeDriver = false;

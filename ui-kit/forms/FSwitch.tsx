@@ -14,7 +14,7 @@ const colors = {
   thumbColor: Color.WHITE,
   // On iOS the track of a switch that is off shrinks and shows this colour behind it.
   ios_backgroundColor: Color.SILVER,
-  // In browsers the thumb has a colour of its own while the switch is on.
+  // In browsers the thumb of a switch that is on is green by default.
   activeThumbColor: Color.WHITE,
 };
 

@@ -1,6 +1,6 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
-/** Browsers do this with a CSS transition. */
+/** In browsers a CSS transition moves the text. */
 export function GlidingText({ style, ...rest }: TextProps) {
   return <Text {...rest} style={[glide as TextStyle, style]} />;
 }

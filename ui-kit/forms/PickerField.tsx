@@ -38,7 +38,7 @@ interface PickerFieldProps extends SideIcons {
   placeholderStyle?: StyleProp<TextStyle>;
 }
 
-/** Looks like a text field, but a press asks the caller to show something to choose from. */
+/** Looks like a text field, but a press calls `onPress`, where the caller opens a picker. */
 export function PickerField({
   label,
   value,
@@ -65,7 +65,7 @@ export function PickerField({
   return (
     <FTouchableOpacity
       testID={`pickerField:${label ?? ''}`}
-      // A press on the note counts, too, but the note is not part of the control's name.
+      // The note can be pressed, too, but must not become part of the control's name.
       accessible={false}
       focusable={false}
       disabled={!editable}

@@ -65,7 +65,7 @@ test('leaving the field reports its text, its value and its label', () => {
   expect(calls.onBlurType).toHaveBeenCalledWith('Asha', 'Name');
 });
 
-test('closing the keyboard ends typing on Android', () => {
+test('closing the keyboard blurs the field on Android', () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   render(<TextField label="Name" />);
   act(() => DeviceEventEmitter.emit('keyboardDidHide'));

@@ -1,6 +1,6 @@
 import { type FocusEvent } from 'react';
 
-/** In browsers the Tab key moves on from the field to its controls, so they must still exist. */
+/** In browsers the controls can be focused, too, and the caller must not hide them then. */
 export function focusWithin(onChange: (isFocused: boolean) => void) {
   const change = (isFocused: boolean) => (event: FocusEvent) => {
     if (!event.currentTarget.contains(event.relatedTarget)) onChange(isFocused);

@@ -5,7 +5,7 @@ import { AEROPLANE } from './travel';
 
 interface Glyph {
   shape: string;
-  /** Path of the windows and lights: holes in the plain badges, white in those of the itinerary. */
+  /** Path of the windows and lights: holes in a `transportBadge`, white in an `itineraryBadge`. */
   details?: string;
   transform?: string;
 }

@@ -22,7 +22,7 @@ interface Design {
   height?: number;
   /** Props of the `Svg` element that differ from the usual ones. */
   root?: { viewBox?: string; fill?: string };
-  /** Props that go to `draw`, not to the `Svg` element, with defaults (undefined: no effect). */
+  /** Default values, or undefined, of the props that go to `draw` and not to the `Svg` element. */
   own?: Looks;
   /** Draws the content. `id` is different for each icon, because ids are global in a web page. */
   draw: (looks: Looks, id: string) => ReactNode;

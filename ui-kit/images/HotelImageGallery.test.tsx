@@ -66,7 +66,7 @@ test.each([
   expect(runOnGalleryScroll).toHaveBeenCalledTimes(count - 1);
 });
 
-test('preloads nothing if that is complete, and ignores the end of a scroll that never began', () => {
+test('preloads nothing if all is preloaded, and ignores the end of a scroll that never began', () => {
   render(gallery({ hotelImages: pictures, ispreloadComplete: true }));
   fireEvent(strip(), 'momentumScrollEnd', restAt(1, 12));
   expect(runOnGalleryScroll).not.toHaveBeenCalled();
@@ -76,7 +76,7 @@ test('preloads nothing if that is complete, and ignores the end of a scroll that
   expect(preload).not.toHaveBeenCalled();
 });
 
-test('starts again for another hotel', () => {
+test('scrolls back and preloads again for another hotel', () => {
   const { rerender } = render(gallery({ id: 1, hotelImages: pictures }));
   rerender(gallery({ id: 2, hotelImages: pictures }));
   expect(scrollToOffset).not.toHaveBeenCalled();
@@ -89,7 +89,7 @@ test('starts again for another hotel', () => {
   expect(preload).toHaveBeenCalledTimes(2);
 });
 
-test('shows a placeholder if there are no pictures, and both of two equal ones', () => {
+test('shows a placeholder if there are no pictures, and shows two equal pictures twice', () => {
   const { rerender } = render(gallery({}));
   expect(screen.getAllByRole('image')).toHaveLength(1);
 

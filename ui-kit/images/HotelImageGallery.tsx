@@ -35,7 +35,7 @@ export interface HotelImageGalleryProps extends Omit<
 /** This URL never loads, so the placeholder is shown. */
 const noPictures = ['error_image.png'];
 
-/** When the guest has come to the picture before this one, the next pictures are preloaded. */
+/** Preloading starts when the picture before this index is the last visible one. */
 const firstMark = 3;
 
 /** The pictures on a hotel card, to swipe through. */

@@ -13,7 +13,7 @@ test.each([
   expect(Object.values(adjustSize({ width: 600, height: 400 }, bounds))).toEqual(size);
 });
 
-test('has the size of the current picture, even if an earlier one answers last', async () => {
+test('has the size of the current picture, even if the size of an earlier one arrives last', async () => {
   const answers: Record<string, (size: { width: number; height: number }) => void> = {};
   jest
     .spyOn(NativeImage, 'getSizeWithHeaders')

@@ -23,8 +23,8 @@ interface ScalableImageProps extends Bounds {
 }
 
 /**
- * A picture in its own proportions. It has no size until these are known, and then moves the
- * content below. If guests may be about to press something there, use a picture with a fixed size.
+ * A picture in its own proportions. Its size is 0 until they are known. Then it grows and moves the
+ * content below. If guests can press something there, use a picture with a fixed size.
  */
 export function ScalableImage({
   source,

@@ -1,7 +1,4 @@
-/**
- * Browsers name the website by themselves. With extra headers they would load pictures by script,
- * which servers of other sites refuse.
- */
+/** Browsers send the `Referer` header themselves, and scripts cannot set it. */
 export const pictureHeaders: Record<string, string> | undefined = undefined;
 
 export function setPictureReferrer(_website: string) {}

@@ -8,7 +8,7 @@ import { Info } from '../icons/status';
 import { Color } from '../theme/color';
 
 interface InfoBoxProps {
-  /** True to ask for something, false to confirm it. */
+  /** True if the text asks the user to do something, false if it confirms something. */
   isAlert?: boolean;
   text?: string | null;
   onPress?: PressHandler;

@@ -76,7 +76,7 @@ function Content({ type, title, payload = {} }: SubTripInfoProps) {
       );
     case 'NotificationText':
       return (
-        // Takes presses, so that they do not reach the row around it.
+        // Catches presses, so that they do not reach the row.
         <FTouchableOpacity focusable={false} style={styles.content}>
           <Info width={16} height={16} stroke={greyedOut ? Color.BLUEY_GREY : Color.DODGER_BLUE} />
           <CardText style={styles.text}>{payload.notificationText}</CardText>

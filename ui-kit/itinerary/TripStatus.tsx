@@ -8,7 +8,7 @@ import { type StatusObject } from '../utils/status';
 
 const band = [Color.PALE_TURQUOISE_76, `${Color.ICE}82`, Color.PALE_TURQUOISE_76] as const;
 
-/** The state of a trip or of a leg. A light passes over it while options are being picked. */
+/** The state of a trip or of a leg. It shimmers while options are being shortlisted. */
 export function TripStatus({ statusObj }: { statusObj?: StatusObject | null }) {
   if (!statusObj) return null;
   const { key, value, textColor, bgColor } = statusObj;

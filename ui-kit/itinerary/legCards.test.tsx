@@ -24,9 +24,9 @@ test.each<[string, BusCard, string[]]>([
     { cancellationCharges: '₹600', modificationCharges: '₹300' },
     ['subTripInfo_CancellationCharges'],
   ],
-  ['reasons of a leg within the policy', { outOfPolicyReasons: [] }, []],
+  ['an empty list of policy reasons', { outOfPolicyReasons: [] }, []],
   [
-    'everything, with the first action last',
+    'everything, with the actions in reverse order',
     {
       remarks,
       showInfo: true,
@@ -77,7 +77,7 @@ test('on a greyed-out card the reasons and actions still work, the remarks do no
 test.each<[string, BusCard, string]>([
   ['the status of the booking', { showStatus: true, status: 'NO_SHOW' }, 'Cancelled'],
   ['the sold-out tag', {}, 'Sold out'],
-])('the end of a header shows %s first', (_, inputs, end) => {
+])('a header ends with %s, not with the time slot', (_, inputs, end) => {
   const leg = { ...day, busBookingStatus: 'CANCELLED', isSoldOut: true, slotDetail: 'Evening' };
   render(<BusItineraryCard bookingDetails={leg} {...inputs} />);
   expect(screen.getByText(end)).toBeTruthy();

@@ -3,7 +3,7 @@ import { type PressHandler } from '../button/types';
 import { type SubTripInfoType } from '../enums/published';
 import { type StatusObject } from '../utils/status';
 
-/** Fields of a record. The app passes those that it knows, already formatted. */
+/** Fields of a record, all optional. Texts are already formatted. */
 export type Texts<Name extends string> = { [Key in Name]?: string | null };
 export type Numbers<Name extends string> = { [Key in Name]?: number | null };
 export type Flags<Name extends string> = { [Key in Name]?: boolean | null };
@@ -170,7 +170,7 @@ export interface HotelSubTrip
 
 type UserType = Texts<'key' | 'value'> | null;
 
-/** Some fields have the same meaning, because each component reads its own names. */
+/** Some fields mean the same, because the components use different names for them. */
 export interface SubTripTraveller
   extends
     Texts<

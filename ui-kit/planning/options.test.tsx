@@ -144,7 +144,7 @@ test.each([
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test('the preference button takes presses only while it is visible', () => {
+test('the preference button can be pressed only while it is visible', () => {
   const opacity = new Animated.Value(0);
   const onPress = jest.fn();
   const onTapToSetPreferences = jest.fn();

@@ -13,7 +13,7 @@ export interface SafeAreaHOCProps extends PropsWithChildren {
   disableBottom?: boolean;
 }
 
-/** The outermost view of a screen. It keeps the content clear of the phone's own bars. */
+/** The outermost view of a screen. It keeps the content inside the safe area. */
 export function SafeAreaHOC({
   children,
   style,

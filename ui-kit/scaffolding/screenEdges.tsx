@@ -5,8 +5,8 @@ import { type ScreenEdgesProps } from './types';
 export const pageColor = Color.WHITE;
 
 /**
- * On Android the page is behind a transparent status bar, so we render the colour of the bar. The
- * whole app already keeps clear of the navigation bar at the bottom.
+ * On Android the page is behind a transparent status bar, so this view gives the bar its colour.
+ * The navigation bar at the bottom needs nothing here: the app's root view already avoids it.
  */
 export function ScreenEdges({ top, barColor }: ScreenEdgesProps) {
   return <View style={[styles.statusBar, { height: top, backgroundColor: barColor }]} />;

@@ -1,5 +1,5 @@
 export interface ScreenEdgesProps {
-  /** Heights that the phone's own bars cover. 0 if the screen does not keep clear of them. */
+  /** Safe area insets, or 0 if the screen disables them. */
   top: number;
   bottom: number;
   barColor: string;

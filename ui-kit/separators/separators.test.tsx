@@ -12,7 +12,7 @@ test('a dashed line needs dashes of some length', () => {
   expect(drawing()).not.toBeNull();
 });
 
-test('a separator passes its props to its box, or ignores them without one', () => {
+test('a separator passes its props to its box, or ignores them if it has no box', () => {
   const { rerender } = render(<Separator testID="line" />);
   expect(screen.queryByTestId('line')).toBeNull();
 

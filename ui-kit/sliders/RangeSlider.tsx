@@ -35,7 +35,7 @@ export function RangeSlider({
   const [shown, setShown] = useState({ given, min: start, max: maxValue });
   // When one of these changes, the slider resets its thumbs, so reset the shown values, too.
   if (shown.given !== given) setShown({ given, min: start, max: maxValue });
-  // Keep this function the same. Otherwise each new value would render the slider again while the
+  // Keep this function stable. Otherwise each new value would render the slider again while the
   // user drags it.
   const show = useCallback(
     (min: number, max: number) => setShown((current) => ({ ...current, min, max })),

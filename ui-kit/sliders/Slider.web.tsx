@@ -61,7 +61,7 @@ export function Slider({
         highest={travel}
         scale={scale}
         onMove={(position) => move({ upper: position })}
-        // If both thumbs are at the right end, the left one must still be reachable.
+        // Do not cover the left thumb: it must be reachable when both are at the right end.
         leftReach={showSingleKnob ? undefined : 0}
       />
     </View>

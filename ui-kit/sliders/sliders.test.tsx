@@ -92,7 +92,7 @@ test('a range slider shows its values, passes them to its ref and can be reset',
   expect(screen.getByLabelText('Minimum')).toHaveAccessibilityValue({ now: 250 });
   expect(slider.current?.data).toEqual({ ...price, minValue: 250, maxValue: 500 });
 
-  // The new results cost more, and the user has not changed their price range yet.
+  // A new limit resets the thumbs to the caller's values.
   await drag('Maximum', -50);
   screen.rerender(
     <RangeSlider {...price} ref={slider} minValue={250} maxValue={500} maxLimit={900} />,

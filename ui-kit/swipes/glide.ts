@@ -1,4 +1,4 @@
-/** No scroll event for this time (in ms) means the end of a scroll. Not all browsers report it. */
+/** Milliseconds without a scroll event that end a scroll: not all browsers send `scrollend`. */
 export const stillness = 120;
 
 /** Scrolls a strip to its next snap position in this direction. */

@@ -13,7 +13,7 @@ interface Press {
 }
 
 let press: Press | undefined;
-/** True after a swipe. Its end must not press the element under the mouse. */
+/** True after a swipe. The click that follows must not press the element under the mouse. */
 let wasSwipe = false;
 
 /**
@@ -73,7 +73,7 @@ function released() {
   }
 }
 
-/** Otherwise the browser would drag a picture out of the strip or select its texts. */
+/** Keeps the browser from dragging a picture out of the strip or selecting its texts. */
 function keepInPlace(event: Event) {
   if (press) event.preventDefault();
 }

@@ -7,19 +7,19 @@ const looks: [string, FTextProps, { fontFamily?: string; color: string }][] = [
   ['nothing given', {}, { fontFamily: 'Roboto-Regular', color: Color.DARK }],
   ['a type', { type: 'medium' }, { fontFamily: 'Roboto-Medium', color: Color.DARK }],
   [
-    'a weight beside a type',
+    'a weight overrides a type',
     { type: 'bold', weight: 400 },
     { fontFamily: 'Roboto-Regular', color: Color.DARK },
   ],
   ['a weight as text', { weight: '700' }, { fontFamily: 'Roboto-Bold', color: Color.DARK }],
-  ['a weight without a face', { weight: 450, style: { color: 'red' } }, { color: 'red' }],
+  ['a weight without a font', { weight: 450, style: { color: 'red' } }, { color: 'red' }],
   [
-    'a face of its own and the last of two colours',
+    'the font family and the last colour in `style`',
     { style: [{ color: 'black', fontFamily: 'Rubik-Regular' }, null, { color: 'red' }] },
     { fontFamily: 'Rubik-Regular', color: 'red' },
   ],
   [
-    'greyed out over any colour',
+    '`greyedOut` overrides any colour',
     { greyedOut: true, style: { color: 'red' } },
     { fontFamily: 'Roboto-Regular', color: Color.BLUEY_GREY },
   ],

@@ -1,4 +1,4 @@
-/** Light colours. In one with eight digits the last two are the opacity, whatever its name says. */
+/** Light colours. With eight digits, the last two are the opacity, even if the name differs. */
 export const Color = {
   BLACK: '#000000',
   DARK: '#101217',

@@ -21,7 +21,7 @@ export function dialogBoxStyle(fraction = 0.5) {
   return { flexGrow: 0, maxHeight: Dimensions.get('window').height * fraction };
 }
 
-/** The same for a dialog that may be open while the phone is turned. */
+/** Like `dialogBoxStyle`, but updated when the phone is rotated. */
 export function useDialogBoxStyle(fraction?: number) {
   useWindowDimensions();
   return dialogBoxStyle(fraction);

@@ -27,7 +27,7 @@ export function formattedPrice<Given extends Amount>(
 
 const formats = new Map<string, Intl.NumberFormat>();
 
-/** Keeps the formats: creating one takes longer than rendering a text, and lists need many. */
+/** Caches the formats: creating one takes longer than rendering a text, and lists need many. */
 function getFormat(minimumFractionDigits: number, maximumFractionDigits: number) {
   const key = `${minimumFractionDigits}-${maximumFractionDigits}`;
   const format =

@@ -2,8 +2,8 @@ import { type KeyboardEvent } from 'react';
 
 /**
  * Browsers press only real buttons by key. This makes Enter press every control, and Space every
- * control but links. Use it as `onKeyDownCapture`, before React Native calls `onPress` with a key
- * event, which has no position.
+ * control but links. Use it as `onKeyDownCapture`: React Native's own handler runs later and would
+ * call `onPress` with a key event, which has no position.
  */
 export function pressWithKey(event: KeyboardEvent<HTMLElement>) {
   const { key, repeat, target, currentTarget } = event;

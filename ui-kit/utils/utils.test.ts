@@ -69,7 +69,7 @@ test.each([
   expect(text).toBe(expected);
 });
 
-test('knows what is empty', () => {
+test('recognises empty values', () => {
   expect([undefined, null, false, 0, '', {}, []].every(isEmpty)).toBe(true);
   expect([' ', 7, true, { a: undefined }, [0], new Date()].some(isEmpty)).toBe(false);
 });

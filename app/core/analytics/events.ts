@@ -51,8 +51,7 @@ export function events(
 }
 
 /**
- * Returns a function that sends an event with the caller's attributes. The `fixed` ones override
- * them.
+ * Returns a function that sends an event. The attributes in `fixed` override those of the caller.
  */
 export function tracker(name: string, fixed?: AnalyticsAttributes) {
   return (attributes: AnalyticsAttributes) =>

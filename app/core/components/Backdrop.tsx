@@ -6,8 +6,8 @@ interface BackdropProps {
 }
 
 /**
- * The area around a sheet or dialog. Pressing it closes the sheet or dialog. Tab skips it, because the
- * sheet may hide it, and Escape does the same.
+ * The area around a sheet or dialog. Pressing it closes the sheet or dialog. The Tab key skips it,
+ * because the sheet may cover it, and Escape closes the sheet too.
  */
 export function Backdrop({ onPress, style }: BackdropProps) {
   return (

@@ -1,4 +1,4 @@
-/** Needed in browsers only: phones read a dialog from its start. */
+/** Needed in browsers only: on phones, screen readers read a dialog from its start. */
 export function DialogName(_: { name?: string }) {
   return null;
 }

@@ -13,8 +13,8 @@ interface ListEndProps {
 }
 
 /**
- * The end of a list that has more pages. Its height never changes: the list asks for the next page
- * whenever its end moves, so after a failure it would retry endlessly.
+ * The end of a list that has more pages. Its height is fixed: the list requests the next page
+ * whenever its end moves, so an error message that changed the height would cause endless retries.
  */
 export const ListEnd = ({ isLoading, tryAgain }: ListEndProps) => (
   <View style={styles.end}>

@@ -29,8 +29,8 @@ export function SheetPanel(props: SheetPanelProps) {
 }
 
 /**
- * Holds the state, because the effects of `SheetPanel` run before `SheetHost` has rendered the
- * sheet.
+ * A component of its own, because effects of `SheetPanel` would run before `SheetHost` has rendered
+ * the sheet.
  */
 function SlidingSheet({ ref, name, onChange, onClose, children }: SheetPanelProps) {
   const panel = useRef<HTMLDivElement>(null);

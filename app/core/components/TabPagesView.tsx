@@ -47,7 +47,7 @@ export default function TabPagesView({
         <Coverable isCovered={route.key !== shown}>{renderPage(route.key)}</Coverable>
       )}
       renderLazyPlaceholder={() => placeholder}
-      // The bar divides its width among the tabs, and may measure it too late.
+      // Until the bar has measured itself, it divides this width among the tabs.
       initialLayout={{ width: DP.match_width }}
       commonOptions={look.tab}
       renderTabBar={(props) => (

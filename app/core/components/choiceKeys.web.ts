@@ -19,13 +19,13 @@ export const getArrowKeys = (steps: Record<string, number>): object => ({
     if (!step) return;
     event.preventDefault();
     const choices = Array.from(event.currentTarget.querySelectorAll<HTMLElement>(CHOICE));
-    // After a scroll by key, the list as a whole has the focus.
+    // After scrolling by key, the list itself has the focus, not a choice.
     const focused = choices.findIndex((choice) => choice === document.activeElement);
     const next =
       focused < 0 ? choices.find(({ tabIndex }) => tabIndex === 0) : choices[focused + step];
     next?.focus();
   },
-  /** When a sheet opens, the list itself gets the focus. Move it to the chosen one. */
+  /** When a sheet opens, the list itself gets the focus. Pass it on to the selected choice. */
   onFocus({ target, currentTarget }: FocusEvent<HTMLElement>) {
     if (target.matches(CHOICE)) return;
     const chosen = currentTarget.querySelector<HTMLElement>('[tabindex="0"]');

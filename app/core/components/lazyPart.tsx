@@ -16,8 +16,8 @@ const MISSING_AFTER_MS = 10_000;
 
 /**
  * A component whose code is loaded when it first renders, or earlier with `ahead`. Use it for heavy
- * code that several screens share: otherwise that code comes with the first lazy screen, needed or
- * not. Until it is loaded, `placeholder` is shown, and after some seconds `Missing`.
+ * code that several screens share: otherwise the first lazy screen loads that code, even if it does
+ * not need it. Until it is loaded, `placeholder` is shown, and after some seconds `Missing`.
  */
 export function lazyPart<Props extends object>(
   load: Load<Props>,

@@ -18,7 +18,7 @@ interface TryAgainProps {
 
 /**
  * The toast's "Try again" button. Hides the toast when the guest leaves the page or the same action
- * has been sent again: pressing it then would cancel the running request.
+ * has been sent again: pressing the button then would cancel the running request.
  */
 function TryAgain({ route, failedAction, page }: TryAgainProps) {
   const isOnShow = useSyncExternalStore(followPages, () => getKeyOnShow() === page);

@@ -16,8 +16,8 @@ const idOf = (state: EntryState | null) => state?.id ?? 'first';
 const pageBelowEntry = (state: EntryState | null) => (state?.isLayer ? idOf(state) : undefined);
 
 /**
- * The id of the page below the open layers while their history entry is the current one, otherwise
- * undefined. After a reload the layers are gone but their entry remains.
+ * The id of the page below the open layers, or undefined while their history entry is not the
+ * current one. After a reload the layers are gone but their entry remains.
  */
 let pageBelow = pageBelowEntry(history.state);
 
@@ -43,7 +43,7 @@ function noteAddress() {
   try {
     sessionStorage.setItem(KEPT_ADDRESSES, JSON.stringify([...addresses]));
   } catch {
-    // If the browser blocks storage, the URLs are known until the next reload.
+    // If the browser blocks storage, the URLs are lost at the next reload.
   }
 }
 
@@ -69,9 +69,9 @@ function enterLayers() {
   pushEntry({ ...history.state, isLayer: true }, '');
 }
 
-// The navigator uses the same history but does not know the layers' entry. So its three calls are
-// replaced: a new page overwrites that entry, a changed page keeps it marked, and going back skips
-// it.
+// The navigator uses the same history but does not know the layers' entry. So the three functions
+// that it calls are replaced: a new page overwrites that entry, a changed page keeps it marked, and
+// going back skips it.
 const pushEntry = history.pushState.bind(history);
 const replaceEntry = history.replaceState.bind(history);
 const moveBy = history.go.bind(history);
@@ -113,7 +113,8 @@ globalThis.addEventListener(
   true,
 );
 
-// Added before the navigator's own listener, which comes with the first render.
+// Added before the navigator's own listener (at the first render), so that this one can stop the
+// event.
 globalThis.addEventListener('popstate', (event) => {
   replaceEntry(event.state, '', addresses.get(idOf(event.state)));
   const left = pageBelow;
@@ -129,8 +130,8 @@ globalThis.addEventListener('popstate', (event) => {
     return;
   }
   closeTop();
-  // If a layer is still open, go forward to the layers' entry again. A new entry would not do:
-  // Safari skips entries that were added without a press, together with the page.
+  // If a layer is still open, go forward to the layers' entry again. Do not add a new one: Safari's
+  // back button skips entries that were added without a press, and the page with them.
   setTimeout(() => {
     if (layers.length > 0 && pageBelow === undefined) moveBy(1);
   });

@@ -11,7 +11,7 @@ export const useSlideIn = () => ({
 
 const styles = StyleSheet.create({
   slide: {
-    // An animated view would empty an object, but leaves a list as it is.
+    // In an array, because `Animated.View` replaces plain objects in a style with empty ones.
     animationKeyframes: [
       { from: { transform: 'translateY(100%)' }, to: { transform: 'translateY(0)' } },
     ],

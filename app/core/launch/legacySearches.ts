@@ -45,7 +45,7 @@ export function upgradeSearchRecords(storedList: string): SearchCardRecord[] {
 function upgradePlace(record: LegacyRecentSearch): Place {
   const { title, lat: latitude, long: longitude, cityName: city, localities: locality } = record;
   const { enty, place_id, tasTracking } = record;
-  // The record contains the position of a hotel, but not its page.
+  // A hotel becomes a search near it, because the record contains its position but not its page.
   const isHotel = isProperty(enty);
   if (enty && !isHotel) {
     const data = { ...tasTracking, city, latitude, locality, longitude };

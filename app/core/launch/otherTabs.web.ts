@@ -59,9 +59,9 @@ function followSearches() {
 }
 
 /**
- * Reloads this tab. Waits while a payment is open: the guest may already have paid, and may have
- * signed in again by then. After a payment it also waits until they have had time to read the
- * result.
+ * Reloads this tab. While a payment is open it waits, because the guest may already have paid, and
+ * does not reload if they have signed in again by then. After a payment it waits until they have
+ * had time to read the result.
  */
 function startAnew(guest: string) {
   if (!store.getState().appReducer.isPaying) {

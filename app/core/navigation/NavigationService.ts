@@ -18,8 +18,8 @@ const homeLinks = [appConstants.deepLinkPrefix, appConstants.httpsDeepLinkPrefix
 const isSecondPress = createPressGuard();
 
 /**
- * Navigates from anywhere in the app. Until the navigator is ready only `reset` waits for it; all
- * other calls are ignored.
+ * Navigates from anywhere in the app. Until the navigator is ready, `reset` waits and all other
+ * calls are ignored.
  */
 export const NavigationService = {
   /** Opens a screen. If it is open already, goes back to it and gives it the new parameters. */
@@ -95,8 +95,8 @@ function steer(action: NavigationAction) {
 }
 
 /**
- * True while the guest must update the app. Nothing may leave that screen: no ended session, no
- * link, no late answer.
+ * True while the guest must update the app. Nothing may leave the update screen: no ended session,
+ * no link, no late answer.
  */
 export function isUpgradeDemanded() {
   return navigationRef.current?.getCurrentRoute()?.name === SCREENS.FORCE_UPGRADE;

@@ -26,7 +26,7 @@ export function Page({ title, children }: PageProps) {
       if (!element.contains(document.activeElement)) target.focus({ preventScroll: true });
     };
     takeFocus();
-    // A dialog that is still closing keeps the focus, and then nothing has it. So try again later.
+    // A dialog keeps the focus while it closes and then drops it, so try again later.
     const timer = setTimeout(() => {
       if (document.activeElement === document.body) takeFocus();
     }, CLOSING);

@@ -1,7 +1,4 @@
-/**
- * In milliseconds. The two presses are closer together, but a slow phone reports the second one
- * late.
- */
+/** In milliseconds. A double press is faster, but a slow phone reports the second press late. */
 const SOON = 700;
 
 /**

@@ -11,8 +11,8 @@ export function openDealLink(path: string, query: LinkQuery, dispatch: Dispatch)
   const occupancy = decodeLinkValue(dealParams['occupancy[]'])?.split(',');
   showStay(readStay(query), occupancy, dispatch);
   const dealName = path.replace('deals/', '');
-  // Use `push`: a deal can list towns that are deals too, and the guest goes back from those to
-  // this one.
+  // Not `navigate`: the towns that a deal lists can be deals too, and going back from one must
+  // return to this deal.
   NavigationService.push(SCREENS.OFFERS_SRP, { dealName, dealParams });
 }
 

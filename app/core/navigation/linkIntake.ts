@@ -37,8 +37,8 @@ export function startRoutingLinks(router: LinkRouter) {
 }
 
 /**
- * The navigator has unmounted, for example because the phone has closed the app's window. Links
- * wait for the next one.
+ * Call this when the navigator has unmounted, for example because the phone has closed the app's
+ * window. Links then wait for the next navigator.
  */
 export function stopRoutingLinks() {
   route = undefined;

@@ -28,8 +28,8 @@ export function getStayQuery() {
 }
 
 /**
- * Makes the dates and guests of a link the current search. If the link names rooms, the guests in
- * them count.
+ * Makes the dates and guests of a link the current search. If the link names rooms, their guests
+ * are counted instead.
  */
 export function showStay(
   stay: ReturnType<typeof readStay>,

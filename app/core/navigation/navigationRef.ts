@@ -13,8 +13,8 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
 const known = new WeakSet<NavigationContainerRef<ParamListBase>>();
 
 /**
- * Sets `navigationRef`. Android may open a new window before it closes the old one. The old navigator
- * must not take the reference back: React detaches and attaches a navigator each time it renders.
+ * Sets `navigationRef` to the newest navigator. Android may open a new window before it closes the
+ * old one, and React attaches the old navigator again each time it renders.
  */
 export function attachNavigator(navigator: NavigationContainerRef<ParamListBase> | null) {
   if (!navigator) return;

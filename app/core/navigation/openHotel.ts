@@ -8,8 +8,8 @@ import { type RouteParams, SCREENS } from './routes';
 const isSecondPress = createPressGuard();
 
 /**
- * Opens the page of a hotel, even on top of another one. The state has one entry for each open
- * hotel page, so both are pushed together.
+ * Opens the page of a hotel, even on top of another hotel's page. Also pushes a state entry,
+ * because each open hotel page has its own.
  */
 export function openHotel(hotel: PdpStackEntry, params?: RouteParams[typeof SCREENS.PDP]) {
   if (isSecondPress(JSON.stringify(hotel))) return;

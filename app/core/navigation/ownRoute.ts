@@ -47,8 +47,8 @@ export function isClosed(route: string) {
 }
 
 /**
- * True if this page is on top. Also true for names that are no route, such as that of a list inside
- * a page.
+ * True if this page is on top. Also true for a name that is not a route's, such as the name of a
+ * list inside a page.
  */
 export function isOnShow(route: string) {
   const shown = navigationRef.current?.getCurrentRoute()?.name;

@@ -14,8 +14,9 @@ import { type LinkQuery, SCREENS } from './routes';
 const { CITY, NEAR_YOU } = ProductSearchType;
 
 /**
- * Opens the results for a link: for its place, or for hotels near the guest if it asks for them or
- * names nothing. For a link to a brand the results page asks for the place.
+ * Opens the results page for a link: for its place, or for hotels near the guest if the link asks
+ * for them or has neither place nor brand. If it has only a brand, the results page asks for the
+ * place.
  */
 export function openResultsLink(path: string, query: LinkQuery, dispatch: Dispatch) {
   const stay = readStay(query);
@@ -47,8 +48,8 @@ export function openResultsLink(path: string, query: LinkQuery, dispatch: Dispat
 }
 
 /**
- * Returns the link to the hotels of the last search. While that has no place, it may be for a
- * brand.
+ * Returns the link to the hotels of the last search. If that search has no place, returns the link
+ * to its brand, if it has one.
  */
 export function getResultsLink() {
   const { type, data = {}, filterObject } = selectLastSearchedData(store.getState());

@@ -26,7 +26,8 @@ function focusScroller() {
   if (!scroller) return;
   scroller.tabIndex = -1;
   scroller.style.outline = 'none';
-  // A list of choices would pass the focus on to the chosen one, and the next Space would press that.
+  // A list of choices would pass the focus on to the selected choice, and the next Space would
+  // press it.
   const keepFocus = (event: FocusEvent) => event.stopImmediatePropagation();
   window.addEventListener('focusin', keepFocus, { capture: true, once: true });
   scroller.focus({ preventScroll: true });

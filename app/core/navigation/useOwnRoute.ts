@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { movesOf } from './ownRoute';
 
 /**
- * Navigation actions for the screen that calls this. While its request runs, a link or a
- * notification may open another screen on top, which they leave alone.
+ * Navigation actions for the calling screen only. They do not affect a screen that a link or a
+ * notification has opened on top in the meantime.
  */
 export const useOwnRoute = () => movesOf(useRoute().key, useNavigation());

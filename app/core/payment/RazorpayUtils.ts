@@ -76,7 +76,7 @@ function* openRazorpayModal({
   ...payer
 }: Checkout): SagaGenerator<PaymentResult> {
   const options = getPaymentOptions({ orderId: order.gatewayOrderId, ...payer });
-  // Without both ids a payment could not be verified afterwards, so take none.
+  // Without both ids a payment could not be verified afterwards, so do not open the gateway.
   const isComplete = !!order.gatewayOrderId && !!order.tempBookingId;
   const open = isComplete ? yield* call(fetchCheckout) : undefined;
   if (!open || !isStillThere() || !NetworkLayer.isNetworkConnected()) {

@@ -5,7 +5,8 @@ import { selectPhoneNumber } from '#/state/profile/selectors';
 import { type RootState } from '#/state/store/rootState';
 import { store } from '#/state/store/storeRef';
 
-// Each doubt has a storage entry of its own, so that tabs never overwrite each other's doubts.
+// A doubt is a payment or booking that may have succeeded. Each has its own storage entry, so that
+// tabs never overwrite each other's doubts.
 const PREFIX = 'doubt:';
 const shape = { attempt: needed(text), guest: text, text: needed(text) };
 
@@ -74,7 +75,7 @@ export const settleDoubts = (attempts: string[]) =>
 export const settleOrder = (order: string) =>
   settle(({ attempt }) => attempt.startsWith(`${order} `));
 
-/** Removes the current guest's doubts: they have closed the notice, or sign out. */
+/** Removes the current guest's doubts. Call it when they close the notice or sign out. */
 export function settleAllDoubts() {
   const own = selectOwnDoubts(store.getState());
   settle((doubt) => own.includes(doubt));

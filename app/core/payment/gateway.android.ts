@@ -2,7 +2,10 @@ import { AppState } from 'react-native';
 import RazorpayCheckout from 'react-native-razorpay';
 import { type GatewayReply, type LoadGateway } from './types';
 
-/** In milliseconds. The gateway reports its result before the app is in front again. */
+/**
+ * Milliseconds to wait for the result once the app is active again. Usually the gateway has
+ * reported it before.
+ */
 const LAST_WORDS = 5000;
 
 /**

@@ -5,7 +5,7 @@ import { type PaymentOptions } from './types';
 
 jest.mock('react-native-razorpay', () => ({ __esModule: true, default: { open: jest.fn() } }));
 
-test('a gateway that Android has closed without a word gives the app back, however long it was open', async () => {
+test('if Android closes the gateway, the payment ends when the app is active again, even after an hour', async () => {
   jest.useFakeTimers();
   const changes = jest.spyOn(AppState, 'addEventListener');
   jest.mocked(RazorpayCheckout.open).mockReturnValue(new Promise(() => {}));

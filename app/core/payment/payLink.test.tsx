@@ -116,7 +116,7 @@ test.each([
   expect(left.sort()).toEqual(isSettled ? [PAYMENT.BOOKING_NOT_SHOWN] : both);
 });
 
-test('only its own guest sees a doubt: it remains when their session ends, until they sign out', () => {
+test('no other guest sees a doubt, and it remains after the session has ended until its guest signs out', () => {
   openStore({ appReducer, profileReducer });
   const enter = (mobile: string) => signIn({ userData: { mobile }, isProfileComplete: true });
   const notice = () => selectPaymentNotice(store.getState());

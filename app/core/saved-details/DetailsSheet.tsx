@@ -14,7 +14,7 @@ import { SheetType } from './validation';
 interface DetailsSheetProps<Data extends FormData> extends DetailsFormProps<Data> {
   open: boolean;
   handleSheetClose: () => void;
-  /** The item's name in the question before it is deleted. */
+  /** The item's name, for the question whether to delete it. */
   deleted?: string;
 }
 

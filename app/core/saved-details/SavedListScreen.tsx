@@ -38,7 +38,7 @@ interface SavedListScreenProps<Item, Data extends FormData> {
   /** Returns the form of an item, or an empty form for a new one. */
   getForm: (item?: Item) => Data;
   readForm: (data: Data) => object;
-  /** Returns the item's name for the question before it is deleted. */
+  /** Returns the item's name, for the question whether to delete it. */
   nameDeleted: (item: Item) => string;
   onSheet?: (type: SheetType) => void;
   picking?: Picking<Item>;

@@ -50,7 +50,7 @@ export interface SavedListState<Item = Stored> {
 
 interface SavedListOptions<Item extends Stored, Draft> {
   name: string;
-  /** Its key in the store. */
+  /** The key of the list's state in the store. */
   reducerPath: string;
   requests: {
     fetchPage: (page: number, limit: number) => Promise<SavedPage<Item>>;

@@ -21,7 +21,7 @@ function HumanCheck() {
   const dispatch = useAppDispatch();
   /**
    * Keep covering the screens until the server has checked the token: any request before that would
-   * bring the next check.
+   * trigger another check.
    */
   const [isAnswered, setIsAnswered] = useState(false);
   const siteKey = useAppSelector(({ appReducer }) => appReducer.recaptchaKey);

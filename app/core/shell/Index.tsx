@@ -62,7 +62,7 @@ async function onAppLaunch() {
   // too, because the server's answer may open a page.
   await ready;
   appStore.dispatch(initApp());
-  // Do this last: the page of the browser's URL has opened by now, and would otherwise replace this
-  // one.
+  // Do this last, when the link in the browser's URL has been opened. Otherwise that link would
+  // replace this one.
   await followHeldLink();
 }

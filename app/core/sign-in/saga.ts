@@ -37,8 +37,8 @@ import {
 } from './slice';
 
 /**
- * In milliseconds. Within this time a second press is part of a double press. Later, the guest has
- * given up waiting for the answer.
+ * In milliseconds. Within this time a second press is part of a double press. A later press means
+ * that the guest has given up waiting for the answer.
  */
 const DOUBLE_PRESS = 5000;
 
@@ -155,7 +155,7 @@ function openSession(data: LoginResponse, phoneNumber: string) {
   track({ available_tarvcredits: data.zezeVodode, phoneNumber });
 }
 
-/** The form's local store contains nothing else. */
+/** The form is the whole state of its local store. */
 const selectForm = (state: LoginState) => state;
 
 const phoneOf = ({ countryCode, isoCode, mobileNumber }: LoginState) => ({

@@ -274,9 +274,9 @@ test.each([
 );
 
 test.each([
-  ['is signed in anyway', undefined, '9812345670'],
-  ['does not replace somebody who has signed in since', '9000000001', '9000000001'],
-])('a guest who closes the form before the answer %s', async (_, other, expected) => {
+  ['they are signed in anyway', undefined, '9812345670'],
+  ['they do not replace somebody who has signed in since', '9000000001', '9000000001'],
+])('if a guest closes the form before the answer, %s', async (_, other, expected) => {
   await askForPassword();
   const answer = holdNextAnswer();
   await verify(lastPassword());

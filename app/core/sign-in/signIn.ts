@@ -20,7 +20,7 @@ interface Guest {
  */
 export function signIn({ userData, isProfileComplete }: Guest, showWelcomeScreen = false) {
   beginSession();
-  // The last session has only expired, so this may be another guest.
+  // An expired session leaves the last guest's data, and this may be another guest.
   if (store.getState().appReducer.hasSessionEnded) store.dispatch(forgetGuest());
   store.dispatch(updateUserData({ userData, entryPoints: [] }));
   store.dispatch(updateIsProfileComplete(isProfileComplete));

@@ -16,7 +16,7 @@ test.each([
     false,
     1,
   ],
-  ['ends such a session when another page has found it', guestRecognised(), 'false', false, 1],
+  ['ends an unknown session that another page has found', guestRecognised(), 'false', false, 1],
   ['does nothing without a session', getAvailabilitySuccess({}), 'false', false, 0],
   [
     'keeps a session that has begun here',
@@ -34,14 +34,14 @@ test.each([
   store.dispatch(answer);
   store.dispatch(toggleLoggedIn(isLoggedIn));
   await jest.advanceTimersByTimeAsync(3000);
-  // If the server still knows the guest, do not repeat this for ever.
+  // The session is ended only once, even if the server still names the guest.
   store.dispatch(answer);
   await jest.advanceTimersByTimeAsync(3000);
   expect(get).toHaveBeenCalledTimes(calls);
   expect(actions.filter(bookingChanged.match)).toHaveLength(calls);
 });
 
-test('does nothing about a session that ends just after a price has come', async () => {
+test('does nothing if the guest is signed out just after a price has loaded', async () => {
   jest.useFakeTimers();
   const get = jest.spyOn(NetworkLayer, 'get').mockReset();
   await AsyncStorage.setItem('persist:profile', JSON.stringify({ isLoggedIn: 'false' }));

@@ -19,7 +19,7 @@ const SIGNING_IN = 2000;
 /**
  * A browser may delete the app's storage but keep the session cookie. Then nobody seems signed in,
  * but the server still knows the former guest, and somebody else could book in their name. If an
- * answer shows that, end that session.
+ * answer names that guest, end the session.
  */
 export function* endStraySession() {
   while (true) {

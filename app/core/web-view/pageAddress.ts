@@ -46,7 +46,7 @@ function isOwnPage(address: string) {
   return ownHosts.some((own) => own && (host === own || host?.endsWith(`.${own}`)));
 }
 
-/** Only the chain's own servers may get the token, and anybody's link can open a page here. */
+/** Only the chain's own servers may get the token, because anybody's link can open a page here. */
 const headersFor = (address: string): Record<string, string> =>
   isOwnPage(address) ? { 'tenant-token': AppInfoLayer.getTenantToken() ?? '' } : {};
 

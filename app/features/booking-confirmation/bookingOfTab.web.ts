@@ -34,8 +34,8 @@ export function takeBookingOfTab() {
 }
 
 /**
- * False if the guest came by a link. Asks the top window: in a large window the app is in a frame,
- * which never counts as reloaded.
+ * False if the guest opened the page by a link. Checks the top window: in a large window the app is
+ * in a frame, which never counts as reloaded.
  */
 function isOldPage() {
   const { performance } = window.top ?? window;

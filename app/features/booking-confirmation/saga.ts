@@ -34,7 +34,7 @@ import {
 
 const LONGEST_SIDE_CALL = 5000;
 
-/** The confirmation replaces these pages, so that going back does not lead to the booking again. */
+/** The confirmation replaces these pages, so that the guest does not go back and book again. */
 const stepsBefore: (string | undefined)[] = [SCREENS.PDP, SCREENS.BOOKING_CONFIRMATION];
 
 export function* bookingConfirmationWatcher() {
@@ -82,8 +82,8 @@ function* readBooking(booking: { bookingId: string; isPayAtHotel: boolean }): Sa
     );
     yield* put(fetchBookingConfirmationDataSuccess({ ...booking, detail, status: 'CONFIRMED' }));
   } catch (error) {
-    // If this request has ended the session, try again: the booking was made without an account,
-    // and can be loaded without one.
+    // If the session was over, try again as a signed-out guest: the booking was made without an
+    // account too.
     if (isLoggedIn === (yield* select(selectIsLoggedIn))) throw error;
     yield* readBooking(booking);
   }
@@ -99,7 +99,7 @@ function* loadWhatsAppStatus({
     );
     if (data) yield* put(travelWhatsAppStatusSuccess(data));
   } catch {
-    // The booking can be shown without this.
+    // The confirmation can be shown without the WhatsApp status.
   }
 }
 

@@ -20,7 +20,7 @@ const BookingConfirmationSlice = createSlice({
   name: 'BookingConfirmation',
   initialState,
   reducers: {
-    /** Keeps the booking that is shown until the other one has loaded. */
+    /** The page keeps showing the old booking until the new one has loaded. */
     fetchBookingConfirmationData(_, __: PayloadAction<Booking>) {},
     fetchBookingConfirmationDataSuccess(
       state,

@@ -29,7 +29,7 @@ export default function BookingScreen() {
 }
 
 function SignIn() {
-  // The first field gets the focus and opens the keyboard, so wait until this tab is open.
+  // The form opens the keyboard at once, so don't render it before the guest opens this tab.
   const isFocused = useIsFocused();
   const [isOpen, setIsOpen] = useState(isFocused);
   if (isFocused && !isOpen) setIsOpen(true);

@@ -10,7 +10,7 @@ import { type BookingDetail } from '#/state/booking/types';
 import { openStore } from '#test/store';
 import { CancellationSheet, type CancellationSheetHandle } from './CancellationSheet';
 
-/** Like iOS: a window stays invisible if another one is open or still closing. */
+/** Like on iOS, a modal stays invisible if another modal is open or still closing. */
 jest.mock('react-native/Libraries/Modal/Modal', () => {
   const { useEffect, useState } = jest.requireActual('react');
   let isTaken = false;
@@ -34,11 +34,11 @@ jest.mock('#/core/components/useTurn', () =>
 );
 
 jest.useFakeTimers();
-// By then, the window of the last test has closed.
+// Wait until the modal of the previous test has closed.
 beforeEach(() => void jest.advanceTimersByTime(1000));
 
 test.each([50, 450, 2000])(
-  'on iOS, too, the guest reads that the booking is cancelled, %i ms later',
+  'on iOS, the success message appears if the answer comes after %i ms',
   (milliseconds) => {
     const { store, drawScreen } = openStore({ bookingReducer });
     const sheet = createRef<CancellationSheetHandle>();

@@ -109,7 +109,7 @@ test.each([
   await waitFor(() => expect(toast).toHaveBeenCalledWith(text, true));
   await waitFor(() => expect(opened.trips().isLoadingForBookingDetail).toBe(false));
   expect(labelOf(orderNo, opened)).not.toBe('Cancelled');
-  // The server may have cancelled it, so the booking must load again.
+  // The server may have cancelled the booking, so it must load again.
   expect(opened.trips().changes).toBe(1);
 });
 
@@ -130,7 +130,7 @@ test('a cancellation counts even if its answer is lost', async () => {
   expect(toast).not.toHaveBeenCalled();
 });
 
-test('the notice about a booking that could not be shown disappears when it is listed', async () => {
+test('the notice that a booking could not be shown disappears when the list contains the booking', async () => {
   const { load, store } = open();
   raiseDoubt({ attempt: 'TV240803', text: 'Made, but not shown' });
   raiseDoubt({ attempt: 'order_1', text: 'Not confirmed' });
@@ -158,7 +158,7 @@ test.each<[string, () => unknown]>([
   await screen.findByText('Tarvdune Gallery Haveli');
 });
 
-test('the page of a booking does not show the one opened before', async () => {
+test('the page of a booking does not show the previous booking', async () => {
   const { drawScreen, store } = open();
   const other = { orderNo: 'TV240801', hotelName: 'Tarvilo Amrai House' };
   store.dispatch(setSelectedBooking({ data: other, index: 0 }));

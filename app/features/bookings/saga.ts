@@ -38,7 +38,7 @@ export function* watchFetchBookingListData() {
   ]);
 }
 
-/** One worker for both tabs, because each tab loads again when the guest returns to it. */
+/** Loading one tab cancels loading the other, which starts again when the guest returns to it. */
 function* _fetchBookingList(action: ReturnType<typeof callFetchBookingList>) {
   const { tab, refresh } = action.payload;
   const { bookingList, limit, page: pages } = yield* select(selectBookings);
@@ -98,7 +98,7 @@ function* _callCancelBooking({ payload }: ReturnType<typeof callCancelBooking>) 
     if (isAnswered || !(yield* isCancelled(orderNo))) {
       logError('The booking could not be cancelled', error);
       tellFailure(error);
-      // Offline the booking could not load anew, and its page would lose what it shows.
+      // Don't load the booking again offline: its page would show an error instead.
       if (wasNeverSent(error)) yield* put(closeCancellation({ orderNo }));
       else yield* leaveUncancelled(orderNo);
       return;

@@ -146,7 +146,7 @@ function useNewestRecord(isMissing: boolean, giveUp: () => void) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // On iOS the ground of a screen is dark blue.
+  // The default background on iOS is dark blue.
   form: { flex: 1, backgroundColor: Color.WHITE },
   bar: { height: DP._6, borderColor: Color.GREY_9, backgroundColor: Color.GREY_9 },
   foot: { paddingTop: DP._12, paddingHorizontal: DP._16, backgroundColor: Color.WHITE },

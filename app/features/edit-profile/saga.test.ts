@@ -78,7 +78,7 @@ test('the form is sent once, and is saved even if the guest leaves before the an
   expect(onSaved).not.toHaveBeenCalled();
 });
 
-test('a form that is opened during a save waits for it, and keeps its changes', async () => {
+test('a save waits for the previous save, and does not undo its changes', async () => {
   const app = openApp();
   const first = open({ ...typed, residenceCity: 'Nilambari' }, app);
   let answer = (_reply: object) => {};

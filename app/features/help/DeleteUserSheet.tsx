@@ -8,7 +8,7 @@ import { deleteUserSaga, deleteUserSlice, initiateDeleteUser } from './deleteUse
 const texts = Strings.DELETE_USER_SHEET;
 
 interface DeleteUserSheetProps {
-  /** Gets true if the account has been deleted: the page below must then close too. */
+  /** Called with true if the account has been deleted: the page below must then close too. */
   close: (isDeleted: boolean) => void;
 }
 

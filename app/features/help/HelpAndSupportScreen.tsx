@@ -77,7 +77,7 @@ export default function HelpAndSupportScreen() {
           <FText style={styles.small}>{Strings.RESERVED_TEXT}</FText>
         </View>
       </ScrollView>
-      {/* The page closes after the sheet, or a second press would hit what is below both. */}
+      {/* Close this page after the sheet, or a second press would hit the page below it. */}
       <FBottomSheet ref={sheet} onDismiss={() => hasAccountGone.current && close()}>
         <DeleteUserSheet
           close={(isDeleted) => {

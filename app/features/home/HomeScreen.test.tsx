@@ -51,7 +51,7 @@ test('when the session ends, the page is loaded again without the bookings', asy
   await screen.findByTestId(/button-banner-homebannerSignup$/);
 });
 
-test('after signing in, the guest sees their own page, or the last one if loading fails', async () => {
+test('after signing in, the guest sees their own page, or the previous one if loading fails', async () => {
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation();
   const toast = jest.spyOn(Toast, 'show').mockReturnValue();
   const { drawScreen, store } = openStore(reducers, homeSaga);

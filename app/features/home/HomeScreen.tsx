@@ -26,7 +26,7 @@ import { HomeLoading } from './components/HomeLoading';
 import { HomeTitleBar } from './components/HomeTitleBar';
 import { LoadError } from './components/LoadError';
 
-/** The search, and below it what the server sends. The search works even if that fails to load. */
+/** The search, and below it the server's sections. If they fail to load, the search still works. */
 export function HomeScreen() {
   const dispatch = useAppDispatch();
   const homeData = useAppSelector(selectShownHome);

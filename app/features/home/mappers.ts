@@ -23,7 +23,7 @@ export interface HomeReply extends HomeData {
 }
 
 const list = optional({ data: [{}] });
-/** Only what is read here or outside the sections: each section checks its own data itself. */
+/** Checks only what is read outside the sections, because each section checks its own data. */
 const page = needed(
   optional({
     quickSearch: optional({ cities: [{}] }),

@@ -70,14 +70,14 @@ test('the buttons of a booking work', async () => {
   await waitFor(() => expect(actions).toContainEqual(bookingChanged()));
 });
 
-test('only signed-in guests see bookings, even if the server still knows a former guest', async () => {
+test('only signed-in guests see bookings, even if the server still sends them', async () => {
   await signIn();
   const { home } = open();
   await waitFor(() => expect(home().homeData).toHaveProperty('quickSearch'));
   expect(home().homeData?.bookings).toBeUndefined();
 });
 
-test('if the cities fail to load, the page stays; if the page fails, the last one stays', async () => {
+test('the page stays if the cities fail to load, or if it fails to load again', async () => {
   await steer({ do: 'fail', match: 'search/cities' });
   const { home, store } = open();
   await waitFor(() => expect(toast).toHaveBeenCalledWith('Error fetching cities data', true));

@@ -55,7 +55,7 @@ function* loadPage() {
   const isProfileDataFetched = yield* select(selectIsProfileDataFetched);
   try {
     const { data } = yield* call(HomeAPI.fetchHomeApi);
-    // The server may still know a guest who has signed out, or whose session has ended here.
+    // The server may still send bookings after the guest has signed out or the session has ended.
     if (!(yield* select(selectIsLoggedIn))) delete data.bookings;
     const home = homeMapper(data);
     const { homeData: shown } = yield* select(selectHomeData);

@@ -51,7 +51,7 @@ test('a deal of fifteen hotels loads in two pages, even if the second fails at f
   await waitFor(() => expect(deal().loading).toBe(false));
   expect(deal().propertiesList).toHaveLength(10);
 
-  // The end of the list dispatches the same.
+  // Scrolling to the end of the list dispatches the same action.
   store.dispatch(fetchOfferSrpData({ ...first, page: deal().searchParams.page + 1 }));
   await waitFor(() => expect(deal().propertiesList).toHaveLength(15));
   expect(deal().hasMore).toBe(false);
@@ -133,7 +133,7 @@ test('if a deal has no room for the dates, the guest can change them', async () 
   await screen.findByText('Apply dates');
 });
 
-test('the hotels of a deal are loaded again after the guest signs in on a page above', async () => {
+test('the hotels of a deal are loaded again after the guest signs in on another page', async () => {
   const { store, drawScreen } = openStore(reducers, offerSrpWatcher);
   drawScreen('OffersSrp', OfferSrpScreen, { dealName: 'monsoon', dealParams: {} });
   get.mockClear();

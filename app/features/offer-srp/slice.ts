@@ -77,7 +77,7 @@ const offerSrpSlice = createSlice({
       if (!deal) return;
       deal.loading = false;
       if (deal.searchParams.page === 1) deal.propertiesList = [];
-      // So that the end of the list requests the same page again, not the next one.
+      // Scrolling to the end of the list must request the same page again, not the next one.
       else deal.searchParams.page -= 1;
     },
     closeDeal(deals, { payload: route }: PayloadAction<string>) {

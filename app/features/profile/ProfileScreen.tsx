@@ -44,7 +44,7 @@ export default function ProfileScreen() {
   }, [dispatch, isFetched, isFocused, isLoggedIn]);
 
   return (
-    // The key removes the error of a profile that failed to load, once the guest signs out.
+    // When the guest signs out, the new key removes the error of a profile that failed to load.
     <SafeAreaWrapper key={String(isLoggedIn)} disableTop disableBottom>
       {isLoading && !isKnown ? <ProfileLoader /> : <Profile />}
     </SafeAreaWrapper>

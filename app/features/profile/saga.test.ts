@@ -52,7 +52,7 @@ function open(entryPoints = [wallet]) {
 test.each([
   ['in a toast if there is content', [wallet], 1, undefined],
   ['in place of the page if there is none', [], 0, 'Uh-oh! Something went wrong'],
-])('a profile that fails to load shows the error %s, and stays', async (...row) => {
+])('if a profile fails to load, the last one stays and the error appears %s', async (...row) => {
   const [, known, toasts, errorTitle] = row;
   const { send, getState } = open(known);
   detail.mockRejectedValueOnce(new ServerError('Down'));
@@ -129,7 +129,7 @@ test('the switch changes back if the server refuses', async () => {
   expect((await send(optWhatsApp(true))).userData.whatsAppStatus?.optIn).toBe(true);
 });
 
-test('if the guest switches back, the server is told after its first answer', async () => {
+test('if the guest switches back, the second request waits for the first answer', async () => {
   const { send } = open();
   let answer = (_reply: { message: string }) => {};
   switchOver.mockClear().mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));

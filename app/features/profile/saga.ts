@@ -87,7 +87,7 @@ function* logOut() {
   } catch (error) {
     logError('The guest could not sign out', error);
     if (yield* select(selectIsLoggedIn)) Toast.show(ERROR_CONSTANTS.LOGOUT_FAILED, true);
-    // The session had already ended, and the guest knows. Now delete what was kept for them.
+    // The session had already ended, and the guest has been told. Delete the data kept for them.
     else yield* put(forgetGuest());
   }
 }

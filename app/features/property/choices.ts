@@ -14,8 +14,8 @@ import { isSameStay } from '#/state/search/stay';
 import { type RootState } from '#/state/store/rootState';
 
 /**
- * The coupon to request for other dates. A deal's coupon may be valid only then, and until now the
- * hotel may have given another one.
+ * The coupon to request for other dates. If none is applied so far, this is the deal's coupon,
+ * because it may be valid for the new dates.
  */
 export function selectWantedCoupon(state: RootState) {
   const { couponDetails } = selectPdpData(state).data;

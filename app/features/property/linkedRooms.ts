@@ -1,6 +1,6 @@
 /**
- * The rooms that a link asks for, read item by item from its lists. Without a rate plan for each
- * room, all get the plain one. Without a type and guests for each, the hotel chooses the rooms.
+ * The rooms that a link asks for, read item by item from its lists. If rate plans are missing, the
+ * rooms are without meals. If types or guests are missing, the hotel chooses the rooms.
  */
 export function readLinkedRooms(
   occupancy: string[] = [],

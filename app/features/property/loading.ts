@@ -43,7 +43,7 @@ import { showError } from './turns';
 
 const { BOOKING_DETAILS, DEALS, DEEPLINK, PDP, SEARCH, SRP } = FromScreen;
 
-/** The fields that are sent to load a hotel, by the page that has opened it. A link sends all. */
+/** For each page that opens a hotel, the fields that are sent to load it. A link sends all. */
 const requestKeys: Record<FromScreen, (keyof PropertyRequestItem)[] | undefined> = {
   [SRP]: ['city', 'hotelName', 'link'],
   [PDP]: ['city', 'hotelName', 'link'],
@@ -138,7 +138,7 @@ function* priceFirst(
   const price = { ...first, ...choice };
   const { available, couponDetails, soldOut } = price;
   const { couponApplied = false, msg } = couponDetails ?? {};
-  // Not worth a toast: a refusal without a coupon, or one that a returning guest has read before.
+  // No toast for a refusal if the deal has no coupon, or if a returning guest has seen it before.
   const isNews = couponApplied || (couponCode && !choice);
   if (hotel?.from === DEALS && !soldOut && available && isNews && msg) {
     Toast.show(msg, !couponApplied);

@@ -33,8 +33,8 @@ export function* noteOwnRooms() {
 }
 
 /**
- * If the hotel has replaced the rooms of the guest, or those of `before`, scrolls to the new ones
- * and tells why. If it has no rooms at all, waits until the guest has found other dates.
+ * If the hotel has replaced the guest's own rooms, or the rooms in `before`, scrolls to the new
+ * rooms and shows the reasons. While no room is free, shows nothing and leaves it to a later call.
  */
 export function* tellIfReplaced(reasons: (string | false | undefined)[], before?: string) {
   const hotel = yield* select(selectShownHotel);

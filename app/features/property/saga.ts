@@ -60,8 +60,8 @@ export function* watchPDPSaga() {
     // cancel the coupon before it.
     latestUntil(codeFor(COUPON), pageChanges, inTurn(applyCode)),
     latestUntil(codeFor(VOUCHER, REMOVE), pageChanges, inTurn(applyCode)),
-    // Not in turn: this only starts the price request, which takes a turn itself and need not wait
-    // for the credits.
+    // Without `inTurn`: the price request that this worker starts takes a turn itself, and would
+    // otherwise wait for the credits.
     latestUntil(guestSignedIn, pageChanges, priceForMember),
   ]);
 }

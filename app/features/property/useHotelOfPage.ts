@@ -11,7 +11,7 @@ import { useAppSelector, useAppStore } from '#/state/store/hooks';
  */
 const hotels = new Map<string, PdpStackEntry | undefined>();
 
-/** The hotel of this page. The store may hold the one of a page on top of it. */
+/** The hotel of this page. The store may hold the hotel of a page on top. */
 export function useHotelOfPage() {
   const { getState } = useAppStore();
   const { key } = useRoute();

@@ -45,7 +45,7 @@ function open(params: object) {
 const press = async (role: 'button' | 'checkbox' | 'radio', name: string) =>
   fireEvent.press(await screen.findByRole(role, { name }));
 
-test('the last choice is sent, again after a failure, and is cleared for the next stay', async () => {
+test('the last choice is sent, stays after a failure, and is cleared for the next stay', async () => {
   open({ hash: 'rv-701' });
   await press('radio', 'Poor');
   await press('button', 'Food');

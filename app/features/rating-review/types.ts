@@ -2,7 +2,7 @@ import { type Fitted, flag, id, maybe, needed, text } from '#/lib/api/fit';
 
 const named = { id, name: text };
 
-/** The meaning of one number of stars, and the questions that follow. */
+/** What a number of stars means, and the categories that the guest can then choose. */
 const star = {
   value: text,
   text,

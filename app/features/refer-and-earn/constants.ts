@@ -12,7 +12,7 @@ export const ProgressStages = [
   { stage: stages.CHECKED_IN, width: '100%', flag: 'isCheckedIn' },
 ] as const;
 
-/** The sheet's own name for errors, so that an error does not replace the page below it. */
+/** The sheet's errors are stored under this name, so that they do not replace the page below. */
 export const LEVEL_SHEET = 'ReferralLevel';
 
 export const MAX_REFERRED_USERS_AVATARS = 4;
@@ -22,7 +22,7 @@ export const USER_LEVEL_CARD_WIDTH = Math.min(DP._330, DP.match_width - DP._30);
 
 export type TrackerType = 'FRIENDS' | 'TARV_CREDITS' | 'REWARDS';
 
-/** The numbers of what the guest has earned. `none` is the text for an empty list. */
+/** What the guest has earned by inviting friends. `none` is the text for an empty list. */
 export const trackers: Record<TrackerType, { label: string; icon: () => number; none: string }> = {
   FRIENDS: {
     label: texts.FRIENDS_SIGNED_UP,

@@ -68,7 +68,7 @@ test('friends load page by page, and a page that failed can be loaded again', as
   expect(fetchFriends.mock.calls).toEqual([1, 2, 2, 2].map((page) => [page, level]));
 });
 
-test('a malformed friend does not make the list wait for another page', async () => {
+test('an empty page ends the list, even if the total includes malformed friends', async () => {
   const send = open();
   fetchFriends.mockResolvedValueOnce(friends('a', 'b')).mockResolvedValue(friends());
   await send(refresh);

@@ -16,7 +16,7 @@ const level = {
   isCompleted: flag,
   isCurrentLevel: flag,
   pointsSummary: maybe({ availablePoints: count, earnedPoints: count, totalPoints: count }),
-  /** Friends who have signed up at this level, and how many can. */
+  /** How many friends have signed up at this level, and how many can. */
   referredUsersCount: count,
   referrableUsersCount: count,
   rewardSummary: text,

@@ -40,7 +40,7 @@ test('each touched square counts once, and a view of 340 by 340 has 81 squares',
   expect(touch(900, 900)).toBeCloseTo(2.47, 2);
 });
 
-test('a card opens with one request when enough is scratched, and closes if it is refused', async () => {
+test('a card opens with one request when enough is scratched, and closes if the request is refused', async () => {
   list.mockClear().mockResolvedValueOnce(reply);
   const { actions, drawScreen } = open();
   await drawScreen('ScratchCard', ScratchCardScreen);

@@ -68,8 +68,8 @@ function* search({ payload }: ReturnType<typeof updateSearchData>) {
 }
 
 /**
- * Returns the position of the place if it must be looked up, otherwise {}. Returns null if there is
- * none; the guest then knows why.
+ * Returns the position of the place if it must be looked up, otherwise {}. Returns null if the
+ * guest has cancelled this or has seen an error.
  */
 function* locate(search: SearchUpdatePayload): SagaGenerator<SearchPlaceData | null> {
   if (search.type === GAS) return yield* call(lookUp, search._city);
@@ -82,8 +82,8 @@ function* locate(search: SearchUpdatePayload): SagaGenerator<SearchPlaceData | n
 }
 
 /**
- * The phone may take long to find its position. Back cancels that, because the home page has no
- * page to go back to.
+ * The phone may take long to find its position. The back button cancels this. On the home page, it
+ * would otherwise close the app.
  */
 function* readPosition(): SagaGenerator<SearchPlaceData | null> {
   let isWaiting = true;

@@ -95,7 +95,7 @@ const COMPONENTS_MAPPING: Partial<Record<string, DrawSection>> = {
     />
   ),
 
-  // Stories and brands are only read here: they open nothing.
+  // Stories and brands open nothing when pressed.
   carousel: ({ name, page, containerStyle }) => (
     <ConsumerComps.RenderCarousel
       blogs={page[name] as ConsumerComps.BlogSection}
@@ -103,7 +103,7 @@ const COMPONENTS_MAPPING: Partial<Record<string, DrawSection>> = {
     />
   ),
 
-  // The server only decides where they are: the searches are stored on this phone.
+  // The searches are stored on this phone. The server only decides where the section is.
   recentSearches: (section) =>
     section.source === AppSourceAndTag.HOME && <RecentSearches {...section} />,
 };

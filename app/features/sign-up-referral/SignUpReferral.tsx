@@ -34,7 +34,7 @@ export default function SignUpReferral() {
   const [hasAskedToSignIn, setHasAskedToSignIn] = useState(false);
 
   useEffect(() => {
-    // In a path, unlike in a query, a plus sign is a plus sign.
+    // Only in a query does a plus sign mean a space. This code comes from a path.
     dispatch(fetchInviteDetailsStart(decodeLinkValue(referralCode.replaceAll('+', '%2B'))));
     return () => {
       dispatch(leaveInvitation());

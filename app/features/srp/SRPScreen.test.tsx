@@ -37,7 +37,7 @@ function openResults(city?: string) {
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('a city without hotels offers another one', async () => {
+test('if a city has no hotels, other cities are offered', async () => {
   openResults('Tarangpur');
   await screen.findByText(/^We are yet to launch in/);
   press('Kesarpur');
@@ -66,7 +66,7 @@ test('a search that failed shows the reason, and can be repeated or changed', as
 
 test('a search without a place asks for one', async () => {
   const { store } = openResults();
-  // A link to a brand does the same.
+  // A link to a brand has no place either.
   act(
     () => void store.dispatch(updateLastSearchData({ filterObject: { brandType: ['tarvilo'] } })),
   );

@@ -157,7 +157,7 @@ test.each<[string, SearchCardRecord, string[]]>([
   expect(readList()).toMatchObject({ isLoading: false, isLoadingNearbyProperties: false });
 });
 
-test('after an empty page there are no more, even if the server counts more hotels', async () => {
+test('an empty page ends the list, even if the server counts more hotels', async () => {
   search('Kesar');
   await answer(pageOf('Kesar', 6));
   nextPage();

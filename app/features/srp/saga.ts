@@ -45,7 +45,7 @@ function* followChanges() {
   while (true) {
     const action = yield* take([fetchSRPData, updateSRPDataAfterFilteringWithDelay, resetSRPData]);
     const { isLoading } = yield* select(selectSrp);
-    // Ignore the end of the old list while a new one loads: its request would cancel the new one.
+    // While a new list loads, ignore requests for the next page: they would cancel the new list.
     if (isForNextPage(action) && isLoading) continue;
     if (worker) yield* cancel(worker);
     worker = yield* fork(changeResults, action);
@@ -153,7 +153,7 @@ function* fetchNearbyHotels(search: SearchCardRecord, filters: Query) {
   }
 }
 
-/** Shows filtered hotels, which are already loaded. A short outline makes the guest notice them. */
+/** Shows hotels that are already loaded. Brief placeholders make the guest notice the change. */
 function* applyFilters(results: FilteredResults) {
   yield* put(showFullScreenSrpLoader());
   yield* delay(500);

@@ -10,7 +10,7 @@ export const selectSrp = (state: RootState) => state.srpReducer;
 type PageState = 'noPlace' | 'outline' | 'noHotels' | 'hotels';
 
 /**
- * What the page shows: a question for the place, its outline, the reason why there are no hotels,
+ * What the page shows: a question for the place, placeholders, the reason why there are no hotels,
  * or the hotels.
  */
 export function selectPageState({ searchReducer, srpReducer }: RootState): PageState {
@@ -21,7 +21,7 @@ export function selectPageState({ searchReducer, srpReducer }: RootState): PageS
   return error || (isEmpty && totalProperties === 0) ? 'noHotels' : 'hotels';
 }
 
-/** True if more nearby hotels can be loaded, and until the first of them have been requested. */
+/** True if more nearby hotels can be loaded, or if the first have not arrived yet. */
 export function isMoreNearby({ nearbyProperties, totalNearbyProperties }: SrpState) {
   return nearbyProperties.length < (totalNearbyProperties ?? Infinity);
 }

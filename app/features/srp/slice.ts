@@ -145,7 +145,7 @@ const srpSlice = createSlice({
           break;
         case ETAFilterKeys.SORTBY:
           filterData.sortOrder = null;
-          // Sorting by price has sent the price range too. Stop that unless the guest has set one.
+          // Sorting by price also sends the price range. Now send it only if the guest has set one.
           if (price && price.maxPrice === price.initialMaxPrice) price.isFilterApplied = false;
       }
     },

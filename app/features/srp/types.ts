@@ -11,7 +11,7 @@ export interface SrpFilters extends ConsumerComps.FilterRecord {
 export interface TimerDetails {
   /** In minutes. */
   duration?: number;
-  /** HTML for the time before and after the countdown has ended. */
+  /** HTML texts for the time until the countdown ends, and for afterwards. */
   initialMsg?: string;
   finalMsg?: string;
 }

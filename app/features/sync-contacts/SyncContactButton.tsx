@@ -13,7 +13,7 @@ interface SyncContactButtonProps {
   buttonStyle?: StyleProp<ViewStyle>;
 }
 
-/** Invites the people in the guest's address book. If nobody is signed in, it is not even read. */
+/** Invites the people in the guest's address book. Signed-out guests have to sign in first. */
 export function SyncContactButton({ label, labelStyle, buttonStyle }: SyncContactButtonProps) {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const { localState, localDispatch } = useLocalReducer(syncContactSlice, syncContactSaga);

@@ -131,7 +131,7 @@ test('after a deletion no traveller is skipped or listed twice', async () => {
   expect(store.getState().travelerReducer.list).toEqual([rohan, asha]);
 });
 
-test('if a page has nobody new, the next one is loaded', async () => {
+test('if all travellers of a page are already listed, the next page is loaded', async () => {
   const { store } = openStore({ appReducer, travelerReducer: reducer }, watcher);
   for (const travellers of [[mira], [mira], [rohan]]) {
     fetchPage.mockResolvedValueOnce({ data: { travellers, totalPages: 3 } });

@@ -33,7 +33,7 @@ function* loadPage(action: ReturnType<typeof fetchTransactions>) {
     );
   } catch (error) {
     const text = isRefresh ? ERROR_CONSTANTS.TRY_AGAIN_LATER : undefined;
-    // If the credits fail to load again, the page keeps those from before.
+    // If credits have loaded before, the page keeps showing them.
     yield* showFailure(error, SCREENS.WALLET, action, currentPage > 0, text);
     yield* put(toggleLoading(false));
   }

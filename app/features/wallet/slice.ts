@@ -5,7 +5,7 @@ interface WalletData {
   /** The guest's credits. */
   totalPoints?: number;
   totalPages: number;
-  /** The next page to load, because pages count from 0. */
+  /** The next page to load. Pages count from 0. */
   currentPage: number;
   transactions: WalletTransaction[];
   banners: WalletBanners;

@@ -18,7 +18,7 @@ const transaction = {
   expiryMsg: text,
 };
 
-/** Pictures that appear after the row with this number, counted from 1. */
+/** Pictures below the transaction at `position`, counted from 1. */
 const banners = { position: count, list: [{ image: text, url: text }] };
 
 export const walletPage = {

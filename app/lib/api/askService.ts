@@ -6,8 +6,8 @@ import { limitWait, NetworkLayer, send, ServerError } from '@tarvilo/base';
 const LONGEST_WAIT = 10_000;
 
 /**
- * Sends a request to a service other than the chain's own server. Throws if it refuses or does not
- * answer.
+ * Sends a request to a service other than the chain's own server. Throws if the service refuses or
+ * does not answer.
  */
 export async function askService<Answer>(address: string, request?: RequestInit): Promise<Answer> {
   const wait = limitWait(LONGEST_WAIT);

@@ -7,8 +7,8 @@ type Options = ReturnType<typeof idempotencyOptions>;
 const unanswered = new Map<string, Options>();
 
 /**
- * Sends a request that must not be done twice. If the answer is lost and the guest presses again, the
- * request has the same key, so that the server only repeats its answer. `request` identifies it.
+ * Sends a request that the server must not execute twice. If the answer is lost and the guest tries
+ * again, the same key makes the server only repeat its answer. `request` identifies the request.
  */
 export async function callOnce<Answer>(
   request: unknown[],
@@ -29,5 +29,5 @@ export async function callOnce<Answer>(
   }
 }
 
-/** The next guest may ask for the same, and must not get the answer for this one. */
+/** Call this between guests: otherwise the same request could return the last guest's answer. */
 export const forgetUnanswered = () => unanswered.clear();

@@ -12,7 +12,7 @@ class Reader<Value> {
   constructor(
     /** Returns undefined if the value has another type. */
     readonly read: (value: unknown, name: string) => Value | undefined,
-    /** Returns the value to use if it is missing or has another type. */
+    /** Returns the replacement for a value that is missing or has another type. */
     readonly otherwise: (name: string) => Value,
   ) {}
 }
@@ -68,9 +68,7 @@ export const asItCame = <Value>() =>
     (): Value | undefined => undefined,
   );
 
-/**
- * Undefined if the value is missing. For optional values, and for those that the server gets back.
- */
+/** Undefined if the value is missing. For optional values, and values that return to the server. */
 export const maybe = <Kind extends Shape>(shape: Kind) =>
   new Reader(
     (...given) => readerOf<Fitted<Kind> | undefined>(shape).read(...given),
@@ -78,8 +76,7 @@ export const maybe = <Kind extends Shape>(shape: Kind) =>
   );
 
 /**
- * A value without which the record is useless: a list leaves the record out, any other answer
- * fails.
+ * Without this value the record is useless: a list leaves the record out, elsewhere `fit` throws.
  */
 export const needed = <Kind extends Shape>(shape: Kind) =>
   new Reader<NonNullable<Fitted<Kind>>>(

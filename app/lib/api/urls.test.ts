@@ -17,7 +17,7 @@ test.each([
   [true, false, 'confirmation'],
   [false, true, 'details'],
   [false, false, 'details/guest'],
-])('a booking, paid at the hotel %s, by a known guest %s', (isPayAtHotel, isSignedIn, path) => {
+])('booking path, paid at hotel %s, signed in %s', (isPayAtHotel, isSignedIn, path) => {
   expect(Urls.bookingConfirmation(isPayAtHotel, isSignedIn)).toBe(
     `consumer/v1/android/user/booking/${path}`,
   );

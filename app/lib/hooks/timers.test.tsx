@@ -15,7 +15,7 @@ test.each([
   { start: 0, after: 0, text: '00:00:00', left: 0 },
   { start: 0, after: 90, text: '23:59:59', left: -1 },
   { start: 1.5, after: 90, text: '23:59:59', left: -0.5 },
-])('$start seconds read $text after $after', ({ start, after, text, left }) => {
+])('a countdown from $start shows $text after $after seconds', ({ start, after, text, left }) => {
   const { result } = renderHook(() => useTimer(start, DateFormat.COMPLETE_TIME));
   wait(after);
   expect(result.current).toEqual([text, left]);

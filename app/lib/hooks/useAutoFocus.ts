@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Focuses an input shortly after it appears, when the page has stopped moving. */
+/** Focuses an input shortly after it mounts, when the transition of the page has ended. */
 export function useAutoFocus<Input extends { focus(): void }>(delay = 100) {
   const input = useRef<Input>(null);
 

@@ -12,7 +12,7 @@ export function useTimer(seconds: number, format: DateFormat): [string, number] 
   }
 
   useEffect(() => {
-    // Ask the clock, because phones stop timers while another app is in front.
+    // Read the clock, because phones stop timers while the app is in the background.
     const start = Date.now();
     const last = Math.max(1, Math.ceil(seconds));
     const tick = setInterval(() => {

@@ -40,7 +40,7 @@ export function isPrediction(row: PlaceSuggestion): row is PlacePrediction {
   return 'placeID' in row;
 }
 
-/** True for a hotel. The kinds of places and of searches write it in two ways. */
+/** True for a hotel. The server and the app spell this kind with and without a capital letter. */
 export function isProperty(kind?: string) {
   return kind === 'property' || kind === 'Property';
 }

@@ -4,7 +4,7 @@ import { waitForMS } from '../utils/dates';
 
 /**
  * The network layer refuses all requests until the phone has first reported its connection. Waits
- * for that, but for one second at most.
+ * for this report, but for one second at most.
  */
 export async function firstConnectionReport() {
   const report = NetInfo.fetch().catch((error) => logError('No report of the connection', error));

@@ -1,4 +1,4 @@
-/** Browsers have no such folder. They show pictures from their original address. */
+/** Browsers have no folder for documents of the app. They show pictures from their original URL. */
 export async function downloadFile(
   _address: string,
   _name: string,

@@ -24,12 +24,12 @@ export function startErrorReporter() {
     sessionTrackingIntervalMillis: 60000,
     environment: isDebugBuild ? 'staging' : 'production',
     tracesSampleRate: isDebugBuild ? 1 : 0.5,
-    // Reports contain the steps before an error, but not the console's, which show what guests have
+    // Reports contain breadcrumbs, but none from the console, whose messages show what guests have
     // sent.
     integrations: [routingInstrumentation, breadcrumbsIntegration({ console: false })],
     sendDefaultPii: true,
     attachScreenshot: true,
-    // Also clean each step, because reports of native crashes do not pass through `beforeSend`.
+    // Also clean each breadcrumb: reports of native crashes do not pass through `beforeSend`.
     beforeBreadcrumb: hidePaymentLinks,
     beforeSend: hidePaymentLinks,
     beforeSendTransaction: hidePaymentLinks,

@@ -11,7 +11,7 @@ export const shareLink = ({ message, link, title }: SharedLink) =>
       : { message: `${message} ${link}`, title },
   );
 
-/** Opens the phone's share sheet. It is no failure if the guest closes it. */
+/** Opens the phone's share sheet. Closing the sheet is not an error. */
 async function share(content: ShareContent) {
   try {
     await Share.share(content, { subject: content.title });

@@ -4,7 +4,7 @@ import { Dimensions, StatusBar } from 'react-native';
 const window = Dimensions.get('window');
 const screen = Dimensions.get('screen');
 
-/** Sizes in density-independent units. Those of window and screen are read once, at the start. */
+/** Sizes in density-independent units. The window and screen sizes are only read at the start. */
 export const DP = {
   minus_100: -100,
   minus_64: -64,

@@ -3,7 +3,7 @@ import { readPosition } from '../services/position';
 import { stringLiterals } from '../texts/stringLiterals';
 
 /**
- * Returns the position of the device, or null. Then also tells the guest what to do, unless
+ * Returns the position of the device. Without a position, returns null and shows an alert, unless
  * `silent` is set or the guest no longer waits.
  */
 export async function currentLocationLtln(silent = false, isWaiting = () => true) {

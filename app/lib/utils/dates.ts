@@ -2,7 +2,7 @@ import { date, DateFormat, DateUnit } from '@tarvilo/base';
 
 type DateValue = Parameters<typeof date>[0];
 
-/** Both days of a stay as texts. With the year, if the stay ends in the next one. */
+/** Both days of a stay as texts. They contain the year if the stay ends in another year. */
 export function getFormattedDisplayDate(checkIn: DateValue, checkOut: DateValue) {
   // `date(undefined)` would be today.
   const [from, to] = [date(checkIn ?? null), date(checkOut ?? null)];
@@ -15,7 +15,7 @@ const HOUR = 60 * 60 * 1000;
 const INDIA = 5.5;
 
 /**
- * The current date at the hotels, or that of some hours ago. A guest abroad may have another date.
+ * The date in India, where the hotels are, now or some hours ago. A phone may show another date.
  */
 export function getHotelDay(hoursAgo = 0) {
   const clock = new Date(Date.now() + (INDIA - hoursAgo) * HOUR);

@@ -3,7 +3,7 @@ import { byKey, count, type Fitted, flag, id, maybe, needed, optional, text } fr
 /** A picture and a short text, such as "Free Wi-Fi". */
 const feature = { iconUrl: text, title: text };
 
-// What does not depend on the price. The hotel's record may contain it before there is a price.
+// Fields that do not depend on the price, so the hotel's record may contain them, too.
 const roomFacts = optional({
   maxOccupancy: count,
   thumbnail: text,
@@ -49,7 +49,7 @@ const roomType = {
 /** Room types in the order in which they are shown. Their keys are "room_" and the id. */
 export const roomTypeMeta = byKey(roomType);
 
-/** The same without prices. */
+/** Room types without prices, as in the hotel's record. */
 export const describedRoomTypes = byKey({
   roomTypeTitle: maybe(text),
   ratePlans: [{ details: [feature], ...planFacts }],

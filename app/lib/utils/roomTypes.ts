@@ -2,7 +2,7 @@ import { type RatePlan, type RequestedRoom, type RoomTypeMeta } from './roomType
 
 /**
  * Combines the room types of the latest price with their descriptions from the hotel's first
- * answer, which win. If `order` is empty, they keep the order of the price.
+ * answer. The descriptions replace equal fields. An empty `order` keeps the order of the price.
  */
 export function mergeRoomTypeMeta(
   priced: RoomTypeMeta,

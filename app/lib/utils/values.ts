@@ -10,8 +10,8 @@ export function isEmpty(value: unknown): boolean {
 }
 
 /**
- * Returns the value of a key, or the value at the end of a path of keys. `fallback` replaces a
- * missing `source`, and a missing or falsy value of a path, but not that of a single key.
+ * Returns `source[key]`, or the value at the end of a path of keys. `fallback` replaces a falsy
+ * `source` and a falsy value of a path, but not the value of a single key.
  */
 export function getDataFromKey(
   source: unknown,

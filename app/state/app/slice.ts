@@ -22,7 +22,7 @@ interface NotificationSheetData {
 
 /** A payment or booking that may have succeeded although the app got no answer. */
 export interface Doubt {
-  /** The order and its time, or the booking, or an id of the app's own if neither is known. */
+  /** The order with its time, the booking's id, or a random id if neither is known. */
   attempt: string;
   /** The phone number of the guest who was signed in. */
   guest: string;
@@ -36,7 +36,7 @@ interface AppState {
   showAppLevelCaptcha: boolean;
   softUpgradeModalShown: boolean;
   fullScreenLoader: boolean;
-  /** True if the loader covers a payment. Guests can leave any other covered page. */
+  /** True while the loader covers a payment: then the back button does nothing. */
   isPaying: boolean;
   hasSeenWalkthrough: boolean;
   cleverTapId: string;
@@ -46,8 +46,8 @@ interface AppState {
    */
   pageErrors: Record<string, PageError>;
   /**
-   * Requests that failed while the page already showed content, by the same names. "Try again"
-   * sends them.
+   * Requests that failed while the page already showed content, with the same keys. "Try again"
+   * dispatches them.
    */
   failedLoads: Record<string, Action>;
   notificationSheetData: NotificationSheetData;
@@ -144,7 +144,7 @@ const appSlice = createSlice({
     setDoubts(state, { payload }: PayloadAction<Doubt[]>) {
       state.doubts = payload;
     },
-    /** The app saga tells the guest and opens the Search tab. */
+    /** The app saga shows a message and opens the Search tab. */
     handleForbiddenAccess() {},
     setNotificationBottomSheetData(
       state,
@@ -194,8 +194,8 @@ export const {
 } = appSlice.actions;
 
 /**
- * A page has crashed while rendering. Slices delete the stored answers of the server, to load them
- * again.
+ * The guest tries again after a page has crashed while rendering. Slices delete what the server
+ * sent, and load it again.
  */
 export const dropStoredAnswers = createAction('app/dropStoredAnswers');
 export const initApp = createAction('app/initApp');

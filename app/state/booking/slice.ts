@@ -54,7 +54,7 @@ const bookingSlice = createSlice({
   name: 'booking',
   initialState,
   reducers: {
-    /** Loads the next page, or with `refresh` all pages again that the guest has seen. */
+    /** Loads the next page, or with `refresh` all pages that are already loaded. */
     callFetchBookingList(
       state,
       { payload }: PayloadAction<{ tab: BookingListTab; refresh?: boolean }>,
@@ -80,7 +80,7 @@ const bookingSlice = createSlice({
       state.isLoading[tab] = false;
       state.page[tab] = page;
       if (refresh) state.bookingList[tab] = [];
-      // A new booking moves others to the next page, where they come a second time.
+      // A new booking moves others to the next page, which then repeats bookings of the list.
       const listed = new Set(state.bookingList[tab].map(({ orderNo }) => orderNo));
       state.bookingList[tab].push(...data.filter(({ orderNo }) => !listed.has(orderNo)));
       state.hasMore[tab] = data.length === state.limit * (refresh ? page : 1);
@@ -135,8 +135,7 @@ const bookingSlice = createSlice({
       state.beingCancelled.push(payload.orderNo);
     },
     /**
-     * Only the page of this booking shows the success, because the guest may have opened another
-     * one.
+     * Only the page of this booking shows the success: the guest may have opened another booking.
      */
     callCancelBookingSuccess(state, { payload }: PayloadAction<{ orderNo: string }>) {
       endCancellation(state, payload);

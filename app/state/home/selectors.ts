@@ -10,7 +10,7 @@ export const selectShownHome = ({ homeReducer }: RootState) =>
   homeReducer.isOutdated && homeReducer.homeDataLoading ? undefined : homeReducer.homeData;
 export const selectHelplineNumber = (state: RootState) =>
   state.homeReducer.tarvContactNo || settings.customerCare;
-/** Until this hour guests can still book the night that has begun. */
+/** Until this hour of the morning guests can still book the night before. */
 export const selectGraceHour = (state: RootState) =>
   state.homeReducer.homeData?.graceBookingHour ?? 0;
 export const selectBrands = (state: RootState) => state.homeReducer.homeData?.brands;

@@ -99,7 +99,7 @@ const homeSlice = createSlice({
     builder.addCase(dropStoredAnswers, () => initialState);
     builder.addCase(toggleLoggedIn, (state, { payload: isLoggedIn }) => {
       state.isOutdated = isLoggedIn;
-      // The next guest on this phone must not see the last one's bookings.
+      // The next guest on this phone must not see the bookings of the guest who signed out.
       if (!isLoggedIn) delete state.homeData?.bookings;
     });
   },

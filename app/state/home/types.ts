@@ -43,12 +43,12 @@ export interface HomeData extends PageSections {
   footerMsg?: string;
   defaultMinGuests?: number | null;
   defaultMaxGuests?: number | null;
-  /** Until this hour guests can still book the night that has begun. */
+  /** Until this hour of the morning guests can still book the night before. */
   graceBookingHour?: number;
 }
 
 /**
- * The part of the home page that other pages use. Checked, because with a malformed hour no hotel
+ * The setting that other pages use. Its type is checked, because with a malformed hour no hotel
  * could be opened.
  */
 export const homeSettings = optional({ graceBookingHour: count });

@@ -45,7 +45,7 @@ test('drops malformed parts of a stored record and keeps the rest', async () => 
   expect(state).toMatchObject({ isLoggedIn: true, userData: {}, entryPoints: [] });
 });
 
-test('signing out keeps the profile, and the WhatsApp switch does nothing without one', () => {
+test('signing out keeps the profile, and the WhatsApp switch does nothing without a profile', () => {
   const start = profileReducer(undefined, optWhatsApp(true));
   expect(start.userData).toEqual({});
 

@@ -57,7 +57,7 @@ const profileSlice = createSlice({
       state.isLoading = false;
       state.isProfileDataFetched = true;
     },
-    /** `isQuiet`: the guest has not asked for it, so a failure shows no message. */
+    /** `isQuiet`: the guest did not start this request, so a failure shows no message. */
     getUserDetail(state, _: PayloadAction<{ isQuiet: boolean } | undefined>) {
       state.isLoading = true;
     },
@@ -103,8 +103,8 @@ export const {
 export const guestSignedIn = createAction<{ showWelcomeScreen: boolean }>('profile/guestSignedIn');
 
 /**
- * Nobody is signed in, but an answer of the server names a guest. So the server still has a session
- * of theirs.
+ * The server has sent a guest's data. If nobody is signed in, the server still has a session of
+ * this guest.
  */
 export const guestRecognised = createAction('profile/guestRecognised');
 

@@ -2,7 +2,7 @@ import { amount, count, type Fitted, flag, needed, optional, text } from '#/lib/
 
 const entryPoint = {
   text,
-  /** A `ProfileEntryPoint`, or one that this version does not know. */
+  /** A `ProfileEntryPoint`, or a type that this version does not know. */
   type: needed(text),
   icon: text,
   link: text,

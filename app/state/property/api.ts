@@ -26,7 +26,7 @@ interface PricedStay {
   guests?: number | string | null;
   couponCode?: string;
   pointsApplied: boolean;
-  /** Without it, the hotel chooses the rooms. */
+  /** If undefined, the hotel chooses the rooms. */
   roomTypeMeta?: RequestedRoom[];
 }
 
@@ -50,7 +50,7 @@ async function fetchPrice(request: PricedStay & { giftVoucher?: string }) {
   return fit({ data: needed(propertyPrice) }, answer);
 }
 
-/** The requests of a hotel's page. Callers must tell the guest about failures. */
+/** The requests of a hotel's page. Callers must show a message if a request fails. */
 export const PpdApi = {
   /** Loads a hotel by its web address. */
   async getPropertyDetailData(parameters: PropertyRequestItem) {

@@ -1,6 +1,6 @@
 export { PDP_SCREEN as CONSTANTS } from '#/lib/texts/literals/pdpScreen';
 
-/** The number of amenities that the page shows. For the others it only shows their number. */
+/** How many amenities the page shows. The others are only counted. */
 export const INITIAL_AMENITIES_RENDER = 4;
 
 /** The screen from which the guest opened a hotel. */

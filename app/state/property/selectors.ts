@@ -3,7 +3,7 @@ import { type RootState } from '../store/rootState';
 export const selectPdpData = (state: RootState) => state.pdpReducer;
 export const selectNearByHotels = (state: RootState) => state.pdpReducer.nearByHotels;
 export const selectPdpStackData = (state: RootState) => state.pdpReducer.stack;
-/** The hotel page on top, with what the screen that opened it knew about the hotel. */
+/** The hotel page on top, with the data that it received from the screen before. */
 export const selectShownHotel = (state: RootState) => state.pdpReducer.stack.at(-1);
 export const selectRoomUpdate = (state: RootState) => state.pdpReducer.extraData.roomUpdate;
 
@@ -24,7 +24,7 @@ export const selectPaymentState = (state: RootState) => state.pdpReducer.uiState
 export const selectShareUrl = (state: RootState) => state.pdpReducer.uiState.shareUrl;
 export const selectShowPriceLoader = (state: RootState) => state.pdpReducer.uiState.showPriceLoader;
 
-// What the screen that opened the page knew about the hotel.
+// Data about the hotel from the screen before.
 export const selectMetaAddress = (state: RootState) => selectShownHotel(state)?.itemData.address;
 export const selectMetaImageUrl = (state: RootState) => selectShownHotel(state)?.itemData.imageUrl;
 

@@ -185,11 +185,11 @@ const pdpSlice = createSlice({
       uiState.showPriceLoader = true;
     },
     /**
-     * Loads the price of the current stay. `reason` is a message that the guest has just read about
-     * it. Another message replaces it only if it contains the same reason.
+     * Loads the price of the current stay. `reason` is a message that the guest is reading. A toast
+     * about replaced rooms would hide this message, so the toast repeats it.
      */
     updateStateDetails({ data, uiState }, _: PayloadAction<{ reason: string } | undefined>) {
-      // The number of rooms left was for the dates before.
+      // This text contains the number of free rooms on the previous dates.
       data.availabilityText = undefined;
       uiState.showPriceLoader = true;
       uiState.areRoomsReplaced = false;
@@ -206,7 +206,7 @@ const pdpSlice = createSlice({
       offerState[type === OfferType.COUPON ? 'toBeOfferCode' : 'toBeVoucherCode'] = code;
       Object.assign(offerState, { type, manual: userInput, error: '', loading: true });
     },
-    /** Why the last code was refused. Empty once the guest types another one. */
+    /** Why the last code was refused. Empty once the guest types another code. */
     setOfferError({ uiState }, { payload }: PayloadAction<string>) {
       uiState.offerState.loading = false;
       uiState.offerState.error = payload;
@@ -228,7 +228,7 @@ const pdpSlice = createSlice({
       state.uiState.isNearByFetching = false;
     },
     fetchNearByHotelsFailure(state) {
-      // The old ones show prices of another stay.
+      // The old hotels have prices for another stay.
       state.nearByHotels = [];
       state.uiState.isNearByFetched = true;
       state.uiState.isNearByFetching = false;

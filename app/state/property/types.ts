@@ -17,7 +17,7 @@ import { type FromScreen, type OfferType, type PDPBottomSheetType } from './cons
 
 export { type RatePlan, type RoomFeature, type RoomType } from '#/lib/utils/roomTypeMeta';
 
-/** What the screen that opens the page knows about the hotel. The fields depend on that screen. */
+/** Data about a hotel from the screen that opens its page. Each screen passes other fields. */
 export interface PropertyRequestItem {
   id?: number;
   name?: string;
@@ -54,7 +54,7 @@ export type PropertyReview = Fitted<typeof review>;
 
 export const propertyReviews = {
   count,
-  /** The percentage of each number of stars. */
+  /** The percentage of reviews with each number of stars. */
   filters: byKey({ percentage: count }),
   filtersText: [text],
   reviewKeywords: [text],
@@ -246,7 +246,7 @@ export interface PropertyUiState {
   isCreditApplied: boolean;
   customPDPSheet: { open: boolean; type: PDPBottomSheetType };
   offerState: OfferState;
-  /** True from the first request until a hotel's page opens or closes, even after the answer. */
+  /** Stays true after the answer, until a hotel's page opens or closes. */
   isFetching: boolean;
   showPriceLoader: boolean;
   isMetaDataAvailable: boolean;

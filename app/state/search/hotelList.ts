@@ -1,8 +1,8 @@
 import { type HotelSearchResult } from './types';
 
 /**
- * Returns the hotels to show, with at most `limit` sold-out ones at the end, and all sold-out ones.
- * Sold-out hotels that the server has placed among the others stay there.
+ * Moves sold-out hotels to the end, shows at most `limit` of them, and also returns all of them.
+ * `soldOutInterjected` hotels stay where the server has placed them.
  */
 export function categorizeAndLimitProperties<Hotel extends HotelSearchResult>(
   properties: Hotel[],
@@ -14,7 +14,7 @@ export function categorizeAndLimitProperties<Hotel extends HotelSearchResult>(
   return [[...others, ...soldOut.slice(0, limit)], soldOut];
 }
 
-/** The order of hotels can change while the guest reads, so the next page may contain one again. */
+/** The order of hotels can change between two requests, so the next page may repeat a hotel. */
 export function addHotels(list: HotelSearchResult[], page: HotelSearchResult[]) {
   const known = new Set(list.map(({ id }) => id));
   for (const hotel of page) {

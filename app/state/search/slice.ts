@@ -70,7 +70,7 @@ export const {
   updateSearchCardData,
 } = searchSlice.actions;
 
-/** The search watcher updates the records above. */
+/** The search watcher updates the search card and, with `updateRecent`, the last search. */
 export const updateSearchData = createAction<SearchUpdatePayload>('searchProduct/updateSearchData');
 
 /** The guest has left the search card, so a place that is still being looked up is not needed. */

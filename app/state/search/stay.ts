@@ -36,9 +36,7 @@ export function getBookableStay({ checkIn, checkOut }: Days, graceHour?: number)
 export const isSameStay = (one: Stay, other: Stay) =>
   one.checkIn === other.checkIn && one.checkOut === other.checkOut && one.guests === other.guests;
 
-/**
- * The dates and guests of a search, for the card when the guest has closed it without searching.
- */
+/** The dates and guests of a search, with the dates as texts for the search card. */
 export const getCardStay = ({ checkIn, checkOut, guests }: SearchCardRecord) => ({
   checkIn,
   checkOut,

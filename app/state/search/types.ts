@@ -11,7 +11,7 @@ export enum ProductSearchType {
   QUICK = 'quick_search',
   TAS = 'tas_search',
   GAS = 'gas_search',
-  /** Only requested, never stored: it repeats a whole search. */
+  /** Repeats a whole search. Used only in `updateSearchData`, never stored. */
   SEARCH = 'search',
   PROPERTY = 'property',
 }
@@ -56,10 +56,7 @@ export interface LinkFilters {
   brandType?: string[];
 }
 
-/**
- * A search: that of the card, the last confirmed one, or a recent one. Not all of them have all
- * fields.
- */
+/** The search card, the last confirmed search, or a recent search. Any field may be missing. */
 export interface SearchCardRecord {
   /** The name of the place, as shown to the guest. Empty while none is chosen. */
   cardSearchTitle?: string;
@@ -77,14 +74,14 @@ export interface SearchCardRecord {
   filterObject?: LinkFilters;
 }
 
-/** Where a search looks. */
+/** The place of a search, with its name and type. */
 export type SearchedPlace = Required<Pick<SearchCardRecord, 'cardSearchTitle' | 'type' | 'data'>>;
 
 /** The chosen place. Its type depends on the kind of search. */
 type PickedPlace =
   | {
       type: ProductSearchType.SEARCH;
-      /** The search to repeat, or that of the search card. */
+      /** The search to repeat, or the content of the search card. */
       _city: SearchCardRecord;
       /** Also uses the dates and guests of that search. */
       recentSearch?: boolean;
@@ -104,7 +101,7 @@ type PickedPlace =
 export type SearchUpdatePayload = PickedPlace & {
   /** Makes the place the last search. Without this, only the search card changes. */
   updateRecent?: boolean;
-  /** Then opens the results, or the hotel's page if a single hotel was searched for. */
+  /** Opens the results afterwards, or the hotel's page if a single hotel was searched for. */
   navigateToSrp?: boolean;
 };
 

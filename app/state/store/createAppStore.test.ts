@@ -4,7 +4,7 @@ import { createAppStore } from './createAppStore';
 
 const order = createAction<string>('order');
 
-test('a watcher goes on after a failure, and one that cannot start does not stop the others', () => {
+test('a failed watcher restarts, and a watcher that cannot start does not stop the others', () => {
   const log = jest.spyOn(console, 'warn').mockImplementation();
   const served: string[] = [];
 

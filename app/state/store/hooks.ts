@@ -3,6 +3,6 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { type RootState } from './rootState';
 
 export const useAppDispatch = useDispatch.withTypes<Dispatch>();
-/** To read the state when something is pressed, without rendering again when it changes. */
+/** For event handlers: reads the state without rendering again when the state changes. */
 export const useAppStore = useStore.withTypes<Store<RootState>>();
 export const useAppSelector = useSelector.withTypes<RootState>();

@@ -8,7 +8,7 @@ function theStore(): Store<RootState> {
   return running;
 }
 
-/** Called once, by the registry, because only that imports all features. */
+/** Called once, by the registry, because no other module imports all features. */
 export function plugInStore(store: Store<RootState>) {
   running = store;
 }

@@ -19,7 +19,7 @@ const person = {
   email: text,
 };
 type Person = Fitted<typeof person>;
-/** Every field must be there, even if undefined, so that it replaces that of the last traveller. */
+/** All fields are required, even if undefined, so that none keeps a value of the last traveller. */
 type WholePerson = { [Field in keyof Required<Person>]: Person[Field] };
 
 /** The traveller, and the company for the invoice. */
@@ -29,7 +29,7 @@ export interface Traveller extends Person {
   gstin?: string;
   gstCompName?: string;
   gstAdd?: string;
-  /** The saved GSTIN from which the three fields come. */
+  /** The id of the saved GSTIN that filled the three fields above. */
   gstId?: number | string;
 }
 
@@ -83,8 +83,7 @@ function readPerson(given: object): WholePerson {
 }
 
 /**
- * Fields that belong together, by the name of their error. A country code without a number does not
- * count.
+ * Fields that share an error, by the name of the error. A country code without a number is ignored.
  */
 const parts = {
   travellerName: ({ title, firstName, lastName }: Person) => ({ title, firstName, lastName }),
@@ -136,7 +135,7 @@ const travellerDetailsSlice = createSlice({
   name: 'travellerDetails',
   initialState,
   reducers: {
-    // If the guest changes a saved GSTIN, it is no longer that one.
+    // A saved GSTIN that the guest edits is a new GSTIN, so remove its id.
     updateGst({ traveller }, { payload }: PayloadAction<string>) {
       Object.assign(traveller, { gstin: readGstin(payload), gstId: undefined });
     },

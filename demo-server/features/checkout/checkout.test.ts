@@ -12,7 +12,7 @@ const [v1, v3, mapi] = ['/consumer/v1/ios', '/consumer/v3/ios', '/mapi/ios'];
 const stay = { checkIn: '2026-08-11', checkOut: '2026-08-13', guests: 2 };
 const amraiHouse = { propertyId: 50179, ...stay };
 const noWishes = { couponCode: '', giftVoucher: '', pointsApplied: false, redeemedPoints: 0 };
-/** The fields of an order besides the stay and the traveller, when the guest has no wishes. */
+/** The other fields of an order: no company, no chosen rooms, no codes and no credits. */
 const form = {
   ...{ gstin: null, gstCompanyName: null, gstAddress: null, userSource: 'ios' },
   ...{ roomTypeMeta: [], couponCode: '', giftVoucher: '', isAppliedPoints: 0 },
@@ -140,7 +140,7 @@ test.each([
   ['coupon', { couponCode: 'NOWORDS' }, ''],
   ['voucher', { giftVoucher: 'constructor' }, 'There is no gift voucher CONSTRUCTOR.'],
 ])(
-  'a refused %s, as in %j, says so, costs nothing, and cannot be paid with',
+  'a refused %s, as in %j, is reported, leaves the price as it is, and is refused in an order',
   async (_, code, reason) => {
     const usual = await price({ couponCode: 'XYMGPFUO' });
     const { couponDetails, giftVoucher, grandTotal } = await price(code);
@@ -188,7 +188,7 @@ test('every page shows a paid stay as one booking, and later as cancelled', asyn
   expect(await credits()).toBe(1250);
   const wallet = await client.get(`${v1}/user/wallet/transactions/ALL`, { page: 0, limit: 50 });
   const statuses = wallet.body.data.transactions.map(({ status }: Transaction) => status);
-  // The transactions of the stays to come are left, and listed before all others.
+  // The two upcoming transactions are listed before all others.
   expect(statuses.filter((status: string) => status === 'UPCOMING')).toEqual(statuses.slice(0, 2));
 });
 

@@ -103,7 +103,7 @@ export const checkout: Feature = (state) => {
   ];
 };
 
-/** Refuses orders that would cost the guest something other than the page has shown. */
+/** Refuses an order with a refused code, because it would cost more than the page has shown. */
 function chosenMode(request: ApiRequest, offer: Quote): PaymentMode {
   const { hotel, stay, modes, couponProblem, voucherProblem } = offer;
   if (!holdsParty(hotel, stay.guests)) {

@@ -30,7 +30,7 @@ export function quote({ sessions, bookings, now }: DemoState, request: ApiReques
   const guest = sessions.find(request);
   const asked = readStay(request, { isMember: guest !== undefined });
   const hotel = bookings.leftOf(readHotel(request), asked);
-  // Hotels still sell the last night shortly after midnight.
+  // Shortly after midnight, guests can still book the night that has begun.
   if (asked.checkIn < dayAfter(now(), -1)) {
     throw new ApiError(416, 'These dates can no longer be booked. Please choose others.');
   }

@@ -37,7 +37,7 @@ const actionsAfter = ({ orderNo }: Booking) => [
   action('Send invoice', 'SEND_INVOICE', `demo/invoice/${orderNo}`),
 ];
 
-/** The app formats the amounts, and adds "₹" to the text of a second button. */
+/** The app formats the amounts. It also adds the "₹" that is missing in the second button. */
 function actionsBefore({ orderNo, links: [whole, part] }: Booking) {
   const pay = (label: string, type: string, kind: string) =>
     action(label, type, `demo/paylink/${orderNo}/${kind}`);
@@ -55,7 +55,7 @@ function actionsBefore({ orderNo, links: [whole, part] }: Booking) {
   ];
 }
 
-/** The endpoints behind the buttons of these trips. */
+/** The endpoints that the buttons of a trip call. */
 export function tripActions({ sessions, bookings }: DemoState): Route[] {
   const own = (request: ApiRequest) =>
     bookings.findOwn(sessions.require(request), request.params['orderNo'] ?? '');

@@ -60,7 +60,7 @@ export const payment: Feature = ({ orders, bookings }) => {
       });
     }),
 
-    // The real payment gateway does not know this server's orders, so these two stand in for it.
+    // The real payment gateway does not know this server's orders, so these two routes replace it.
     get('/demo/gateway/order', ({ query }) => {
       const { amount, status } = orders.find(query.get('order_id') ?? '');
       return json(200, { amount, currency: 'INR', status });

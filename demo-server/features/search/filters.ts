@@ -47,7 +47,7 @@ export function readFilters(request: ApiRequest): Filters {
   return {
     policies: readList(request, 'policies'),
     amenities: readList(request, 'amenities'),
-    // Hotels nearby are outside the localities that the guest has chosen in the city.
+    // Nearby hotels are outside the chosen localities, so this filter would hide them.
     localities: request.query.get('nearbySearch') === 'true' ? [] : readList(request, 'localities'),
     brandType: readList(request, 'brandType'),
     minPrice: readNumber(request, 'minPrice'),

@@ -52,7 +52,7 @@ test.each([
   },
 );
 
-test('the values of a filter together find each hotel of the city once', async () => {
+test('each hotel of a city has exactly one locality and one brand to filter by', async () => {
   const { filters, totalProperties } = await search({ city: 'Suryanagar' });
   for (const [key, entries] of [
     ['localities', filters.localities],
@@ -97,7 +97,7 @@ test.each<[string, (hotel: Hotel) => number]>([
   expect(ranks).toEqual([...ranks].sort((one, other) => one - other));
 });
 
-test('nearby hotels follow after the last result, or if a place has none', async () => {
+test('a nearby search finds more hotels after the last result, or when a place has none', async () => {
   const { hotels: results } = await allPages({ city: 'Madhuvanta', ...amraiHouse });
   const nearby = await allPages({
     ...{ city: 'Madhuvanta', ...amraiHouse, nearbySearch: 'true', sort: 'distance' },

@@ -22,7 +22,7 @@ const houses: Record<Setting, Houses> = {
 };
 const anywhere: Houses = [...inland, hillLodge, beachHotel];
 
-/** Hotels with neighbouring ids are next to each other in lists, so these must differ most. */
+/** The number that chooses a hotel's look. Follows the id, so that neighbours in lists differ. */
 export function turnOf(id: string): number {
   const digits = /(\d{1,9})$/.exec(id)?.[1];
   return digits === undefined ? hash(id) : Number(digits);

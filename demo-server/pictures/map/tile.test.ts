@@ -36,7 +36,7 @@ const roadsOf = (zoom: number, column: number, row: number) =>
     .flatMap(([, d]) => pointsOf(d!))
     .map(([x, y]): Point => [x + column * 256, y + row * 256]);
 
-it.each([5, 11, 16])('continues roads on the next tile and the next zoom at %i', (zoom) => {
+it.each([5, 11, 16])('roads at zoom %i go on in the next tile and at the next zoom', (zoom) => {
   const [column, row] = project(hotels[0]!.position).map((place) =>
     Math.floor(place * 2 ** zoom),
   ) as [number, number];

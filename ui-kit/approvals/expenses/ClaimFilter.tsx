@@ -15,7 +15,7 @@ interface ClaimFilterProps {
   onPressApply(options: ExpenseTypeOption[]): void;
 }
 
-/** Lets the user choose which kinds of expenses a list shows. The choice counts after "Apply". */
+/** Lets the user choose which kinds of expenses a list shows. "Apply" reports the choice. */
 export function ClaimFilter({ data, onPressCancel, onPressApply }: ClaimFilterProps) {
   const [options, setOptions] = useCopies(data);
 

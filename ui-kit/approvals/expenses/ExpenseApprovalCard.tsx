@@ -53,7 +53,7 @@ export function ExpenseApprovalCard({
           </ExpenseSummary>
         </View>
         <FTouchableOpacity
-          // Lets a press next to the checkbox count, too.
+          // A press next to the checkbox calls the same handler.
           accessible={false}
           focusable={false}
           onPress={_onPressCheckbox}

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   table: { ...border, borderRadius: 2 },
   row: { flexDirection: 'row' },
   cell: { ...border, flex: 1, padding: 8 },
-  // Wider than the others, because its words are longer than the amounts.
+  // Wider than the other columns, because names are longer than amounts.
   category: { flex: 1.3 },
   head: { backgroundColor: Color.WHITE_SMOKE_2 },
 });

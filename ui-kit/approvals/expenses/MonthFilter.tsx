@@ -11,7 +11,7 @@ import { type MonthOption } from '../types';
 interface MonthFilterProps {
   data: MonthOption[];
   onItemPress(month: MonthOption): void;
-  /** Not used: it lets both filters take the same props. */
+  /** Not used. Accepted, so that callers can treat this filter like `ClaimFilter`. */
   onPressCancel?: PressHandler;
 }
 

@@ -20,7 +20,7 @@ interface CardProps extends ListProps {
   onPress?: PressHandler;
 }
 
-/** The start and end of a drive. Several stops between them are shown only as their number. */
+/** The start and end of a drive. Of several stops between them, only the number is shown. */
 function Card({ data: given, onPress }: CardProps) {
   const data = entriesOf(given);
   const between = data.length - 2;

@@ -39,7 +39,7 @@ test.each<[string, ReactElement, () => ReturnType<typeof screen.getByText>]>([
     />,
     () => screen.getByRole('checkbox'),
   ],
-])('the %s takes its own presses', async (_, card, control) => {
+])('a press on the %s does not press the card', async (_, card, control) => {
   render(card);
   await userEvent.press(control());
   expect(onOther).toHaveBeenCalledTimes(1);

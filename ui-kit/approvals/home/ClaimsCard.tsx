@@ -22,7 +22,7 @@ export const CLAIM_CARD_TYPE = { LARGE: 'large', SMALL: 'small' } as const;
 export interface ClaimsCardProps {
   type?: (typeof CLAIM_CARD_TYPE)[keyof typeof CLAIM_CARD_TYPE];
   cardColor: string;
-  /** Colour of the light in the upper left half. */
+  /** Start colour of the gradient in the upper left half. */
   cardSecondaryColor: string;
   quantity?: number | string | null;
   subText?: string | null;

@@ -134,7 +134,7 @@ interface OptionProps {
 
 function Option({ label, icon: OptionIcon, rise, reach, progress, onPress }: OptionProps) {
   const place = useAnimatedStyle(() => ({
-    // An invisible option must not take presses.
+    // An invisible option must not be pressable.
     display: progress.get() > 0 ? 'flex' : 'none',
     transform: [{ translateY: -rise * progress.get() }, { scale: progress.get() }],
   }));

@@ -33,14 +33,14 @@ const OPEN = 2;
 const PAUSE = 500;
 const RETURN = 200;
 
-// Pass the stage as a number: an animated style follows only the values that it reads itself.
+// Pass `stage.get()` to these helpers: an animated style only tracks shared values in its own code.
 
 function between(stage: number, from: number, to: number, start: number, end: number) {
   'worklet';
   return interpolate(stage, [from, to], [start, end], 'clamp');
 }
 
-/** Invisible parts must not take presses. */
+/** Invisible parts must not be pressable. */
 function shownInMenu(stage: number) {
   'worklet';
   return stage > COLLAPSED ? 'flex' : 'none';
@@ -105,7 +105,7 @@ export function FloatingButton({
 
   const hasChosen = useRef(false);
   const choose = (start?: () => void) => () => {
-    // Ignore further taps: the menu stays open for a moment, and they would start the same again.
+    // Ignore further taps while the menu stays open for a moment: they would call `start` again.
     if (hasChosen.current) return;
     hasChosen.current = true;
     setTimeout(() => {

@@ -63,7 +63,7 @@ function Card({ paymentRequest, onPressPayment, index }: CardProps) {
   );
 }
 
-/** Returns the `renderItem` of a list. It changes only when the callback changes. */
+/** Returns a `renderItem` that changes only when `onPressPayment` changes. */
 export function usePaymentCards(onPressPayment: OnPressPayment) {
   return useCallback<ListRenderItem<PaymentRequest>>(
     ({ item, index }) => (

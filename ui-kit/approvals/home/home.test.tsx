@@ -74,7 +74,7 @@ test('the deadline and the counter belong to the payment in view, even if the li
   expect(screen.queryByText(/\d\/\d/)).toBeNull();
 });
 
-test('a trip in a carousel can only be opened', async () => {
+test('a card in the carousel opens its trip and has no other actions', async () => {
   const trips = tripCarouselProps.trips.map((trip) => ({ ...trip, actionsDisabled: false }));
   render(<TripCarousel trips={trips} onCardPress={onPress} />);
   expect(screen.queryByText('View details')).toBeNull();

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** For menus that can be open without having the focus, so the whole page listens to the key. */
+/** Listens on the whole page, because a menu can be open without having the focus. */
 export function useEscape(onEscape: () => void) {
   const press = useEffectEvent(({ key }: KeyboardEvent) => {
     if (key === 'Escape') onEscape();

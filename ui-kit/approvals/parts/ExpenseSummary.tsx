@@ -20,7 +20,7 @@ interface ExpenseSummaryProps {
   outOfPolicy?: boolean | null;
   date?: Text;
   dateColor?: string;
-  /** An arrow, which says that a press opens more. */
+  /** An arrow, as a hint that a press opens the expense. */
   chevron?: boolean;
   /** True for a rejected expense. */
   greyedOut?: boolean;
@@ -75,7 +75,7 @@ export function ExpenseSummary({
   );
 }
 
-/** Takes the same room if there is no picture. */
+/** Keeps its size if there is no picture. */
 function RenderExpenseIcon({ item, greyedOut }: { item?: Text; greyedOut: boolean }) {
   return (
     <View style={styles.icon}>

@@ -89,7 +89,7 @@ export function PagedCards<Item>({
 const styles = StyleSheet.create({
   title: { ...Specs.regular, fontSize: 12 },
   inset: { paddingHorizontal: INSET },
-  // Browsers ignore the padding of the content when they align a card, so repeat it here.
+  // Browsers ignore the content's padding when they snap to a card, so repeat the padding here.
   list: { flexGrow: 0, scrollPaddingLeft: INSET } as ViewStyle,
   cards: { gap: GAP, paddingTop: 8, paddingHorizontal: INSET, paddingBottom: 16 },
   below: { paddingTop: 0 },

@@ -14,7 +14,7 @@ interface Pages {
 const pageAt = (offset: number, { size, gap = 0, inset = 0 }: Pages) =>
   Math.max(0, Math.ceil((offset - inset - size / 2) / (size + gap)));
 
-/** Calls `onPage` when the list comes to another page. Browsers have no event for that. */
+/** Returns an `onScroll` that reports page changes. Browsers never call `onMomentumScrollEnd`. */
 export function useScrolledPage(pages: Pages, onPage: (page: number) => void, first = 0) {
   const page = useRef(first);
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { entriesOf } from '../../utils/records';
 
-/** Copies the entries of a list for editing, once there are any. Later changes have no effect. */
+/** Copies a list for editing as soon as it has entries. Later changes of the list are ignored. */
 export function useCopies<Entry extends object>(given?: Entry[] | null) {
   const state = useState<Entry[]>([]);
   const [copies, setCopies] = state;

@@ -16,9 +16,9 @@ const file = { name: 'IMG.jpg', uri: address };
 test.each([
   ['a lone receipt that stays', [address], { onPressAddMore: onPress, firstItemDelete: false }, 0],
   ['a lone receipt', [address], { onPressAddMore: onPress }, 1],
-  ['pictures of one name', [file, file], { onPressAddMore: onPress, firstItemDelete: false }, 2],
-  ['receipts to look at', [file, address], {}, 0],
-])('%s can be deleted as allowed', async (_, receipts, inputs, deletable) => {
+  ['equally named pictures', [file, file], { onPressAddMore: onPress, firstItemDelete: false }, 2],
+  ['read-only receipts', [file, address], {}, 0],
+])('%s: only deletable receipts have a remove button', async (_, receipts, inputs, deletable) => {
   const onImagePress = jest.fn();
   const onPressDelete = jest.fn();
   const callbacks = { onImagePress, onPressDelete };

@@ -55,7 +55,7 @@ export function ApproverChain({
 }: ApproverChainProps) {
   const data = entriesOf(given);
   const [wasUnfolded, setUnfolded] = useState(!showViewButton);
-  // If the button is gone, nothing else could show the approvers.
+  // Without the button, the user has no way to show the approvers.
   const isUnfolded = wasUnfolded || !showViewButton;
 
   function unfold() {

@@ -17,7 +17,7 @@ export const MANAGER_ACTIONS = named('APPROVE', 'DENY', 'REQUEST_MODIFICATION', 
 interface ManagerActionsProps {
   actions?: SubTripAction[] | null;
   msg?: ActionMessage | null;
-  /** If true, the only thing left to do is to ask for another trip. */
+  /** If true, the approver can only request a modification. */
   isSubTripSoldOut?: boolean;
   amount?: Amount;
   onRequestModificationPress?: PressHandler;

@@ -26,7 +26,7 @@ test.each([
   ],
   [[approve, view], ['Approve']],
   [undefined, []],
-])('a received request that offers %j ends with %j', (actions, labels) => {
+])('a received request with the actions %j ends with the labels %j', (actions, labels) => {
   render(<ReceivedCard item={{ ...trip, actions }} onCardPress={onCardPress} />);
   expect(texts().slice(texts().indexOf('Mon - Tue') + 3)).toEqual(labels);
 });
@@ -51,7 +51,7 @@ test('the card of a trip leaves out missing data', () => {
 });
 
 test('two quick presses on the bell send one reminder and do not open the card', async () => {
-  // Fake timers, because a busy machine may need more time between two presses than a thumb.
+  // Fake timers keep the two presses close together, even if the test runs slowly.
   jest.useFakeTimers();
   const onActionPress = jest.fn();
   const inputs = { ...submittedTripCardProps, onCardPress, onActionPress };

@@ -41,7 +41,7 @@ interface FilterScreenProps {
 
 const footerHeight = 80;
 
-/** The filters of a search. The caller keeps their record and gets every change. */
+/** The filters of a search. The caller stores the choices and gets every change. */
 export function FilterScreen({
   ref,
   filters,

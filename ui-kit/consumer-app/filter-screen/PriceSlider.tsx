@@ -37,7 +37,7 @@ export function PriceSlider({ ref, maxValue, onItemSelect, ...range }: PriceSlid
     },
   }));
 
-  // Keep this function the same: the slider is memoised, and this component renders for every
+  // Keep this function stable: the slider is memoised, and this component renders for every
   // amount.
   const onChange = useCallback(
     (_: number, upper: number) => {

@@ -19,7 +19,7 @@ export interface TitleNSubtitleProps {
   toggleChecked: (isChecked: boolean) => void;
 }
 
-/** An option that can be turned on and off. It shows a press before the caller has reacted. */
+/** An option that can be turned on and off. It toggles at once, before `isChecked` changes. */
 export function TitleNSubtitle({
   title,
   subTitle,

@@ -120,7 +120,7 @@ test.each([
   expect(onPressDone).toHaveBeenCalledTimes(presses);
 });
 
-test('a row shows a press at once, then the value that its caller passes', async () => {
+test('a pressed row changes at once, then shows the value that its caller passes', async () => {
   const toggleChecked = jest.fn();
   const row = (isChecked: boolean) => (
     <TitleNSubtitle

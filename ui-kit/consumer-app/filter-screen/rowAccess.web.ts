@@ -1,6 +1,6 @@
 import { type RowAccess } from './types';
 
-/** In browsers the switch or checkbox itself takes the focus; the row only takes presses. */
+/** In browsers the switch or checkbox is focusable; the row only reacts to presses. */
 export const rowAccess: RowAccess = {
   row: () => ({ focusable: false }),
   control: {},

@@ -68,7 +68,7 @@ export function RenderBanner<Banner extends BannerRecord>({
   );
 }
 
-/** Banners differ in the end of their tags, as in "bannerWhatsapp". */
+/** Returns the end of a tag, which names the banner: "Whatsapp" for "bannerWhatsapp". */
 const describe = (tag?: string) => wordsOf(tag).replace(/^banner/i, '');
 
 function ratioOf(tag?: string): number {

@@ -26,7 +26,7 @@ interface RenderBookingsTileProps {
 
 export function RenderBookingsTile({ item, isAlone, callback, index }: RenderBookingsTileProps) {
   const { width: window } = useWindowDimensions();
-  // The next tile shows at the edge, on small phones, too.
+  // Leave the edge of the next tile visible, also on small phones.
   const severalWidth = Math.min(isPlatformIos() ? 320 : 310, window - 50);
   const { bookingId } = item;
   const [city, paymentMode, property, checkIn, checkOut] = [

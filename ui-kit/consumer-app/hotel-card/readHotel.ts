@@ -10,7 +10,7 @@ export interface ShownHotel extends Omit<HotelSearchResult, 'price' | 'rating' |
   furtherPictures: string[];
 }
 
-/** Results by record: memoised parts of a card skip rendering only if they get the same objects. */
+/** Cached results: memoised parts of a card skip rendering only if they get the same objects. */
 const read = new WeakMap<HotelSearchResult, ShownHotel>();
 
 /** Returns what the card can show: the server may leave fields out or send other types. */

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   button: { position: 'absolute', right: 0, bottom: 0, borderRadius: 35 },
-  // Only the shadow at the foot of the picture reaches below the strip: the screen may end there,
-  // and the button must stay pressable.
+  // Only the shadow in the picture extends below the strip. The button must not, because presses
+  // outside its parent could be lost.
   picture: { width: 70, height: 70, marginBottom: -6 },
 });

@@ -2,7 +2,7 @@ import { Strings } from '../../strings/corporate';
 import { Reference } from '../parts/Reference';
 import { type FlightSubTrip } from '../types';
 
-/** The booking reference. It fades only if `reduceOpacity` of its own record is set. */
+/** The booking reference. Faded only if the leg itself has `reduceOpacity`. */
 export const PnrLine = ({ leg }: { leg: FlightSubTrip }) => (
   <Reference
     label={`${Strings.pnr}: `}

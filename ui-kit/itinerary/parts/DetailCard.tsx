@@ -52,7 +52,7 @@ export function DetailCard({ card, title, cardStyle, children, rows }: Props) {
   );
 }
 
-/** Keeps rows of a detail card away from its sides. */
+/** Adds padding around the rows of a detail card. */
 export const Inset = ({ children }: { children: ReactNode }) => (
   <View style={styles.inset}>{children}</View>
 );

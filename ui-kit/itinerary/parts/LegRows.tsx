@@ -13,7 +13,7 @@ interface LegRowsProps {
   withCharges?: boolean;
   /** By default the notification is greyed out with the card. */
   noticeGreyedOut?: boolean;
-  /** Types of two actions: `view` shows the shortlist, `pick` asks for one. */
+  /** Types of two actions: `view` shows the shortlist, `pick` asks the user to make one. */
   shortlist?: { view: string; pick: string };
 }
 

@@ -13,7 +13,7 @@ interface TwoSidesProps {
   middle?: ReactNode;
   /** Font size of the first line on each side, if it differs from the others. */
   lead?: number;
-  /** True for times and codes, which must never be cut off. Names share the row equally. */
+  /** True for times and codes, which must not be cut off. If false, both sides are equally wide. */
   whole?: boolean;
 }
 
@@ -63,7 +63,7 @@ function Side({ lines, lead, isEnd, style }: SideProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  // With large text two times do not fit next to each other.
+  // With a large font, the two sides may not fit next to each other.
   wrapping: { flexWrap: 'wrap' },
   side: { alignSelf: 'flex-start', gap: 2 },
   last: { marginLeft: 'auto' },

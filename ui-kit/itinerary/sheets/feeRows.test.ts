@@ -38,7 +38,7 @@ test.each<[PriceBreakup, unknown[][]]>([
     ],
   ],
   [{ flightBreakup: { seatCharges: 'Free', mealCharges: -1 } }, [['Seats', 'Free']]],
-  // Only the change of a flight is shown even if it is free.
+  // Free modifications are shown for flights only.
   [
     { flightModificationCharges: { amount: 0 }, hotelModificationCharges: { amount: 0 } },
     [['Flight modification', '₹0'], ['Convenience fee']],

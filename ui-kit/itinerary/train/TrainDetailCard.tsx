@@ -41,7 +41,7 @@ export function TrainDetailCard({
   );
 }
 
-/** If one platform is known, both sides have a line for it. */
+/** Both sides have a platform line if at least one platform is known. */
 function Stations({ leg }: { leg: TrainSubTrip }) {
   const { source, destination, sourcePlatform, destinationPlatform } = leg;
   const hasTimes = Boolean(leg.departureTime || leg.arrivalTime);

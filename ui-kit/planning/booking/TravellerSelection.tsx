@@ -30,8 +30,8 @@ export function TravellerSelection({ travellersInfo, onClick, testId }: Travelle
     passengers.map(({ info, infoText, price }) => [info, infoText, price]),
   );
 
-  // Scroll after each choice, to show its passenger. If the app only renders again, for example
-  // because of a clock, the strip stays where the user has moved it.
+  // Scroll after each choice, to show its passenger. If the app only re-renders, for example for a
+  // countdown, the strip stays where the user has scrolled it.
   useEffect(() => {
     if (active < 0) return;
     const x = active * (CHIP_WIDTH + GAP);

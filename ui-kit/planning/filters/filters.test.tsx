@@ -152,7 +152,7 @@ const flights = (lists: object) => (
   </GestureHandlerRootView>
 );
 
-test('a section is shown while its list has entries, and the others keep their choice', async () => {
+test('a section without options is hidden, and the other sections keep their choice', async () => {
   const all = {
     stop: options('Non stop', 'One stop'),
     departureTimeSlot: options('Morning'),

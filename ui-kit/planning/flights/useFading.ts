@@ -3,7 +3,7 @@ import { type Animated, type ViewStyle } from 'react-native';
 
 export type AnimatedNumber = number | Animated.Value | Animated.AnimatedInterpolation<number>;
 
-/** An invisible element keeps its room, but takes no presses and, in browsers, no focus. */
+/** An invisible element keeps its space, but cannot be pressed or, in browsers, focused. */
 const gone = { pointerEvents: 'none', visibility: 'hidden' } as ViewStyle;
 
 /** Returns the style of an element that the app fades in and out with `opacity`. */

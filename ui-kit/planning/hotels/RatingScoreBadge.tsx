@@ -25,7 +25,7 @@ export const RatingScoreBadge = memo(function RatingScoreBadge({
   );
 });
 
-/** Without a score (NaN) the colour is that of a good rating. */
+/** A missing score (NaN) gets the colour of a good rating. */
 function colorOf(value: number) {
   if (value < 2) return Color.PASTEL_RED;
   return value < 4 ? Color.MANGO : Color.DARK_SEA_FOAM;

@@ -16,7 +16,7 @@ export function PreferenceButton({ option, onPress, testID }: PreferenceButtonPr
   const isLocked = Boolean(option.disablePref);
   const look = lookOf(option);
   return (
-    // A locked button lets presses through. This view stops them, or they would open the card.
+    // A disabled button lets presses through. Catch them here, or they would open the card.
     <FTouchableOpacity accessible={false} focusable={false} onPress={ignore}>
       <FTouchableOpacity
         accessibilityRole="button"

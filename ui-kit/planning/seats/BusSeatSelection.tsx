@@ -177,7 +177,7 @@ const Item = memo(function Item({
   return (
     <SeatTile
       name={item.name}
-      // A seat with an unknown fare is not free of charge.
+      // Show no price for an unknown fare: ₹0 would mean free of charge.
       price={item.baseFare == null ? null : priceOf(item)}
       color={item.colourCode}
       isAvailable={item.available}

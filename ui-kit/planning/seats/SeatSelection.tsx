@@ -28,7 +28,7 @@ interface FlightSeatCell
 interface SeatSelectionProps<Seat> {
   /** The rows of the cabin from front to back. */
   data: Seat[][];
-  /** Labels of the columns. That of the aisle is empty. */
+  /** Labels of the columns. The aisle's label is empty. */
   listColumns: (string | null | undefined)[];
   seatPassengerMap: SeatHolders;
   activePassenger: SelectablePassenger;
@@ -187,7 +187,7 @@ const Cell = memo(function Cell({
   );
 });
 
-/** With this many places in a row, a narrow phone has no room for anything else. */
+/** Rows with at least this many places have smaller texts and gaps, to fit a narrow phone. */
 const MANY = 10;
 
 /** The more places in a row, the smaller its text. */

@@ -56,8 +56,8 @@ function numberPlaces(places: Place[][]) {
 }
 
 /**
- * A React key that changes with the seats and the size, so that the map is mounted again. Browsers
- * report a new size of a seat, but not a new position.
+ * A React key that changes with the seats and the size, so that the map is mounted again. In
+ * browsers `onLayout` reports a new size of a seat, but not a new position.
  */
 export const getMapKey = (places: Place[][], ...sizes: number[]) =>
   JSON.stringify([

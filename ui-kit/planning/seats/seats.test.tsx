@@ -158,7 +158,7 @@ test("the tooltip of a passenger's seat appears when they become active, but not
   expect(screen.getByText('₹210.50')).toBeVisible();
   wait(2000);
 
-  // The app renders again, for example because of a clock.
+  // The app re-renders, for example for a countdown.
   screen.rerender(bus({ seatPassengerMap, activePassenger: { ...ravi } }));
   expect(tooltip()).toBeNull();
 

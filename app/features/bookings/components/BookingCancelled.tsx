@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     height: DP._60,
     alignItems: 'center',
     justifyContent: 'center',
-    // Half of it sticks out above the sheet.
+    // Half of the mark sticks out above the sheet.
     marginTop: -DP._46,
     borderWidth: DP._7,
     borderRadius: DP._30,

@@ -8,7 +8,7 @@ import { HotelCard } from './HotelCard';
 import { BackArrow, PictureBand } from './PictureBand';
 
 interface BookingDetailsErrorProps {
-  /** What the list knows about the booking. */
+  /** The booking's record from the list. */
   booking?: BookingDetail | null;
   error: ComponentProps<typeof CustomError>['error'];
 }

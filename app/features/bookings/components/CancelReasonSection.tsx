@@ -50,7 +50,7 @@ export function CancelReasonSection({
               placeholder={CONSTANTS.REQUEST_MORE_INFO}
               value={text}
               onChangeText={setText}
-              // The text is sent in a URL, where one character may need nine.
+              // The text is sent in a URL, where encoding may turn one character into nine.
               maxLength={500}
               containerStyle={styles.field}
               inputStyle={styles.input}

@@ -4,7 +4,7 @@ import { Color, DP } from '#/core/constants';
 import { CONSTANTS } from '#/state/booking/constants';
 
 interface GetDirectionsProps {
-  /** Name for screen readers, which tells it from the same button of another hotel. */
+  /** Name for screen readers, needed if several hotels on the page have this button. */
   label?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;

@@ -1,6 +1,6 @@
 import { listOffers } from './listOffers';
 
-test('lists the coupons of the hotel’s price among the offers, each once and in its category', () => {
+test('adds the coupons of the hotel’s price to their categories, without duplicates', () => {
   const offer = (code: string, category: string) => ({ code, category });
   const best = { A10: offer('A10', 'Best'), B20: offer('B20', 'Best') };
   const applied = { ...best.A10, couponApplied: true };

@@ -10,7 +10,7 @@ interface CouponTextContainerProps {
   animate: boolean;
 }
 
-/** Explains why a way to pay is not available. It moves when the guest presses that button. */
+/** Explains why a way to pay is disabled. Slides in again when the guest presses its button. */
 export function CouponTextContainer({ visible, animate }: CouponTextContainerProps) {
   if (!visible) return null;
   return (

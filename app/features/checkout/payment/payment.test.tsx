@@ -55,9 +55,8 @@ const isConnected = jest.spyOn(NetworkLayer, 'isNetworkConnected');
 const logs = (['log', 'warn', 'error'] as const).map((level) => jest.spyOn(console, level));
 
 /**
- * The app's pauses, and how long they last in this test, in milliseconds. Its timeouts keep their
- * length, because a busy machine may need it. Only a case without an answer shortens the timeout
- * that it waits for.
+ * The app's pauses, and how long they last in this test, in milliseconds. Timeouts are shortened
+ * only in cases without an answer, so that slow answers don't fail the others.
  */
 const pauses: Record<number, number> = { 500: 5, 1000: 10, 3000: 10 };
 const limits = { order: 30_000, verification: 15_000 };
@@ -268,7 +267,7 @@ test.each<Case & { otp?: string }>([
   expectNoSecrets();
 });
 
-test('a guest who has signed in with this phone needs no password, and reads of a lost answer', async () => {
+test('a guest who has signed in with this phone needs no password, and is told if the answer is lost', async () => {
   await countTrips();
   const { store } = await open();
   act(() => {
@@ -339,7 +338,7 @@ test('a GSTIN that two bookings want to save is saved once, before the confirmat
     expect(selectTraveller(store.getState()).gstId).toBeDefined();
   }
   expect(sent('gstin/create')).toHaveLength(1);
-  // A guest who closes the app at that moment sees this when they return.
+  // For a guest who closes the app while the GSTIN is being saved.
   expect(noticeAtGstin).toBe(PAYMENT.BOOKING_NOT_SHOWN);
 });
 
@@ -407,7 +406,7 @@ test.each(changed)('a room that %s is not paid until the guest knows', async (_,
 test.each([
   ['before the order', 'checkout/details'],
   ['with the order', 'checkout/payment'],
-])('rooms that are refused %s are replaced by those that are left', async (_, match) => {
+])('if the rooms are refused %s, the page loads the free ones', async (_, match) => {
   const { store } = await open();
   await steer({ do: 'fail', match, status: 416, message: 'Gone', times: 1 });
   await press(/^Pay Now/);
@@ -428,7 +427,7 @@ test('after the session has ended, the phone number must be confirmed again', as
   await screen.findByText(/^A one-time password was sent/);
 });
 
-test('if a night has passed while the page was open, it is not paid, and a new price loads', async () => {
+test('a night that has passed while the page was open is not paid, and a new price loads', async () => {
   const { store } = await open();
   await press(/^Pay at Hotel/);
   const past = { checkIn: day(-1), checkOut: day(0) };

@@ -58,7 +58,7 @@ export function* isPriceRight(shown: RootState, payment: Payment, isStillThere: 
   return false;
 }
 
-/** Replaces rooms that others have booked: otherwise the server would refuse each press. */
+/** Replaces rooms that others have booked, or the server would refuse every new attempt. */
 export function* replaceLostRooms(error: unknown) {
   const areLost = isRoomGone(error);
   if (areLost) yield* offerWhatIsLeft();

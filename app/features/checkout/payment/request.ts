@@ -34,7 +34,7 @@ export function readCheckoutRequest(
     email,
     mobile,
     countryCode,
-    // Without a tick in the box for companies, ignore its hidden fields, which may be old.
+    // If the GST box is not ticked, its fields are hidden and may contain old text: ignore them.
     gstin: (haveGSTIN && traveller.gstin) || null,
     gstCompanyName: (haveGSTIN && traveller.gstCompName) || null,
     gstAddress: (haveGSTIN && traveller.gstAdd) || null,

@@ -117,7 +117,7 @@ function* payNow(shown: RootState, payment: Payment, isStillThere: () => boolean
   }
 }
 
-/** Tells the guest that the stay is booked, if they close the app before the confirmation opens. */
+/** Notes that the stay is booked, for a guest who closes the app before the confirmation opens. */
 const noteBooking = (attempt: string) =>
   raiseDoubt({ attempt, text: Strings.PAYMENT.BOOKING_NOT_SHOWN });
 

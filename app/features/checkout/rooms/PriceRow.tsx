@@ -6,7 +6,7 @@ import { rupees } from '../rupees';
 interface PriceRowProps {
   label: string;
   amount?: number;
-  /** The usual price, struck through before the other one. */
+  /** The usual price, shown struck through before `amount`. */
   usualAmount?: number;
   isDeduction?: boolean;
   look?: 'plain' | 'bold' | 'total';

@@ -26,7 +26,7 @@ interface RatePlanProps {
   ratePlan: RatePlanRecord;
 }
 
-/** One rate plan of a room type, with the rooms that are chosen of it. */
+/** One rate plan of a room type, and the rooms that the guest has chosen with it. */
 export function RatePlan({ roomType, ratePlan }: RatePlanProps) {
   const { dispatch, getState } = useAppStore();
   const { roomTypeId, roomTypeTitle, maxOccupancy = 0, rooms = 0 } = roomType;

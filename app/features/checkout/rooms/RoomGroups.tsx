@@ -39,7 +39,7 @@ const pictures: Record<number, typeof ImageConst.occupancy1Icon | undefined> = {
 };
 
 const styles = StyleSheet.create({
-  // Appears late, with the price. The negative margin uses padding below, so the page grows less.
+  // Appears late, with the price. Overlaps the padding below, so that the page grows less.
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -74,7 +74,7 @@ beforeEach(() => {
   told = jest.spyOn(Toast, 'show').mockReset();
 });
 
-test('a room without a usual price shows only its own', () => {
+test('a room without a usual price shows only the current price', () => {
   openRooms({});
   expect(screen.getAllByText('₹3,000')).toHaveLength(3);
   expect(screen.getAllByLabelText('instead of ₹3,000')).toHaveLength(1);
@@ -110,17 +110,17 @@ test('a new room is added last, for the chosen number of adults', () => {
 });
 
 test.each<[string, Choice, number[], number]>([
-  ['the last one', { alone: [1, 2, 2] }, [1, 2], 0],
-  ['the only one of its plan', { alone: [2], breakfast: [1] }, [], 0],
-  ['the only one of all, with a warning', { alone: [2] }, [], 1],
-])('removing a room takes %s', (_, choice, left, warnings) => {
+  ['the last room', { alone: [1, 2, 2] }, [1, 2], 0],
+  ['the only room of its plan', { alone: [2], breakfast: [1] }, [], 0],
+  ['the only room of the stay, with a warning', { alone: [2] }, [], 1],
+])('pressing "Remove" removes %s', (_, choice, left, warnings) => {
   const { sent } = openRooms(choice);
   press('Remove room: Garden Room, Alone');
   expect(sent()).toEqual([left]);
   expect(told).toHaveBeenCalledTimes(warnings);
 });
 
-test('no room can be removed while a price loads, or the change before would be lost', () => {
+test('no room can be removed while a price loads, or the previous change would be lost', () => {
   const { sent, store } = openRooms({ alone: [2], breakfast: [1] });
   act(() => void store.dispatch(updateUiState({ showPriceLoader: true })));
   press('Remove room: Garden Room, Breakfast');

@@ -179,7 +179,7 @@ export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHa
           />
         </View>
       </FBottomSheet>
-      {/* If the session ends, an open sheet closes, because it could only fail. */}
+      {/* If the session ends, an open sheet closes, because its requests would fail. */}
       {isLoggedIn && (
         <>
           <TravellerSheet ref={travellerSheet} selectedItemId={traveller.id} />
@@ -191,8 +191,8 @@ export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHa
 }
 
 /**
- * The record has first and last name. While they match what the guest has typed, the field shows
- * the typed text.
+ * The store has first and last name, without a space at the end. While they match what the guest
+ * has typed, the field shows the typed text.
  */
 function useTypedName() {
   const { firstName, lastName } = useAppSelector(
@@ -206,8 +206,8 @@ function useTypedName() {
 }
 
 /**
- * Fills in the guest's own details. The hotel's price brings them too, but without the country of
- * the phone number.
+ * Fills in the guest's own details. The server also sends them with the hotel's price, but without
+ * the country of the phone number.
  */
 function useOwnDetails() {
   const dispatch = useAppDispatch();

@@ -4,7 +4,7 @@ import { Color, DP, ImageConst, Utils } from '#/core/constants';
 
 const { tID } = Utils;
 
-/** The end of the page. The last section overlaps the sky in its picture. */
+/** The end of the page. The section above overlaps the sky in the footer's picture. */
 export const HomeFooter = ({ message }: { message?: string }) => (
   <View testID={tID('footer-container')} style={styles.footer}>
     <FImage

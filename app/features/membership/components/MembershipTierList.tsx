@@ -7,7 +7,7 @@ import { type MembershipTiers } from '../types';
 import { MembershipTierInfo } from './MembershipTierInfo';
 import { TierBadge } from './TierBadge';
 
-/** Index of the last of four tiers, after which the line between them ends. */
+/** Index of the last of the four tiers. The line that connects them ends there. */
 const LAST = 3;
 
 interface MembershipTierListProps {

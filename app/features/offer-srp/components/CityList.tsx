@@ -11,7 +11,7 @@ interface CityListProps {
   cities: DealCity[];
 }
 
-/** The cities of a deal, two in a row. A last one that would be alone in its row is left out. */
+/** The cities of a deal, two in a row. If their number is odd, the last city is left out. */
 export const CityList = ({ header, cities }: CityListProps) => (
   <FlatList
     ListHeaderComponent={header}

@@ -7,7 +7,7 @@ import { selectIsLoggedIn, selectUserData } from '#/state/profile/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 import { entries } from './entries';
 
-/** The pages that the profile leads to, in the server's order. */
+/** Buttons that open the pages of the profile, in the server's order. */
 export function ProfileEntryPointGrid({ askToSignIn }: { askToSignIn: () => void }) {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const entryPoints = useAppSelector(({ profileReducer }) => profileReducer.entryPoints);
@@ -47,7 +47,7 @@ function Icon({ type }: { type: string }) {
   );
 }
 
-/** The guest's credits on the wallet, or their tier on the programme. */
+/** A label on two of the buttons: the credits for the wallet, the tier for the membership. */
 function Tag({ type }: { type: string }) {
   const { totalPoints, membershipTier } = useAppSelector(selectUserData);
   if (type === ProfileEntryPoint.WALLET && totalPoints) {

@@ -65,9 +65,9 @@ export function ErrorComponent({ handleCheckOutDatePress }: ErrorComponentProps)
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: 'rgba(0, 0, 0, 0.85)' },
-  // Puts the back button exactly over the one of the page.
+  // Puts the back button exactly over the page's own.
   header: { height: 66, paddingVertical: 0, backgroundColor: Color.TRANSPARENT },
-  // Moves the card to the middle of the page, because the header takes space only above it.
+  // The margin balances the header above, so that the card is in the middle of the page.
   center: { flex: 1, alignItems: 'center', justifyContent: 'center', marginBottom: DP._56 },
   card: {
     alignItems: 'center',

@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { LinkRow } from './LinkRow';
 import { section } from './section';
 
-/** Opens the hotel's description of itself. */
+/** A row that opens the description of the hotel. */
 export function MoreDetails() {
   const dispatch = useAppDispatch();
   const propertyName = useAppSelector(selectPropertyName);

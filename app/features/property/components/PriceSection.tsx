@@ -47,7 +47,7 @@ export function PriceSection() {
     );
   }
 
-  // The price could not be loaded, and the page shows that error. There may still be rooms.
+  // The price failed to load, and the page shows the error. Don't say that no room is free.
   if (available === undefined) return null;
 
   if (soldOut || !available) {
@@ -94,7 +94,7 @@ function Partner() {
 
 const styles = StyleSheet.create({
   section: { flexShrink: 0, alignItems: 'flex-end', justifyContent: 'flex-end', gap: DP._4 },
-  // Lets a long text in place of a price wrap, to leave room for the features beside it.
+  // A text in place of the price may wrap, to leave room for the features beside it.
   yielding: { flexShrink: 1 },
   right: { textAlign: 'right' },
   main: { fontSize: DP._20, lineHeight: DP._24, color: Color.THEME_BLUE },

@@ -12,7 +12,7 @@ interface SoldOutStripProps {
   handleCheckInDatePress: () => void;
 }
 
-/** Tells why the stay cannot be booked, and offers other dates. */
+/** Explains why the stay cannot be booked, and offers other dates. */
 export function SoldOutStrip({ handleCheckInDatePress }: SoldOutStripProps) {
   const soldOut = useAppSelector(selectSoldOut);
   const { checkIn, guests } = useAppSelector(selectStay, shallowEqual);

@@ -35,7 +35,7 @@ export default function PdpGallery() {
   const list = useRef<FlatList<GalleryRow>>(null);
   const tabBar = useRef<ComponentRef<typeof ScrollableTabBar>>(null);
   const selected = useRef<string>(undefined);
-  /** True while the list scrolls to a pressed tab, and the categories on the way do not count. */
+  /** True while the list scrolls to a pressed tab. The tabs on the way are not selected. */
   const isUnderWay = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -50,7 +50,7 @@ export default function PdpGallery() {
     selected.current = title;
     const place = rows.find((row) => row.title === title && !row.url);
     list.current?.scrollToOffset({ offset: place?.offset ?? 0, animated: !isFirst });
-    // The tab bar calls this for its first tab by itself.
+    // The first call comes from the tab bar itself, not from a press.
     if (isFirst) return;
     isUnderWay.current = true;
     tellCategory(title);

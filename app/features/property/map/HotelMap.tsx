@@ -57,7 +57,7 @@ export default function HotelMap() {
             view={view}
           />
         )}
-        {/* Leaves the edge free for the phone's swipe back, which the map would take. */}
+        {/* Covers the map's edge, because the map would handle the swipe that goes back. */}
         <View style={styles.edge} />
 
         {hasMapsKey && (

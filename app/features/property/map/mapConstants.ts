@@ -10,7 +10,7 @@ export const MapConstants = {
   LATITUDE_DELTA,
   LONGITUDE_DELTA: (LATITUDE_DELTA * WINDOW_WIDTH) / WINDOW_HEIGHT,
   BOTTOM_SHEET_HEIGHT_RATIO: 0.45,
-  /** Height of the panel of places that stays visible while a route is shown. */
+  /** How much of the panel of places stays visible while a route is shown. */
   HIDDEN_BOTTOM_SHEET_HEIGHT: 55,
   HIDDEN_HEADER_POSITION: 110,
   HIDDEN_DIRECTION_BTN_POSITION: 150,

@@ -14,6 +14,6 @@ export interface MapCanvasProps {
   /** Start of the route. */
   origin?: Position;
   route?: Position[];
-  /** A new object moves the map there. */
+  /** A new object moves the map. */
   view: MapView;
 }

@@ -40,7 +40,7 @@ type AppStore = ReturnType<typeof useAppStore>;
 
 /** Runs with the sheet, which closes when the app has the name. */
 export function createConsumerNameSheetSaga(app: AppStore) {
-  /** Continues even if the guest has closed the sheet, or they would be asked again. */
+  /** Continues after the guest has closed the sheet, so that they are not asked again. */
   async function saveName(name: string) {
     const isSameGuest = createSameGuestCheck();
     await NetworkLayer.post({ service: Urls.updateProfileData, data: getUpdate(app, name) });

@@ -22,11 +22,11 @@ interface ScratchAbleCardProps {
   close: () => void;
 }
 
-/** A card to scratch. The first touch asks the server for its prize. If that fails, it closes. */
+/** A card to scratch. The first touch requests its prize. If the request fails, the card closes. */
 export function ScratchAbleCard({ selectedCard, cover, close }: ScratchAbleCardProps) {
   const dispatch = useAppDispatch();
   const { transactionId } = selectedCard;
-  // From the store, which gets the content of the card.
+  // The prize is added to the card in the store, not to `selectedCard`.
   const card = useAppSelector(({ scratchCardReducer }) =>
     scratchCardReducer.data.scratchCards.find((one) => one.transactionId === transactionId),
   );

@@ -25,7 +25,7 @@ interface CalendarComponentProps {
 
 const { APPLY_DATES, LATE_NIGHT_CHECK_IN } = Strings.CALENDAR;
 
-/** Lets the guest choose dates, beginning with those given. Only "Apply" passes them on. */
+/** Lets the guest change the given dates. The caller gets the new ones only after "Apply". */
 export function CalendarComponent({
   startDate,
   endDate,
@@ -35,7 +35,7 @@ export function CalendarComponent({
   handleUpdateDataOfSheet,
   handleClose,
 }: CalendarComponentProps) {
-  // Memoised, so that no day disappears at the full hour while the guest is choosing.
+  // Memoised, so that no day disappears while the guest is choosing.
   const days = useMemo(
     () => getInitialCalendarData(gracePeriodTime, calendarDaysLimit),
     [gracePeriodTime, calendarDaysLimit],

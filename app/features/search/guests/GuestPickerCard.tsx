@@ -48,7 +48,7 @@ export function GuestPickerCard({ valueToBeShown, onSelectGuest }: GuestPickerCa
     reveal(selected);
   });
   useEffect(() => {
-    // Wait until the sheet is open: a guest who sees the row move knows that there is more of it.
+    // Wait until the sheet is open, so that the guest sees the row move and knows that it scrolls.
     const timer = setTimeout(() => revealSelected(), 500);
     return () => clearTimeout(timer);
   }, []);

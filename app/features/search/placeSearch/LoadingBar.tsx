@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { Color, DP } from '#/core/constants';
 
-/** A light that moves along the edge of the search bar. It starts late: quick answers need none. */
+/** A light that moves along the edge of the search bar. Not shown for quick answers. */
 export function LoadingBar() {
   return (
     <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.track}>

@@ -12,7 +12,7 @@ interface SearchProductProps {
   handleClose: () => void;
   /** Closes the layer that contains the search card, before the page of a hotel opens. */
   closeAllModal?: () => void;
-  /** The guest is choosing where directions start: the place only goes to `setLocation`. */
+  /** True if the guest is choosing the start of directions. Only `setLocation` gets the place. */
   isDirectionSearch?: boolean;
   setLocation?: (place: PickedLocation) => void;
 }

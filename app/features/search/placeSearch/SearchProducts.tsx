@@ -58,7 +58,7 @@ export function SearchProducts({
         )}
         {hasSuggestions && (
           <SuggestionList
-            // With a new key, each answer starts at its top.
+            // With a new key, the list of each answer starts at the top.
             key={query}
             rows={rows}
             isFromMaps={isFromMaps}

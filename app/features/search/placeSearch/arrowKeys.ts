@@ -6,8 +6,8 @@ export const ROWS = 'place-rows';
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
 
 /**
- * Props for the view around a text field and its rows. In browsers, the arrow keys then move
- * between these, and Enter moves from the field to the first match. React Native ignores the props.
+ * Props for the view around a text field and its rows. In browsers, the arrow keys then move the
+ * focus among them, and Enter in the field focuses the first match. React Native ignores the props.
  */
 export const getRowKeys = (hasMatches: boolean) => ({
   // Capture the key before the text field gets it, because the field stops its propagation.

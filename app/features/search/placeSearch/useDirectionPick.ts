@@ -64,7 +64,7 @@ async function locate(suggestion: PlaceSuggestion): Promise<PickedLocation | und
   }
 }
 
-/** Returns a function that tells whether the guest has left the page. Ignore late answers then. */
+/** Returns a function to check whether the guest has left the page, to ignore late answers. */
 function useIsLeft() {
   const left = useRef(false);
   useEffect(() => {

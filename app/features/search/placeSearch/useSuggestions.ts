@@ -21,7 +21,7 @@ export interface Suggestions {
   /** The text for which these rows were found. */
   query: string;
   isFromMaps: boolean;
-  /** Only from the chain's own service, which wants to know what the guest has picked. */
+  /** Set only by the chain's own service, which gets it back with the picked place. */
   tracking?: SuggestionTracking;
   isLoading: boolean;
   notice?: Notice;
@@ -35,7 +35,7 @@ function isAlike(query: string, text: string) {
   return one.startsWith(other) || other.startsWith(one);
 }
 
-/** Finds places while the guest types. Those for the first letters stay until the next answer. */
+/** Finds places while the guest types. Places for earlier letters stay until the next answer. */
 export function useSuggestions() {
   const [suggestions, setSuggestions] = useState(nothing);
   const lastQuery = useRef({ text: '' });

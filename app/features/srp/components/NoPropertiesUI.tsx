@@ -13,7 +13,7 @@ import { fetchSRPData } from '../slice';
 interface NoPropertiesUIProps {
   /** Title of the search. */
   title: string;
-  /** Opens that part of the search card. */
+  /** Opens the search card at this part. */
   edit: (part: SearchCalenderModalType) => void;
 }
 
@@ -21,7 +21,7 @@ const { BTN_TEXT, CHANGE_DATES, CLEAR_FILTERS, ERROR_MESSAGE, NO_MATCH, NONE_NEA
   Strings.NO_PROPERTIES;
 const { SEARCH_FOR_A_CITY_LOCALITY_OR_LANDMARK } = Strings.CALENDAR.SEARCH_CARD;
 
-/** Shown if there are no results: why, and what the guest can do. */
+/** Explains why there are no results, and shows what the guest can do. */
 export function NoPropertiesUI({ title, edit }: NoPropertiesUIProps) {
   const dispatch = useAppDispatch();
   const search = useAppSelector(selectLastSearchedData);
@@ -91,7 +91,7 @@ export function NoPropertiesUI({ title, edit }: NoPropertiesUIProps) {
 
 function OtherCities() {
   const dispatch = useAppDispatch();
-  // The first entry is not a city, but the guest's surroundings.
+  // The first entry is "Near You", not a city.
   const [, ...cities] = useAppSelector(({ homeReducer }) => homeReducer.popularCities);
 
   if (cities.length === 0) return null;

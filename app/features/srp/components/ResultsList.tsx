@@ -93,7 +93,7 @@ const Hotels = memo(function Hotels({ title, srp }: HotelsProps) {
       drawDistance={250}
       onEndReached={loadMore}
       onEndReachedThreshold={0.5}
-      // No spinner of the list: while it loads, the page shows its outline.
+      // Never show the list's own spinner, because the page shows placeholders while it loads.
       refreshing={false}
       onRefresh={refresh}
       showsVerticalScrollIndicator={false}

@@ -57,7 +57,7 @@ const uncounted = { totalPropertiesCount: null, propertiesData: null, isAwaited:
 /** Hides the number a little longer, so that it does not flicker between two changes. */
 const COUNT_DELAY = 400;
 
-/** The choice on the open filter sheet, and its results. The list still shows the last ones. */
+/** The choice on the open filter sheet, and its results. The page below does not change yet. */
 export function useStateHandler(filterData: SrpFilters) {
   const dispatch = useAppDispatch();
   const totalProperties = useAppSelector(({ srpReducer }) => srpReducer.totalProperties);

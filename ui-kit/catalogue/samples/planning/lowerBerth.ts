@@ -11,7 +11,7 @@ const shades = [
 ];
 const darkest = '#6CB5FF';
 
-/** `row` counts the lanes from the right. */
+/** A `row` runs along the bus. Row 0 is at the right. */
 const place = (type: string, name: string, row: number, column: number): Item => {
   const isSeat = type === 'SEAT';
   return {

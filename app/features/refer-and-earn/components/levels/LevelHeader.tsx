@@ -9,7 +9,7 @@ interface LevelHeaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The label that tells whether the level is unlocked. */
+/** The label that shows whether the level is unlocked. */
 export function LevelHeader({ isUnlocked, style }: LevelHeaderProps) {
   return (
     <View

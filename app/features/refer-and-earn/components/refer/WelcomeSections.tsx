@@ -53,7 +53,7 @@ export function ExploreMore() {
         {texts.EXPLORE_MORE_TITLE}
       </FText>
       <ConsumerComps.PopularCityList
-        // The first entry is not a city, but the guest's surroundings.
+        // The first entry is "Near You", not a city.
         popularCities={popularCities.slice(1)}
         onPress={openCity}
       />

@@ -9,7 +9,7 @@ import { type UserSummary } from '../../types';
 import { TrackFriend } from './TrackFriend';
 import { TrackRewards } from './TrackRewards';
 
-/** Numbers of what the guest has earned by inviting friends. Pressing one opens its list. */
+/** Counts friends, credits and rewards. Pressing a number opens the list behind it. */
 export function ProgressTrackers({ signUps = 0, points = 0, rewards = 0 }: UserSummary) {
   const sheet = useRef<SheetHandle>(null);
   const close = () => sheet.current?.dismiss();
