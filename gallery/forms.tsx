@@ -3,9 +3,9 @@ import { withGap, withLongTexts, withoutEntries } from './hosts';
 import { State } from './State';
 
 /**
- * Returns a sample that shows `Component` with its record, and once more for each of the `forms`,
- * which change some props. Forms with long texts and with lists that arrive late are added
- * automatically.
+ * Returns a sample that renders `Component` with the props in `record`, and again for each of the
+ * `forms`, which replace some of these props. Variants with long texts and with lists that arrive
+ * late are added automatically.
  */
 export function inForms<Inputs extends object>(
   Component: ComponentType<Inputs>,

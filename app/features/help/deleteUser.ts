@@ -24,7 +24,7 @@ const end = (isUserDeleted: boolean, title: string) => ({
   accountDeletionInitiated: true,
 });
 
-/** Each open sheet has its own copy of this state, and stops waiting when it closes. */
+/** The state of one open sheet, in a store of its own. Closing the sheet cancels the saga. */
 export const deleteUserSlice = createSlice({
   name: 'deleteUser',
   initialState,

@@ -12,7 +12,7 @@ interface SearchProductProps {
   handleClose: () => void;
   /** Closes the layer that contains the search card, before the page of a hotel opens. */
   closeAllModal?: () => void;
-  /** True if the guest is choosing the start of directions. Only `setLocation` gets the place. */
+  /** True to pick where directions to a hotel start. The place is only passed to `setLocation`. */
   isDirectionSearch?: boolean;
   setLocation?: (place: PickedLocation) => void;
 }
