@@ -8,7 +8,7 @@ interface Figure {
   /** The highest value that is fine. */
   goal: number;
   isTime: boolean;
-  /** The values behind it. */
+  /** The measured values, printed after the goal. */
   details?: string;
 }
 

@@ -22,7 +22,7 @@ for (const [width, viewport, phoneOf] of windows) {
     app.journey(
       async (page) => {
         const phone = phoneOf(page);
-        /** Only the visible ones, because pages below stay mounted with their own cards. */
+        /** Only the visible cards, because the pages below stay mounted with theirs. */
         const cards = phone.getByTestId('button-hotelCard').filter({ visible: true });
         const open = async (index: number) => {
           const card = cards.nth(index);

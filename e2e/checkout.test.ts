@@ -110,7 +110,7 @@ test('after a reload during a payment, My Trips shows whether the stay is booked
       await page.reload();
       await page.getByText(/^We could not confirm your payment/).waitFor();
       await page.getByRole('link', { name: 'See my trips' }).click();
-      // The link opens the list of trips through the home page, which shows this trip, too.
+      // The home page appears first. It shows this trip, too, but not the number of rooms.
       await page.getByRole('button', { name: new RegExp(`${hotel}.* Room \\|`, 's') }).waitFor();
     },
     { isFirstStart: true },

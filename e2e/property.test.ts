@@ -12,7 +12,7 @@ async function openResults(page: Page) {
   await page.getByText('Found 32 results').waitFor();
 }
 
-/** Only the visible ones, because pages below stay mounted with their own cards. */
+/** Only the visible cards, because the pages below stay mounted with theirs. */
 const hotelCards = (page: Page) => page.getByTestId('button-hotelCard').filter({ visible: true });
 
 /** Opens a hotel of a list, and returns its name and the price of a night on its page. */

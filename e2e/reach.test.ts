@@ -66,7 +66,7 @@ test('pages and sheets scroll by key even if nothing in them has the focus', () 
     await page.getByRole('button', { name: /^Check out,/ }).click();
     const calendar = page.getByRole('dialog', { name: 'Dates of your stay' });
     await calendar.waitFor();
-    // The second Space must not choose the day that Tab would focus.
+    // Space must only scroll, and not choose a day, even when pressed twice.
     for (const key of ['Space', 'Space']) await press(key, /^[A-Z][a-z]+ \d{4}$/);
     assert.equal(await calendar.getByRole('button', { name: /Select a date/ }).count(), 0);
   }));
@@ -194,7 +194,7 @@ test('after adding a room, its button has the focus again, even while the price 
     await page.waitForFunction(() => document.activeElement?.ariaLabel?.startsWith('Add room:'));
   }));
 
-test('on the map of a hotel, pressing Tab does not move the distance by car', () =>
+test('on the map of a hotel, the driving distance stays in place when Tab is pressed', () =>
   app.journey(async (page) => {
     await page.context().grantPermissions(['geolocation']);
     await page.context().setGeolocation({ latitude: 26.95, longitude: 75.75 });

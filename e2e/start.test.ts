@@ -25,7 +25,7 @@ test('the first start shows the walkthrough, once', () =>
     { isFirstStart: true },
   ));
 
-test('a guest of the previous app keeps their data, even if one of its records is damaged', () =>
+test('a guest of the previous app keeps their data, even if one record is damaged', () =>
   app.journey(
     async (page) => {
       const search = { title: 'Kesarpur', checkIn: '2026-05-30', checkOut: '2026-05-31' };

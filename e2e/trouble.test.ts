@@ -10,7 +10,7 @@ const failure = (page: Page) => page.getByText('Something went wrong, please try
 const refresh = (page: Page) => press(page, 'Refresh');
 const cities = (page: Page) => page.getByText('Suryanagar').waitFor();
 
-// With each of these the quick searches cannot be loaded, but the search card stays.
+// Each of these effects stops the quick searches from loading, but the search card stays.
 for (const effect of [{ do: 'fail' }, { do: 'fail', status: 404 }, { do: 'offline' }]) {
   test(`${JSON.stringify(effect)} leaves a way to go on`, () =>
     app.journey(async (page) => {
@@ -79,7 +79,7 @@ test('the human check can be closed and passed', () =>
     await page.goto('/');
 
     await check.getByRole('button', { name: 'I am human' }).waitFor();
-    // The ways to close other layers do not close this one.
+    // Going back, Escape and a press outside close other layers, but not this one.
     await page.goBack();
     await page.evaluate(() => document.querySelector('iframe')?.blur());
     for (let press = 0; press < 3; press += 1) await page.keyboard.press('Escape');

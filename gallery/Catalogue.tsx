@@ -3,7 +3,7 @@ import { groups, importOf, pathOf, samples, withoutSample } from './samples';
 
 const [first = ''] = Object.keys(samples);
 
-/** Lists all components by name and shows the chosen one in a phone. The URL keeps the choice. */
+/** Lists all components and shows the chosen one in a phone frame. Its name is in the URL. */
 export function Catalogue() {
   const [start] = useState(() => window.location.search.slice(1) || first);
   const [chosen, setChosen] = useState(start);

@@ -112,8 +112,8 @@ function* guarded<Started extends Action>(worker: (action: Started) => Generator
 const LONGEST_COVER = 10_000;
 
 /**
- * Shows the full-screen loader until the answer comes, for at most 10 seconds. After that it
- * throws. With `late` it shows that text instead, hides the loader and goes on waiting.
+ * Shows the full-screen loader until the answer comes, for at most 10 seconds. After that it throws
+ * or, if `late` is given, shows this text and waits without the loader.
  */
 export function* underLoader<Answer>(
   ask: () => Promise<Answer>,

@@ -23,7 +23,7 @@ jest.mock('#/core/lazyScreen', () => ({ lazyScreen: () => null }));
 
 const { signIn } = callDemoServer();
 
-/** Actions that load a guest's data. Those that features do not export are written by type. */
+/** Actions that load a guest's data, written as objects where features do not export them. */
 const requests = [
   fetchHomeData(),
   getUserDetail(),
@@ -159,7 +159,7 @@ const everybodys = [
   'srpReducer',
 ];
 
-test('all other slices are reset, except for data of the phone and of open pages', () => {
+test('signing out resets all slices of the guest, except for data of the phone and of open pages', () => {
   const mark = 'of the last guest';
   const fill = (slice: object) =>
     Object.fromEntries(Object.keys(slice).map((field) => [field, [mark]]));

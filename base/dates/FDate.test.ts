@@ -49,7 +49,7 @@ test('changes itself, but not its clone', () => {
   expect(earlier.format(API_FORMAT)).toBe('2026-01-31');
 });
 
-test('a countdown that ran past zero shows the end of the day before', () => {
+test('a countdown that has just passed zero shows 23:59:59', () => {
   const clock = date().startOf(DateUnit.DAY).add(-0.4, DateUnit.SECOND);
   expect(clock.format(DateFormat.COMPLETE_TIME)).toBe('23:59:59');
 });

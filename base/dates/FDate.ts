@@ -141,7 +141,7 @@ export function date(value?: DateValue, pattern?: string) {
 function read(value: DateValue, pattern?: string): Dayjs {
   if (typeof value === 'string') return readText(value, pattern);
   if (value instanceof FDate) return dayjs(value.valueOf());
-  // A call with a pattern expects a text. If that is missing, the date is invalid, not today.
+  // A call with a pattern expects a text. Without a text the date is invalid, not today.
   return dayjs(value === undefined && pattern ? null : value);
 }
 

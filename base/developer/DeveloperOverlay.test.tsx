@@ -73,7 +73,7 @@ test('opening and closing the tools move the button up', async () => {
   expect(screen.queryByText('Network log')).toBeNull();
 });
 
-test('the analytics log shows the newest event first, and one open card', async () => {
+test('the analytics log shows the newest event first, and opens one card at a time', async () => {
   const timeStamp = new Date(2027, 0, 1, 13, 5, 7, 42).getTime();
   AnalyticsEventsStack.log({ eventName: 'old', eventAttributes: {}, timeStamp, loggedOn: [] });
   AnalyticsEventsStack.log({

@@ -43,7 +43,7 @@ async function install() {
   });
 }
 
-test('no update, and no answer', async () => {
+test('an alert says that there is no update, but not that the check has failed', async () => {
   await check(Promise.resolve({ isAvailable: false }));
   expect(alert.mock.calls.map(([title]) => title)).toEqual(['No updates available']);
   screen.unmount();

@@ -47,7 +47,7 @@ function releaseDescription(manifest: Manifest): string {
   return ('extra' in manifest && manifest.extra?.expoClient?.extra?.releaseDescription) || '';
 }
 
-/** The update service reports progress as a fraction, without the size of the download. */
+/** In bytes. The update service reports only which fraction of the download has arrived. */
 async function sizeOfScript(manifest: Manifest): Promise<number> {
   if (!('launchAsset' in manifest)) return 0;
   const { headers } = await fetch(manifest.launchAsset.url, { method: 'HEAD' });

@@ -250,7 +250,7 @@ test('a body that cannot be written as JSON fails with its own error', async () 
   expect(log).toHaveBeenCalledTimes(1);
 });
 
-test('a failure is not logged if the request asks for that', async () => {
+test('with `logErrorToRemote: false` a failure is not logged', async () => {
   const options = { logErrorToRemote: false };
   await expect(NetworkLayer.get({ service: 'demo/nothing', options })).rejects.toThrow();
   expect(log).not.toHaveBeenCalled();

@@ -53,7 +53,7 @@ test('no call rejects when the system fails', async () => {
   expect(await PermissionLayer.requestNotificationPermission()).toEqual({ status });
 });
 
-test('a permission that the platform does not have', async () => {
+test('a request for a permission that the platform does not have returns true', async () => {
   const { PermissionLayer: ios, PermissionStatus } = permissionsOn('ios');
   expect(await ios.checkReadExternalStoragePermission()).toBe(PermissionStatus.UNAVAILABLE);
   expect(await ios.requestReadExternalStoragePermission()).toBe(true);

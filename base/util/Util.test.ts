@@ -91,7 +91,7 @@ test('filtered records keep the order of their keys', () => {
   expect(Util.actionFactory('load', second)).toEqual({ type: 'load', page: 2, retry: true });
 });
 
-test('words', () => {
+test('plurals and capital letters', () => {
   const night = { singular: 'night', plural: 'nights' };
   expect(Util.getPluralText(night, 0)).toBe('night');
   expect(Util.getPluralText(night, 1, true)).toBe('1 night');

@@ -71,7 +71,7 @@ it.each([
 });
 
 it.each(['', 'hotel/1.svg', 'hotel/1/x.svg', 'city/a/b.svg', 'city/pune.png', 'x/city/pune.svg'])(
-  'knows no picture at "%s"',
+  'returns undefined for the path "%s"',
   (path) => {
     expect(drawPicture(path)).toBeUndefined();
   },

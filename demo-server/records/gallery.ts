@@ -2,7 +2,7 @@ import { type ApiRequest } from '../http/request';
 import { type Hotel } from '../world';
 import { pictureAddress } from './pictures';
 
-/** The pictures of a hotel repeat in this order, starting with picture 1. */
+/** What the pictures of a hotel show, from picture 1 on. After the pool the list starts again. */
 const views = ['Rooms', 'Rooms', 'Bathroom', 'Lobby', 'Restaurant', 'Pool'] as const;
 
 const bedroomsInTurn = views.lastIndexOf('Rooms') + 1;

@@ -17,9 +17,9 @@ export type Trip = {
   cancelled?: true;
   /** Reserved until the guest makes the first payment. */
   isReserved?: true;
-  /** What happens instead if the guest tries to cancel. */
+  /** Set if the guest cannot cancel: the server refuses, or fails with status 500. */
   cancellation?: 'refused' | 'fails';
-  /** The hotel has closed since. Some closed hotels have no position on the map either. */
+  /** Set if the hotel has closed. Its city's page or its position may be missing, too. */
   hotelIs?: 'closed' | 'closed-outside-cities' | 'closed-without-position';
 };
 

@@ -20,7 +20,7 @@ interface HomeAnswer {
 
 const useHome = () => useAnswer<HomeAnswer>('/consumer/v4/android/home/details');
 
-/** Returns the URL of a picture with text. `room` is a transparent margin, as editors add it. */
+/** Returns the URL of a picture with text. `room` adds the transparent margin of real pictures. */
 function draw(words: string, width: number, height: number, room = 0): string {
   const face = `<rect x="${room}" y="${room}" width="${width - 2 * room}" height="${height - 2 * room}" rx="${room}" fill="#202c60"/>`;
   const text = `<text x="50%" y="54%" fill="#fddc2c" font-family="sans-serif" font-size="${height / 7}" text-anchor="middle">${words}</text>`;

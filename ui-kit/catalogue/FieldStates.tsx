@@ -54,7 +54,7 @@ const fields: Field[] = [
   phoneBehind('+999'),
 ];
 
-/** Form fields in those states that are easy to get wrong. */
+/** Form fields in states that are easy to get wrong. */
 export function FieldStates() {
   return (
     <View style={styles.screen}>

@@ -9,7 +9,7 @@ export interface GlyphProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One hotel in a list: of a search, near another hotel, or of a deal. */
+/** A hotel in a list, such as search results, nearby hotels or the hotels of a deal. */
 export interface HotelSearchResult {
   id: number;
   name: string;

@@ -39,7 +39,7 @@ interface AdaptiveFormFieldProps extends PassedToTextField {
 
 const PICKED: string[] = [CUSTOM_FIELDS_TYPE.DROPDOWN, CUSTOM_FIELDS_TYPE.DATE];
 
-/** A form field that is described by data. `fieldType` decides between typing and picking. */
+/** A form field that is described by data. `fieldType` selects a text field or a picker. */
 export function AdaptiveFormField({
   fieldName,
   fieldType,

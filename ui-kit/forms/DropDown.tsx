@@ -73,7 +73,7 @@ function Matches({ data, dropDownRenderItem, listEmptyComponent, googleSearch }:
   const matches = entriesOf(data);
   const isLong = matches.length > 3;
 
-  // After every render, because each edit brings new matches.
+  // Runs after every render, because each edit of the keyword changes the matches.
   useEffect(() => {
     if (isLong) list.current?.flashScrollIndicators();
   });

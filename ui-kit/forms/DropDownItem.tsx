@@ -11,7 +11,7 @@ export interface DropDownEntry {
   titlePlain?: string;
   subTitle: string;
   itemIcon?: ReactNode;
-  /** Short code at the end of the row, such as that of an airport. */
+  /** Short code at the end of the row, such as an airport code. */
   code?: string;
 }
 

@@ -22,7 +22,7 @@ interface Design {
   height?: number;
   /** Props of the `Svg` element that differ from the usual ones. */
   root?: { viewBox?: string; fill?: string };
-  /** Default values, or undefined, of the props that go to `draw` and not to the `Svg` element. */
+  /** Props for `draw`, not for the `Svg` element, each with its default value or undefined. */
   own?: Looks;
   /** Draws the content. `id` is different for each icon, because ids are global in a web page. */
   draw: (looks: Looks, id: string) => ReactNode;

@@ -35,7 +35,7 @@ export interface HotelImageGalleryProps extends Omit<
 /** This URL never loads, so the placeholder is shown. */
 const noPictures = ['error_image.png'];
 
-/** Preloading starts when the picture before this index is the last visible one. */
+/** Index of the first picture that is still out of view when preloading starts. */
 const firstMark = 3;
 
 /** The pictures on a hotel card, to swipe through. */

@@ -16,7 +16,7 @@ const arrows: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1 }
 
 /**
  * Returns how many pictures are rendered on each side of the middle one; the others are empty
- * views. Before the first swipe one is enough, and none while the guest scrolls past quickly.
+ * views. Before the first swipe 1 is enough, or 0 while the guest scrolls past the hotel quickly.
  */
 function getReach(middle: number, fliesPast: boolean): number {
   if (middle > 0) return 2;

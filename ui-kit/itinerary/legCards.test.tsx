@@ -141,6 +141,6 @@ test('the details of a stay appear when the caller removes their toggle', () => 
   render(<HotelDetailCard item={{ ...item, enableViewMoreButton: true }} />);
   expect(screen.queryByText('Company card')).toBeNull();
   screen.rerender(<HotelDetailCard item={{ ...item, enableViewMoreButton: false }} />);
-  // Check the opacity, too: the animation that fades the details in was never started.
+  // `toBeVisible` also checks the opacity: the animation that fades the details in has not run.
   expect(screen.getByText('Company card')).toBeVisible();
 });

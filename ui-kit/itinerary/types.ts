@@ -170,7 +170,7 @@ export interface HotelSubTrip
 
 type UserType = Texts<'key' | 'value'> | null;
 
-/** Some fields mean the same, because the components use different names for them. */
+/** Some fields are duplicates, because the components use different names for the same data. */
 export interface SubTripTraveller
   extends
     Texts<

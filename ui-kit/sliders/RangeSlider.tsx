@@ -8,7 +8,7 @@ import { type SliderHandle, type SliderProps } from './types';
 type Price = Pick<SliderProps, 'minLimit' | 'maxLimit' | 'minValue' | 'maxValue' | 'granularity'>;
 
 export interface RangeSliderHandle extends SliderHandle {
-  /** The props, with the values that are shown now. */
+  /** The props, but `minValue` and `maxValue` are the values that are shown now. */
   data: Price;
 }
 
@@ -33,7 +33,7 @@ export function RangeSlider({
   const start = showSingleKnob ? minLimit : minValue;
   const given = [start, maxValue, minLimit, maxLimit, granularity].join();
   const [shown, setShown] = useState({ given, min: start, max: maxValue });
-  // When one of these changes, the slider resets its thumbs, so reset the shown values, too.
+  // When one of the given values changes, the slider resets its thumbs. Reset the texts, too.
   if (shown.given !== given) setShown({ given, min: start, max: maxValue });
   // Keep this function stable. Otherwise each new value would render the slider again while the
   // user drags it.

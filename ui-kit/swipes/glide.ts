@@ -1,4 +1,4 @@
-/** Milliseconds without a scroll event that end a scroll: not all browsers send `scrollend`. */
+/** A scroll ends after this many milliseconds without events: some browsers lack `scrollend`. */
 export const stillness = 120;
 
 /** Scrolls a strip to its next snap position in this direction. */

@@ -1,4 +1,4 @@
-/** Light colours. With eight digits, the last two are the opacity, even if the name differs. */
+/** Colours of the light scheme. The opacity can differ from the name: `PURPLE_10` has 6 %. */
 export const Color = {
   BLACK: '#000000',
   DARK: '#101217',

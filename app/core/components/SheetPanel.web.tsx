@@ -47,7 +47,7 @@ function SlidingSheet({ ref, name, onChange, onClose, children }: SheetPanelProp
 
   useEffect(() => {
     const start = requestAnimationFrame(() => {
-      // Makes the browser compute the first position. Otherwise there is no transition from there.
+      // Makes the browser compute the closed position first. Otherwise the sheet would not slide.
       panel.current?.getBoundingClientRect();
       setIsUp(true);
     });

@@ -57,7 +57,7 @@ test('"Try again" shows the content again and repeats the failed action', () => 
   screen.getByText('Credits');
 });
 
-test('a page that throws while rendering leaves the others alone and can be tried again', () => {
+test('a page that throws while rendering does not affect other pages, and can be rendered again', () => {
   let credits: unknown = {};
   const Wallet = () => <Text>{credits as string}</Text>;
   const { getState } = openApp({ [SCREENS.WALLET]: Wallet });

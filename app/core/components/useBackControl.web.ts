@@ -69,9 +69,9 @@ function enterLayers() {
   pushEntry({ ...history.state, isLayer: true }, '');
 }
 
-// The navigator uses the same history but does not know the layers' entry. So the three functions
-// that it calls are replaced: a new page overwrites that entry, a changed page keeps it marked, and
-// going back skips it.
+// The navigator uses the same history, but must not notice the layers' entry. So replace the three
+// functions that it calls: `pushState` overwrites this entry, `replaceState` keeps its `isLayer`
+// mark, and `go` skips it.
 const pushEntry = history.pushState.bind(history);
 const replaceEntry = history.replaceState.bind(history);
 const moveBy = history.go.bind(history);
@@ -130,8 +130,9 @@ globalThis.addEventListener('popstate', (event) => {
     return;
   }
   closeTop();
-  // If a layer is still open, go forward to the layers' entry again. Do not add a new one: Safari's
-  // back button skips entries that were added without a press, and the page with them.
+  // If a layer is still open, go forward to the layers' entry again. Do not add a new entry:
+  // Safari's back button skips entries that were added without a press, and would also skip
+  // the page.
   setTimeout(() => {
     if (layers.length > 0 && pageBelow === undefined) moveBy(1);
   });

@@ -36,7 +36,7 @@ test('this tab follows a guest who signs in or out in another one', async () => 
   expect(String(complaint.mock.lastCall?.[0])).toContain('navigation');
 });
 
-test('a page that the browser restores from its memory shows the notice of a payment started since', async () => {
+test('a page that the browser restores from memory shows the notice of a later payment', async () => {
   const store = open();
   const doubt = { attempt: 'order_1', guest: '', text: 'Not confirmed yet' };
   localStorage.setItem('doubt:order_1', JSON.stringify(doubt));

@@ -27,7 +27,7 @@ import { migrateApp } from './migration';
 const LONGEST_LAUNCH_CALL = 5000;
 
 /**
- * In milliseconds. Until the server has checked the token of the human check, the app is covered.
+ * In milliseconds. After this time the human check disappears even if the server has not answered.
  */
 const LONGEST_CHECK = 10_000;
 

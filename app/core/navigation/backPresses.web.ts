@@ -1,4 +1,4 @@
 import { eventChannel } from 'redux-saga';
 
-/** Never emits: in browsers, going back leaves the page and everything that waits there. */
+/** Never emits: in browsers, going back leaves the page that is waiting. */
 export const openBackPresses = () => eventChannel<true>(() => () => {});

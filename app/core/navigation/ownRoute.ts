@@ -47,7 +47,7 @@ export function isClosed(route: string) {
 }
 
 /**
- * True if this page is on top. Also true for a name that is not a route's, such as the name of a
+ * True if this page is on top. Also true for names that belong to no route, such as the name of a
  * list inside a page.
  */
 export function isOnShow(route: string) {

@@ -2,9 +2,9 @@ const SCROLL_KEYS = [' ', 'PageDown', 'PageUp', 'ArrowDown', 'ArrowUp', 'End', '
 const LAYERS = 'dialog, [aria-modal], [role=region]';
 
 /**
- * Browsers scroll by key only what contains the focus. But in a new page or dialog the focus is on
- * the page or dialog itself, or on a button above the list. So the first such key moves the focus
- * to the content that scrolls, and the browser then scrolls it.
+ * Keys such as Page Down scroll only an element that contains the focus. But in a new page or
+ * dialog the focus is on the page or dialog itself, or on a button above the list. So first move
+ * the focus to the element that scrolls. The browser then scrolls it.
  */
 export function scrollFromAnywhere() {
   window.addEventListener('keydown', (event) => {

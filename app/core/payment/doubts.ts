@@ -48,7 +48,7 @@ export function createOtherPaymentCheck() {
 }
 
 /**
- * Records that a payment or booking may succeed without the app learning of it. Call it again with
+ * Records a payment or booking that may succeed even if the app gets no answer. Call it again with
  * the returned doubt to restore the notice, which the guest may have closed in another tab.
  */
 export function raiseDoubt(given: Omit<Doubt, 'guest'> & Partial<Doubt>): Doubt {

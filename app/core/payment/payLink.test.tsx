@@ -116,7 +116,7 @@ test.each([
   expect(left.sort()).toEqual(isSettled ? [PAYMENT.BOOKING_NOT_SHOWN] : both);
 });
 
-test('no other guest sees a doubt, and it remains after the session has ended until its guest signs out', () => {
+test('a doubt is hidden from other guests, and remains after an expired session until its guest signs out', () => {
   openStore({ appReducer, profileReducer });
   const enter = (mobile: string) => signIn({ userData: { mobile }, isProfileComplete: true });
   const notice = () => selectPaymentNotice(store.getState());
@@ -154,7 +154,7 @@ test('missing details of a payer stay empty at the gateway', async () => {
   get.mockRestore();
 });
 
-test('an order whose payment could not be verified is not paid', async () => {
+test('the gateway does not open for an order whose payment could not be verified', async () => {
   post.mockResolvedValueOnce({ data: { gatewayOrderId: 'order_1' } });
   expect(await begin().result()).toBeUndefined();
   expect(toast.mock.lastCall?.[0]).toBe(PAYMENT.FAILED);

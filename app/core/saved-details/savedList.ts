@@ -192,7 +192,7 @@ export function createSavedList<Item extends Stored, Draft>({
     const seen = Array.from({ length: Math.max(1, pageToLoad - 1) }, (_, index) => index + 1);
     const fetchSeen = () => Promise.all(seen.map((page) => requests.fetchPage(page, PAGE_SIZE)));
     const pages = yield* call(fetchSeen);
-    // The answer may not contain what the guest has changed in a sheet since.
+    // The answer may lack what the guest has changed in a sheet since the request.
     const isInTime = (yield* select(slice.selectSlice)).sheet === sheet;
     yield* put(isInTime ? actions.renewed(pages) : actions.outdate());
   }

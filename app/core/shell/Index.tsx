@@ -63,6 +63,6 @@ async function onAppLaunch() {
   await ready;
   appStore.dispatch(initApp());
   // Do this last, when the link in the browser's URL has been opened. Otherwise that link would
-  // replace this one.
+  // replace the stored one.
   await followHeldLink();
 }

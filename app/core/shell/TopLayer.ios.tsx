@@ -4,7 +4,7 @@ import { type TopLayerProps } from './topLayer.types';
 
 /**
  * Covers everything while it is mounted, even open dialogs. It is not a `Modal`, because iOS opens
- * no second one while another is open.
+ * only one `Modal` at a time.
  */
 export function TopLayer({ name, onRequestClose, children }: TopLayerProps) {
   return (

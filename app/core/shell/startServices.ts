@@ -25,7 +25,7 @@ import { warmUp } from './warmUp';
 
 const FIRST_SCREEN_AT_REST = 3000;
 
-/** Pictures for when the connection is lost. They could not be loaded then. */
+/** Loaded early, because they may be needed when the connection is lost. */
 const { generalErrorImage, noHotelImage, noInternet, popInfoIcon } = ImageConst;
 
 /** Call this once, when the store exists and before anything renders. */

@@ -15,8 +15,8 @@ interface Guest {
 }
 
 /**
- * Call this when a guest has signed in, here or in another tab. The open pages stay open, and load
- * what is for this guest.
+ * Call this when a guest has signed in, here or in another tab. Pages stay open, and load the data
+ * of this guest.
  */
 export function signIn({ userData, isProfileComplete }: Guest, showWelcomeScreen = false) {
   beginSession();

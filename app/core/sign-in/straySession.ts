@@ -11,7 +11,7 @@ import { guestRecognised } from '#/state/profile/slice';
 import { callApiForPdp, getAvailabilitySuccess } from '#/state/property/slice';
 
 /**
- * In milliseconds. When a guest signs in, the server knows it a moment before the app and other
+ * In milliseconds. A guest is signed in on the server a moment earlier than in the app and in other
  * tabs.
  */
 const SIGNING_IN = 2000;

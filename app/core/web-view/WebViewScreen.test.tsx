@@ -105,7 +105,7 @@ test.each([
   expect(screen.getByText('Screen Search')).toBeVisible();
 });
 
-test('a page that fails to load leaves the page on top of it open', () => {
+test('a web page that fails to load closes without closing the page on top of it', () => {
   const show = jest.spyOn(Toast, 'show').mockReset();
   open('https://site.example');
   const { onError } = page();

@@ -82,8 +82,8 @@ function* readBooking(booking: { bookingId: string; isPayAtHotel: boolean }): Sa
     );
     yield* put(fetchBookingConfirmationDataSuccess({ ...booking, detail, status: 'CONFIRMED' }));
   } catch (error) {
-    // If the session was over, try again as a signed-out guest: the booking was made without an
-    // account too.
+    // If the session turns out to have ended, the booking was made without an account: load it as a
+    // signed-out guest.
     if (isLoggedIn === (yield* select(selectIsLoggedIn))) throw error;
     yield* readBooking(booking);
   }

@@ -66,7 +66,7 @@ function Trips() {
     const { firstPageFailed, isLoading } = selectBookings(getState());
     // Read the newest state, because the effect above may have started to load.
     if (!isFocused || isLoading[tab]) return;
-    // A guest whose payment is in doubt looks for the booking here, and it may appear late.
+    // While a payment is in doubt, load on every visit: the booking may appear late.
     if (firstPageFailed[tab] || selectPaymentNotice(getState())) load();
   }, [getState, isFocused, load, tab]);
 

@@ -175,7 +175,7 @@ test('an answer about another booking counts as a failure', async () => {
   expect(get).toHaveBeenCalledTimes(1);
 });
 
-test('two presses pay once, and an unconfirmed payment is not asked for again', async () => {
+test('pressing "Pay" twice pays once, and after an unconfirmed payment the button is gone', async () => {
   const { drawScreen, actions } = open();
   const Screen = () => (
     <>

@@ -43,7 +43,7 @@ function* _fetchBookingList(action: ReturnType<typeof callFetchBookingList>) {
   const { tab, refresh } = action.payload;
   const { bookingList, limit, page: pages } = yield* select(selectBookings);
   const page = refresh ? Math.max(pages[tab], 1) : pages[tab] + 1;
-  // Load all pages that the guest has seen at once: a shorter list would lose their place.
+  // A refresh loads every page that the guest has seen: a shorter list would lose their place.
   const first = refresh ? 1 : page;
   const wanted = Array.from({ length: page - first + 1 }, (_, index) => first + index);
   try {

@@ -32,12 +32,12 @@ let lastSave: Promise<boolean> | undefined;
 export function createEditProfileSaga(appStore: Store<RootState>, onSaved: () => void) {
   /**
    * Saves the form, and also updates the app's record, even if the guest has closed the form.
-   * Otherwise it would open with the old values next time, and save them again.
+   * Otherwise the next form would open with the old values, and save them again.
    */
   async function saveProfile(form: EditProfileState) {
     const isSameGuest = createSameGuestCheck();
     await Promise.race([lastSave, Utils.waitForMS(LONGEST_WAIT_MS)]);
-    // This sends the whole record, which another device may have changed in the meantime.
+    // Saving sends the whole record, so load it first: another device may have changed it.
     const newest = await Promise.race([fetchRecord(), Utils.waitForMS(LONGEST_WAIT_MS)]);
     if (!isSameGuest()) return false;
     const record = newest ?? selectUserData(appStore.getState());

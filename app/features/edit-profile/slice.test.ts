@@ -47,7 +47,7 @@ test('an error about a missing value disappears when the record brings the value
   expect(reducer(refused, initialize(mira)).error.emailError).toBe('');
 });
 
-test('without the relationship mode, no cities of ID cards are saved', () => {
+test('if relationship mode is off, the cities on the ID cards are cleared', () => {
   expect(check({}).user.nativeCity).toBe('Kesarpur');
   expect(check({ enableRelationshipMode: false }).user).toMatchObject({
     nativeCity: '',

@@ -35,7 +35,7 @@ export function HomeScreen() {
   const firstName = useAppSelector(selectFirstName);
   const guests = useAppSelector(({ searchReducer }) => searchReducer.searchCardData.guests);
   const hasFailed = !!usePageError();
-  // Deferred, because the page often arrives before its outline would have rendered.
+  // Deferred, because the data has often loaded before `HomeLoading` would render.
   const isWaiting = useDeferredValue(homeDataLoading, false);
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);

@@ -79,7 +79,7 @@ function* loadCities() {
   } catch (error) {
     logError('The cities could not be loaded', error);
     const { appReducer, homeReducer } = yield* select((state: RootState) => state);
-    // Cities that were loaded earlier are good enough. And if the page itself has failed, its "Try
+    // Show no toast if there are cities from earlier, or if the page itself has failed: its "Try
     // again" loads the cities too.
     const isMissed = !homeReducer.searchAllCities?.length;
     const isTold = TABS.SEARCH in { ...appReducer.pageErrors, ...appReducer.failedLoads };
@@ -128,8 +128,8 @@ function* showMap({ payload: endpoint }: PayloadAction<string>) {
 }
 
 /**
- * Loads data for another app, such as the phone's dialler. If the answer comes too late, that app
- * does not open any more.
+ * Loads data for another app, such as the phone's dialler. Returns undefined if this fails or takes
+ * too long, so that the other app does not open late.
  */
 function* lookUp<Kind extends Shape>(
   endpoint: string,

@@ -82,7 +82,7 @@ test('if nothing loads, "Try again" loads the guest\'s own profile', async () =>
   expect(getState().appReducer.pageErrors['Profile']?.failedAction).toEqual(getUserDetail());
 });
 
-test('signed-out guests see nothing of a guest whom the server still knows', async () => {
+test('signed-out guests see no personal data, even if the server still sends it', async () => {
   const { send } = open();
   await send(toggleLoggedIn(false));
   landing.mockResolvedValueOnce({

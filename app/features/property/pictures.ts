@@ -15,7 +15,7 @@ interface SharedStay {
   search: SearchCardRecord;
 }
 
-/** Link to the hotel with the dates and guests of the guest who shares it. */
+/** Link to the hotel, with the dates and number of guests of the search. */
 export function getShareLink(share: string, { propertyId, couponCode, search }: SharedStay) {
   return Utils.generateURL(Utils.pathFromQueryString(share), {
     utm_campaign: propertyId,

@@ -34,7 +34,7 @@ export function* noteOwnRooms() {
 
 /**
  * If the hotel has replaced the guest's own rooms, or the rooms in `before`, scrolls to the new
- * rooms and shows the reasons. While no room is free, shows nothing and leaves it to a later call.
+ * rooms and shows the reasons. While no room is free, does nothing: a later call compares again.
  */
 export function* tellIfReplaced(reasons: (string | false | undefined)[], before?: string) {
   const hotel = yield* select(selectShownHotel);

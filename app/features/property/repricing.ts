@@ -116,8 +116,8 @@ export function* changeStay({ payload }: ReturnType<typeof updateStateDetails>) 
 
   // The next toast replaces this one, so it must repeat that the coupon is lost.
   const lostCoupon = !couponApplied && couponNews;
-  // Guests expect new dates to change rooms that the hotel has chosen. But when they press the
-  // button to pay, show them every change.
+  // Guests who change the dates expect the hotel to replace rooms that it has chosen itself. With
+  // a `payload`, the guest has not changed anything, so report every replacement.
   const rooms = payload && readChosenRooms(before.roomTypeMeta);
   yield* call(tellIfReplaced, [lostCoupon, payload?.reason ?? CONSTANTS.ROOMS_CHANGED], rooms);
 }

@@ -60,8 +60,8 @@ export function* watchPDPSaga() {
     // cancel the coupon before it.
     latestUntil(codeFor(COUPON), pageChanges, inTurn(applyCode)),
     latestUntil(codeFor(VOUCHER, REMOVE), pageChanges, inTurn(applyCode)),
-    // Without `inTurn`: the price request that this worker starts takes a turn itself, and would
-    // otherwise wait for the credits.
+    // Without `inTurn`: this worker dispatches `updateCredits`, which would otherwise wait until
+    // the credits have loaded.
     latestUntil(guestSignedIn, pageChanges, priceForMember),
   ]);
 }

@@ -29,6 +29,6 @@ export function useHotelOfPage() {
   return { hotel, isOnShow };
 }
 
-/** The hotel's name, if the last page knew it. A link has only the name from the hotel's URL. */
+/** The hotel's name. Undefined for a link, which contains only the name in the hotel's URL. */
 export const getKnownName = (hotel?: PdpStackEntry) =>
   hotel?.from === FromScreen.DEEPLINK ? undefined : hotel?.itemData.name;

@@ -49,7 +49,7 @@ interface ReferAndEarnState {
 
 interface TrackedPageRequest {
   list: keyof Tracked;
-  /** Without it, friends of all levels are loaded. */
+  /** If undefined, friends of all levels are loaded. */
   levelId?: ReferralLevel['levelId'];
   isRefresh: boolean;
 }
@@ -163,7 +163,7 @@ const referAndEarnSlice = createSlice({
         checkCodeError: payload,
       });
     },
-    /** The guest has closed the question whether to take the code. */
+    /** Dispatched when `CodeChangeSheet` closes. */
     forgetCheckedCode({ personalizedReferralCode }) {
       personalizedReferralCode.isCheckSuccess = false;
     },

@@ -10,8 +10,8 @@ import {
 const { CITY, GAS, NEAR_YOU, POPULAR_CITY, PROPERTY, QUICK, SEARCH, TAS } = ProductSearchType;
 
 /**
- * Returns the picked place, or the place of a search that is repeated. `found` is its position, if
- * that had to be looked up.
+ * Returns the picked place, or the place of a search that is repeated. `found` is the position of
+ * the place, if it had to be looked up.
  */
 export function getSearchedPlace(
   search: SearchUpdatePayload,
@@ -20,7 +20,7 @@ export function getSearchedPlace(
   switch (search.type) {
     case SEARCH: {
       const { type, data = {}, cardSearchTitle } = search._city;
-      // In older records, the type of a hotel is the kind of its suggestion.
+      // Older records may spell the type of a hotel differently.
       const kind = isProperty(type) ? PROPERTY : type;
       return kind && toPlace(kind, found.latitude ? found : data, cardSearchTitle);
     }

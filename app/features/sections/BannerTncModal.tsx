@@ -22,8 +22,8 @@ export function BannerTncModal({ ref }: { ref: Ref<BannerTncHandle> }) {
 }
 
 /**
- * Inside the sheet, so that it is mounted only while the sheet is open. Other pages have such a
- * sheet too, and all of them get the same error.
+ * Rendered inside the sheet, so that only an open sheet handles the error. Other pages have such a
+ * sheet too.
  */
 function CloseAfterFailure({ close }: { close: () => void }) {
   const hasError = useAppSelector(({ homeReducer }) => homeReducer.bannerHasError);

@@ -5,7 +5,7 @@ import { Color, DP } from '#/core/constants';
 interface FeaturesSectionProps {
   title: string;
   subTitle: string;
-  /** URL of its picture. */
+  /** URL of the picture. */
   icon: string;
   /** Only set on a dark background. */
   style?: StyleProp<ViewStyle>;

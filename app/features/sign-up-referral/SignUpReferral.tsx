@@ -34,7 +34,7 @@ export default function SignUpReferral() {
   const [hasAskedToSignIn, setHasAskedToSignIn] = useState(false);
 
   useEffect(() => {
-    // Only in a query does a plus sign mean a space. This code comes from a path.
+    // Keep plus signs: they mean a space only in a query, but this code comes from a path.
     dispatch(fetchInviteDetailsStart(decodeLinkValue(referralCode.replaceAll('+', '%2B'))));
     return () => {
       dispatch(leaveInvitation());

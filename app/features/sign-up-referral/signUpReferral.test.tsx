@@ -41,10 +41,10 @@ const pressBack = (): void => {
 };
 
 test.each([
-  ['on the page of the invitation', REFER_AND_EARN, 1, () => {}],
-  ['after leaving it', TABS.SEARCH, 0, pressBack],
-  ['below another page', WALLET, 1, () => NavigationService.navigate(WALLET)],
-])('after a late refusal %s, the guest sees %s', async (_, shown, toasts, moveOn) => {
+  ['while its page is open', REFER_AND_EARN, 1, () => {}],
+  ['after the guest has left', TABS.SEARCH, 0, pressBack],
+  ['while another page is on top', WALLET, 1, () => NavigationService.navigate(WALLET)],
+])('if the invitation is refused %s, the guest sees %s', async (_, shown, toasts, moveOn) => {
   let refuse!: (error: Error) => void;
   fetchInvitation.mockReturnValueOnce(new Promise((_, reject) => (refuse = reject)));
   openInvitation();

@@ -168,9 +168,9 @@ test('an empty page ends the list, even if the server counts more hotels', async
 });
 
 describe.each<[string, (call: Call) => void]>([
-  ['arrives', ({ answer }) => answer(pageOf('Kesar'))],
+  ['is answered', ({ answer }) => answer(pageOf('Kesar'))],
   ['fails', ({ fail }) => fail(new ApiResponseError('Too late', null, 500))],
-])('whatever %s too late is ignored:', (_, end) => {
+])('nothing changes if an outdated request %s late:', (_, end) => {
   test.each([
     ['a next page', 'a new search', nextPage, newPlace, ['Nilambari'], false],
     ['nearby hotels', 'a new search', nearbyHotels, newPlace, ['Nilambari'], false],

@@ -81,7 +81,7 @@ function* fetchResults(flags: SrpFetchFlags = {}) {
   if (flags.showFullScreenLoader) yield* put(showFullScreenSrpLoader());
 
   const search = yield* select(selectLastSearchedData);
-  // The page asks the guest for a place.
+  // Nothing to load yet: the page asks the guest for a place.
   if (!hasPlace(search)) return;
   const filters = yield* call(chooseFilters, search);
 

@@ -36,7 +36,7 @@ export interface SrpState {
   /** The quote below the list. */
   viruVivov: string;
   timerDetails?: TimerDetails;
-  /** When today's prices end, in milliseconds since the epoch. Set once each time the app runs. */
+  /** When today's prices end, in milliseconds since the epoch. Kept until the app restarts. */
   timeLeft?: number;
   nearbyPage: number;
   nearbyProperties: HotelSearchResult[];

@@ -7,5 +7,5 @@ export const travelerReducer = savedTravellers.reducer;
 export const TravelerSearchWatcher = savedTravellers.watcher;
 
 export const TravelerScreen = lazyScreen(() => import('./TravelerScreen'));
-/** The same list, to choose a traveller for a booking. */
+/** The list of saved travellers, to choose one for a booking. */
 export const TravelerPicker = lazyPart(() => import('./TravelerList'));

@@ -105,7 +105,7 @@ test('a traveller is saved even if the reply lacks the record', async () => {
   expect(toast).toHaveBeenLastCalledWith('Traveler updated successfully');
 });
 
-test('a correction also changes the booking for that traveller', async () => {
+test('editing a traveller also changes the booking for that traveller', async () => {
   const reducers = { travelerReducer: reducer, travellerDetailsReducer };
   const { store } = openStore(reducers, watcher);
   store.dispatch(pickTraveller(mira));

@@ -29,5 +29,5 @@ export async function callOnce<Answer>(
   }
 }
 
-/** Call this between guests: otherwise the same request could return the last guest's answer. */
+/** Call this when a guest signs in or out, or a request could return the last guest's answer. */
 export const forgetUnanswered = () => unanswered.clear();

@@ -68,7 +68,7 @@ export const asItCame = <Value>() =>
     (): Value | undefined => undefined,
   );
 
-/** Undefined if the value is missing. For optional values, and values that return to the server. */
+/** Undefined if the value is missing. For optional values, and values sent back to the server. */
 export const maybe = <Kind extends Shape>(shape: Kind) =>
   new Reader(
     (...given) => readerOf<Fitted<Kind> | undefined>(shape).read(...given),

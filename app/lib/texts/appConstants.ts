@@ -1,6 +1,6 @@
 import { settings } from '../settings';
 
-/** Addresses and facts about the app that are no texts of a screen. */
+/** Addresses and other constants that are not texts of a screen. */
 export const appConstants = {
   SENTRY_DSN: settings.sentryDsn,
   SENTRY_DSN_DEV: settings.sentryDsnDev,

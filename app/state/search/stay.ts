@@ -32,7 +32,7 @@ export function getBookableStay({ checkIn, checkOut }: Days, graceHour?: number)
   return { checkIn: from, checkOut: to, ...getFormattedDisplayDate(from, to) };
 }
 
-/** Hotels have the same prices for both stays. */
+/** True if hotels have the same prices for both stays. */
 export const isSameStay = (one: Stay, other: Stay) =>
   one.checkIn === other.checkIn && one.checkOut === other.checkOut && one.guests === other.guests;
 

@@ -5,7 +5,7 @@
  *       interface RootState { walletReducer: WalletState }
  *     }
  *
- * so that the core knows the state of every feature without importing one.
+ * so that the core has the type of every feature's state without importing a feature.
  */
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface RootState {}

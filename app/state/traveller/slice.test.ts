@@ -34,7 +34,7 @@ test('fills empty fields from the account, and keeps typed ones', () => {
   expect(errors.email).toBe('');
 });
 
-test('fields that the guest has not typed in change with their record', () => {
+test('if the record changes, the fields that the guest has not typed in change too', () => {
   const email = 'new@example.in';
   const own = reduce(reduce(start, followTraveller(mira)), updateMobileNumber('7700900999'));
   const later = reduce(own, followTraveller({ ...mira, mobile: '7700900456', email }));

@@ -230,7 +230,7 @@ test("a stay is over at check-out time in the hotel's time zone", async () => {
   expect((await booking('TV240801')).guestStatus).toBe(2);
 });
 
-test('refuses unsigned payments, and failure reports without all fields', async () => {
+test('refuses unsigned payments, and reports of failed payments with missing fields', async () => {
   const { data } = (await order(payNow)).body;
   const payment = { ...(await charge(data.gatewayOrderId)), tempBookingId: data.tempBookingId };
   const forged = payment.gatewaySignature.replace(/.$/, (last: string) =>

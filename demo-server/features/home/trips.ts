@@ -9,7 +9,7 @@ import { type Guest } from '../../world/people';
 
 const shownAtOnce = 3;
 
-/** The guest's next trips, and the last one until it has a review. */
+/** The guest's next trips, and the latest past trip until it has a review. */
 export function homeTrips({ bookings }: DemoState, guest: Guest) {
   const trips = bookings.of(guest).filter(({ isCancelled }) => !isCancelled);
   const toCome = trips.filter((trip) => !bookings.isOver(trip)).slice(0, shownAtOnce);

@@ -7,7 +7,7 @@ import { dayText } from '../../world';
 import { type Feature } from '../feature';
 import { questions } from './questions';
 
-/** Reviews of past stays. The link in the mail that asks for one works without a session. */
+/** Reviews of past stays. The link in the mail that asks for a review needs no session. */
 export const reviews: Feature = ({ sessions, bookings }) => {
   const find = (hash: string): Booking => {
     const booking = bookings.withReviewHash(hash);

@@ -45,7 +45,7 @@ export function findArea(request: ApiRequest): Area {
     return { hotels: hotelsOf(city).filter((hotel) => hotel.locality === locality) };
   }
 
-  // Any other place is a landmark, or one that only the maps service knows.
+  // All other places are landmarks, or come from the maps service.
   if (!position) return { hotels: [] };
   return around(position, reach.landmark, place === '' ? 'away' : `from ${place}`);
 }

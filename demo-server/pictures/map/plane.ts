@@ -1,7 +1,7 @@
 import { type Position } from '../../world';
 import { type Point } from '../svg';
 
-// On a plane all roads are straight lines. Bending and turning the plane makes the map, so a road
+// Roads are straight lines on a plane. The map is this plane, bent and turned as a whole, so a road
 // has the same position on every tile and at every zoom.
 
 /** A position on the map of the world: x and y go from 0 to 1, to the east and to the south. */

@@ -25,12 +25,12 @@ const texts = () =>
 
 test.each<[string, ReactElement, () => ReturnType<typeof screen.getByText>]>([
   [
-    'receipts of an own expense',
+    'link to the receipts',
     <ExpenseCard key="1" {...expenseCardProps} onPress={onPress} onViewReceipt={onOther} />,
     () => screen.getByText(' View receipts'),
   ],
   [
-    'box of an expense that cannot be changed',
+    'checkbox that looks disabled',
     <ExpenseApprovalCard
       key="2"
       item={{ ...expenseApprovalCardProps.item, approverActionDisabled: true }}
@@ -89,7 +89,7 @@ test.each([
 
 const months = ['Oct', 'Sep', 'Jun', 'May'].map((name) => ({ name, isSelected: name === 'Oct' }));
 
-test('the third month opens the list of all months, any other is selected', async () => {
+test('the third month opens the list of all months, the others call `onMonthChange`', async () => {
   render(<MonthPicker data={months} onMonthChange={onPress} onMorePress={onOther} />);
   await userEvent.press(screen.getByText('Jun'));
   expect(onOther.mock.calls).toEqual([[]]);

@@ -33,7 +33,7 @@ const OPEN = 2;
 const PAUSE = 500;
 const RETURN = 200;
 
-// Pass `stage.get()` to these helpers: an animated style only tracks shared values in its own code.
+// An animated style ignores shared values that only a helper reads, so pass `stage.get()`.
 
 function between(stage: number, from: number, to: number, start: number, end: number) {
   'worklet';

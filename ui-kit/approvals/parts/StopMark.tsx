@@ -12,7 +12,7 @@ export function stopLetter(index: number): string {
 }
 
 interface StopMarkProps {
-  /** Position of the stop in its route. Undefined for several stops: their circle is hollow. */
+  /** Position of the stop in its route. Undefined for the hollow circle of several stops. */
   index?: number;
   /** A line to the next stop. */
   joined?: boolean;

@@ -70,7 +70,7 @@ export function TripRequestCard({
             <CardText weight={500} color={countColor}>{`+${hiddenLegs}`}</CardText>
           ) : null}
         </View>
-        {/* Without this view a pill would be at the top of the row. */}
+        {/* A `Pill` aligns itself with the top of its parent, so centre it with this view. */}
         <View style={styles.marker}>{marker}</View>
       </View>
       {requestedBy ? (

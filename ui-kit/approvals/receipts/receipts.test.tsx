@@ -47,7 +47,7 @@ test.each([
 });
 
 test.each(['image', 'list'])('a list of the type "%s" scrolls to the newest receipt', (type) => {
-  // Phones report the size of the content before that of any row.
+  // Phones report the size of the content before the size of any row.
   const scrollToEnd = jest.spyOn(ScrollView.prototype, 'scrollToEnd');
   render(<ReceiptListView data={[file, file]} type={type} />);
   expect(scrollToEnd).not.toHaveBeenCalled();

@@ -12,7 +12,7 @@ export interface FilterRowsProps {
   onItemSelect: OnItemSelect;
 }
 
-/** What these lists show in addition to the names. */
+/** What a row shows in addition to the name, by filter type. */
 const details: Partial<Record<FilterType, (item: FilterItem) => Partial<TitleNSubtitleProps>>> = {
   policies: ({ shortDescription }) => ({ subTitle: wordsOf(shortDescription) }),
   brands: ({ description, icon }) => ({

@@ -8,7 +8,7 @@ import { tID } from '../../utils';
 import { FILTER_TYPES, type OnItemSelect } from './filterTypes';
 
 export interface PriceSliderHandle {
-  /** Reports the amount now, if it differs from the caller's. */
+  /** Reports the amount at once if it differs from `maxValue`. */
   settle: () => void;
 }
 

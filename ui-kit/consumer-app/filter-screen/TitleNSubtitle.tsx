@@ -71,7 +71,7 @@ export function TitleNSubtitle({
           </FText>
         ) : null}
       </View>
-      {/* Has no `onPress`: it only keeps a press on the control from reaching the row, too. */}
+      {/* Has no `onPress`: it only stops a press on the control from also pressing the row. */}
       <FTouchableOpacity
         testID={tID('container-rightButton')}
         accessible={false}

@@ -71,7 +71,7 @@ test.each([
   expect(screen.queryByText('Price Per Night') !== null).toBe(isShown);
 });
 
-test('the price is shown at once, reported when the thumb stops, and never after closing', async () => {
+test('the price is shown at once and reported when the thumb stops, but not after an unmount', async () => {
   const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
   const drag = (...distances: number[]) => {
     const moves = distances.map((absoluteX) => ({ state: State.ACTIVE, absoluteX }));

@@ -17,7 +17,7 @@ type Booking = BookingProps['data'][number];
 
 interface RenderBookingsTileProps {
   item: Booking;
-  /** True for the only tile, which then fills the width. */
+  /** True if this is the only tile. It then fills the width. */
   isAlone: boolean;
   callback: (press: BookingCtaCallbackProps) => void;
   /** Position in the strip, for the test ids. */
@@ -160,12 +160,13 @@ const styles = StyleSheet.create({
   property: { marginBottom: 6, fontSize: 14, color: Color.PAYNE_GREY },
   dates: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 20 },
   date: { fontSize: 16 },
-  // Two long labels wrap onto two lines. In a strip all tiles are as high as the highest one.
   buttons: {
     flexDirection: 'row',
+    // Two long labels do not fit on one line.
     flexWrap: 'wrap',
     alignItems: 'center',
     rowGap: 8,
+    // At the bottom, because all tiles in a strip are as high as the highest one.
     marginTop: 'auto',
   },
   blank: { width: 18 },

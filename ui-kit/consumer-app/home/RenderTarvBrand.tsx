@@ -7,7 +7,7 @@ import { entriesOf, tID, wordsOf } from '../../utils';
 
 export interface BrandCard {
   title: string;
-  /** URL of the picture. Each bullet has one, too. */
+  /** URL of a picture, also in `bullets`. */
   icon: string;
   bullets?: { icon: string; text: string }[];
 }

@@ -65,7 +65,7 @@ test.each([
   [{ source: 'offer' }, ['Deal: hills', 'Deal: lakes', 'Deal: coast', 'Deal: old towns'], true],
   [{ source: 'offer', subscribed: true, data: deals.slice(0, 1) }, [], false],
   [{ source: 'offer', tag: 'heroDeals', data: deals.slice(0, 1) }, ['Deal: hills'], false],
-])('deals with %j', (inputs, names, offersMail) => {
+])('the list of deals with the props %j', (inputs, names, offersMail) => {
   render(<DealsOnHome data={deals} handleDealPress={onPress} {...inputs} />);
   const drawn = screen.queryAllByRole('button', { name: /^Deal/ });
   expect(drawn.map((deal) => deal.props.accessibilityLabel)).toEqual(names);

@@ -145,7 +145,7 @@ test('a press on the persuasion line explains the brand and never opens the hote
 test.each([
   [true, 'You missed it for 15 May.', 'Check other Tarvilo below.'],
   [undefined, 'Oops! You missed it.', 'All rooms sold out for 15 May.'],
-])('sold out, interjected %s: %s', async (soldOutInterjected, missed, remark) => {
+])('sold out, `soldOutInterjected` %s: "%s"', async (soldOutInterjected, missed, remark) => {
   render(card({ soldOut: true, soldOutInterjected, primaryPersuasion: popular }));
   expect([textOf('label-missedItText'), textOf('label-soldOutText')]).toEqual([missed, remark]);
   expect(screen.queryByText('₹2,850')).toBeNull();

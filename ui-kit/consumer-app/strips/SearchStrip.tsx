@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    // With the margins of the pills this makes 8 units, also between two lines of pills.
+    // Adds up to 8 units with the margin of the pills, the same as between two lines of pills.
     paddingVertical: 4,
   },
   // Aligned with the hotel cards. In a header the back button is before the strip, so no padding is

@@ -28,7 +28,7 @@ interface FaceProps {
   leg: FlightSubTrip;
 }
 
-/** A request with a price is a flight that is already chosen, so it looks like a booked one. */
+/** A requested flight that has a price is already chosen, so it is shown like a booked flight. */
 export function FlightItineraryCard(card: FlightItineraryCardProps) {
   const leg = (card.showPreBookingCard ? card.tripRequest : card.bookingDetails) ?? {};
   const isRequest = card.showPreBookingCard && !leg.price;

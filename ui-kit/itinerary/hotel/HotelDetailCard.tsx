@@ -116,7 +116,7 @@ const halfTurn = { inputRange: [0, 1], outputRange: ['0deg', '180deg'] };
 
 /**
  * `progress` fades the details in and turns the arrow. Closing hides the details at once. Without a
- * toggle they are always visible, because nothing else could show them.
+ * toggle the details are always visible, because the user could not open them.
  */
 function useDetails(hasToggle: boolean) {
   const [isExpanded, setIsExpanded] = useState(!hasToggle);

@@ -123,7 +123,7 @@ interface FactProps {
   title: string;
   value?: string | null;
   children?: string;
-  /** Never shrinks. If there is too little room, the other facts do. */
+  /** True if only the other facts shrink when there is too little room. */
   isWhole?: boolean;
 }
 

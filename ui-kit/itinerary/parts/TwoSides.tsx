@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { CardText } from '../../corporate/CardText';
 import { Color } from '../../theme/color';
 
-/** False removes the line; a missing text leaves it empty. */
+/** False renders no line. Null and undefined render an empty line. */
 type Line = string | number | false | null | undefined;
 
 interface TwoSidesProps {

@@ -60,7 +60,7 @@ const texts = Strings.priceBreakup;
 /** Most charges have no row if they are 0. */
 export const isGiven = (amount?: Amount) => Boolean(amount);
 
-/** For charges that are shown even if they are free. The server then sends 0 or a word. */
+/** For charges that are shown even if they are free, with the amount 0 or a text like "Free". */
 const isKeyValid = (amount?: Amount) => amount != null && !(Number(amount) < 0);
 
 /** Rounds up to whole rupees, or to paise if `isExact` is true. */

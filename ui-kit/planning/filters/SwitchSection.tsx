@@ -10,7 +10,7 @@ interface SwitchSectionProps {
   /** Name of the value in the filter's data and in its result. */
   name: string;
   text: string;
-  /** Initial value. The result keeps it, even if it is null, until the user presses the switch. */
+  /** Initial value, even null. The result contains it until the user changes the switch. */
   value?: boolean | null;
   /** True if "Clear all" does not change the switch. */
   staysWhenCleared?: boolean;

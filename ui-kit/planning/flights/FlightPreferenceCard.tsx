@@ -18,7 +18,7 @@ interface FlightPreferenceCardProps {
   /** Size of the content. What does not fit is cut off. */
   width?: AnimatedNumber;
   height?: AnimatedNumber;
-  /** Opacity of everything that a narrow card does not show. */
+  /** Opacity of everything that the app hides while the card is narrow. */
   opacity?: AnimatedNumber;
   onPress?: PressHandler;
   onTapToSetPreferences?: PressHandler;

@@ -33,7 +33,7 @@ test.each<[number[], string, number[][], string | undefined]>([
   [[2, 3], 'fewer rooms, apply, more rooms', [], missing(3)],
   [[2, 3], 'fewer rooms, more rooms, +2, +2, +2, apply', [[2, 3]], undefined],
   [[1], '-1, fewer rooms, apply', [[1]], undefined],
-  // A full room takes no more travellers, and there are at most six rooms.
+  // A room has at most four travellers, and there are at most six rooms.
   [[4, 2], '-2, +1, apply', [], missing(1)],
   [[2, 1, 1, 1, 1, 1], '-1, more rooms, apply', [], missing(1)],
 ])('rooms for %j, pressed: %s', async (roomData, presses, applied, message) => {
@@ -44,7 +44,7 @@ test.each<[number[], string, number[][], string | undefined]>([
 });
 
 test.each([
-  { change: 'an equal list', next: sheet([2, 3]) },
+  { change: 'a new list of the same rooms', next: sheet([2, 3]) },
   { change: 'closing', next: 'closed' as const },
 ])('$change discards changes that were not applied', async ({ next }) => {
   const roomData = [2, 3];

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { DP } from '../../theme/dp';
 
-/** Width if there are several pictures. A part of the next one shows that there are more. */
+/** Width if there are several pictures. A part of the next one is visible, as a hint to scroll. */
 export const IMAGE_WIDTH = Math.round(DP.match_width * 0.7);
 
 export const PICTURE_HEIGHT = 128;

@@ -14,7 +14,7 @@ import { getFooterButtonText } from '../footerButton';
 import { openBookedHotel } from '../openBookedHotel';
 import { useLeave } from './PictureBand';
 
-/** The button for the next step that the state of a booking allows. */
+/** The button for the guest's next step, which depends on the state of the booking. */
 export function FooterButton({ booking }: { booking: BookingDetail }) {
   const dispatch = useAppDispatch();
   const leave = useLeave();

@@ -55,8 +55,8 @@ const isConnected = jest.spyOn(NetworkLayer, 'isNetworkConnected');
 const logs = (['log', 'warn', 'error'] as const).map((level) => jest.spyOn(console, level));
 
 /**
- * The app's pauses, and how long they last in this test, in milliseconds. Timeouts are shortened
- * only in cases without an answer, so that slow answers don't fail the others.
+ * The app's pauses, and how long they last in this test, in milliseconds. The timeouts in `limits`
+ * are shortened only in cases without an answer: in other cases, a slow answer would fail the test.
  */
 const pauses: Record<number, number> = { 500: 5, 1000: 10, 3000: 10 };
 const limits = { order: 30_000, verification: 15_000 };
@@ -144,7 +144,7 @@ test.each<Case>([
     trips: 0,
   },
   {
-    when: 'the order never comes',
+    when: 'the order request gets no answer',
     effect: { do: 'hang', match: 'checkout/payment' },
     unanswered: 'order',
     button: '',
@@ -154,7 +154,7 @@ test.each<Case>([
   { when: 'the bank declines', button: 'Decline', text: PAYMENT.FAILED, trips: 0 },
   { when: 'the guest closes the gateway', button: 'Close', text: PAYMENT.FAILED, trips: 0 },
   {
-    when: 'the gateway is gone without a word',
+    when: 'the gateway returns an empty answer',
     button: 'Empty answer',
     text: PAYMENT.UNCONFIRMED,
     trips: 0,
@@ -267,7 +267,7 @@ test.each<Case & { otp?: string }>([
   expectNoSecrets();
 });
 
-test('a guest who has signed in with this phone needs no password, and is told if the answer is lost', async () => {
+test('a guest who has signed in with this phone number needs no password, and sees if the answer is lost', async () => {
   await countTrips();
   const { store } = await open();
   act(() => {
@@ -338,7 +338,7 @@ test('a GSTIN that two bookings want to save is saved once, before the confirmat
     expect(selectTraveller(store.getState()).gstId).toBeDefined();
   }
   expect(sent('gstin/create')).toHaveLength(1);
-  // For a guest who closes the app while the GSTIN is being saved.
+  // The notice must exist before the GSTIN is saved: the guest may close the app meanwhile.
   expect(noticeAtGstin).toBe(PAYMENT.BOOKING_NOT_SHOWN);
 });
 
@@ -393,7 +393,7 @@ const changed: [string, (price: PropertyPrice) => void, string][] = [
   ],
   ['is sold out', (price) => (price.soldOut = true), PAYMENT.SOLD_OUT],
 ];
-test.each(changed)('a room that %s is not paid until the guest knows', async (_, change, text) => {
+test.each(changed)('if a room %s, the guest sees why payment stops', async (_, change, text) => {
   await open();
   const price = structuredClone(store.getState().pdpReducer.data);
   change(price);
@@ -406,7 +406,7 @@ test.each(changed)('a room that %s is not paid until the guest knows', async (_,
 test.each([
   ['before the order', 'checkout/details'],
   ['with the order', 'checkout/payment'],
-])('if the rooms are refused %s, the page loads the free ones', async (_, match) => {
+])('if the server refuses the rooms %s, the page loads the rooms still free', async (_, match) => {
   const { store } = await open();
   await steer({ do: 'fail', match, status: 416, message: 'Gone', times: 1 });
   await press(/^Pay Now/);

@@ -117,7 +117,7 @@ function* payNow(shown: RootState, payment: Payment, isStillThere: () => boolean
   }
 }
 
-/** Notes that the stay is booked, for a guest who closes the app before the confirmation opens. */
+/** Keeps a notice of the booking, in case the app closes before the confirmation opens. */
 const noteBooking = (attempt: string) =>
   raiseDoubt({ attempt, text: Strings.PAYMENT.BOOKING_NOT_SHOWN });
 
@@ -165,7 +165,7 @@ function* closeBooking() {
   yield* put(bookingChanged());
 }
 
-/** Only a refusal is certain. Without an answer, the request may still have reached the server. */
+/** Without a clear answer, the stay may be booked, unless the request was never sent. */
 const mayBeBooked = (error: unknown) =>
   error instanceof ApiError.ServerError && !wasNeverSent(error);
 

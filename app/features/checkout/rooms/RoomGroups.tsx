@@ -39,7 +39,7 @@ const pictures: Record<number, typeof ImageConst.occupancy1Icon | undefined> = {
 };
 
 const styles = StyleSheet.create({
-  // Appears late, with the price. Overlaps the padding below, so that the page grows less.
+  // The row appears late, with the price. The negative margin lets the page grow less.
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -81,7 +81,7 @@ test('a room without a usual price shows only the current price', () => {
 });
 
 test.each<[string, Choice, string | undefined]>([
-  ['there is room', { alone: [1], mostRooms: 0 }, undefined],
+  ['no limit is reached', { alone: [1], mostRooms: 0 }, undefined],
   [
     'all rooms of the type are taken, whatever the plan',
     { alone: [1, 2], breakfast: [1], freeRooms: 3, mostRooms: 3 },

@@ -52,7 +52,7 @@ test('a new traveller is sent once for a double press, and stays in the form unt
   expect(store.getState().travellerDetailsReducer.traveller).toMatchObject(asha);
 });
 
-test('a traveller who is saved late does not replace one that the guest has typed since', async () => {
+test('a new traveller that is saved late does not overwrite what the guest has typed since', async () => {
   const { store } = openStore({ travellerDetailsReducer }, travellerDetailsWatcher);
   const rohan = { id: 8, firstName: 'Rohan', lastName: 'Veldi' };
   let answer = (_: { data: typeof rohan }) => {};

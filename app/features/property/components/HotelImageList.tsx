@@ -30,7 +30,7 @@ import { SlideControl } from './SlideControl';
 /** If there are more pictures than this, the last page opens the gallery. */
 const MOST_PAGES = 7;
 const HEIGHT = 252;
-/** Not every platform reports the end of a swipe, so wait this long without scrolling. */
+/** Not every platform reports the end of a swipe, so wait this long after the last event. */
 const SCROLL_END_MS = 150;
 
 const openGallery = () => NavigationService.navigate(SCREENS.PDP_GALLERY);

@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   yielding: { flexShrink: 1 },
   right: { textAlign: 'right' },
   main: { fontSize: DP._20, lineHeight: DP._24, color: Color.THEME_BLUE },
-  // As high as the price, with space for the partner above: nothing moves when they appear.
+  // Keeps the space of the partner and the price, so that nothing moves when they appear.
   loader: { height: DP._24, justifyContent: 'center' },
   belowPartner: { paddingTop: DP._24 },
   soldOut: { color: Color.REDDISH },

@@ -20,7 +20,7 @@ import { PictureRow, SectionHeader, SectionListFooter } from './GalleryParts';
 import { type GalleryRow, getGalleryRows } from './galleryRows';
 
 const SCREEN_OPENING_MS = 500;
-/** Not every platform reports the end of scrolling, so wait this long without any. */
+/** Not every platform reports the end of scrolling, so wait this long after the last event. */
 const SCROLL_END_MS = 150;
 
 /** All pictures of the hotel, grouped by category. */

@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   name: { marginHorizontal: DP._16, fontSize: DP._12, color: Color.GREY_7C },
   link: { color: Color.LINK },
   heading: {
-    // Far enough down to be hidden while only the line above is visible.
+    // Enough space to hide the heading while the panel is lowered.
     marginTop: DP._24,
     marginHorizontal: DP._16,
     fontSize: DP._16,

@@ -7,7 +7,7 @@ import { getKnownName } from '../useHotelOfPage';
 
 const GREY = Color.GREY_EE;
 
-/** Outline of a hotel's page. It already shows what the page before knew about the hotel. */
+/** Outline of a hotel's page. Shows the data from the previous page, if there is any. */
 export function PDPFullView({ hotel }: { hotel?: PdpStackEntry }) {
   const { imageUrl, address } = hotel?.itemData ?? {};
   const name = getKnownName(hotel);

@@ -29,7 +29,7 @@ export function RenderTabs({ localState, localDispatch, showVideoTab }: RenderTa
   function askForPage() {
     if (propertyId && !localState.hasFailed) localDispatch(getReviewsData({ propertyId }));
   }
-  // Loads the first page. Then this component is mounted again, and loads the second in advance.
+  // Loads the first page. After the spinner, this component mounts again and loads the second.
   const askAhead = useEffectEvent(askForPage);
   useEffect(() => askAhead(), []);
 

@@ -9,8 +9,8 @@ import { IconText } from './IconText';
 type StarShare = [stars: string, share: { percentage: number }];
 
 /**
- * The share of each number of stars, from the most to the fewest. Reversed, because objects list
- * numeric keys in rising order.
+ * The percentage of reviews with each number of stars, beginning with the most stars. Reversed,
+ * because objects list numeric keys in rising order.
  */
 export const getSharesByStars = (filters?: PropertyReviews['filters']): StarShare[] =>
   Object.entries(filters ?? {}).reverse();

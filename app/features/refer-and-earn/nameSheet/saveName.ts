@@ -38,7 +38,7 @@ const { consumerNameUpdateFailure } = consumerNameSheetSlice.actions;
 
 type AppStore = ReturnType<typeof useAppStore>;
 
-/** Runs with the sheet, which closes when the app has the name. */
+/** Runs while the sheet is open. The sheet closes when `isProfileComplete` is true. */
 export function createConsumerNameSheetSaga(app: AppStore) {
   /** Continues after the guest has closed the sheet, so that they are not asked again. */
   async function saveName(name: string) {

@@ -10,7 +10,7 @@ export const DAY_HEIGHT = DP._40;
 interface DayComponentProps {
   /** In the date format of the API. */
   day: string;
-  /** "Check-in" or "Check-out", if it is that day. */
+  /** "Check-in" or "Check-out". Undefined on all other days. */
   endMarker?: string;
   /** True if the stay includes the night before, or the night after this day. */
   joinsPrevious: boolean;

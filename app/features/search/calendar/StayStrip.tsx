@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'center',
-    // Includes the line above.
+    // Includes the border.
     minHeight: DP._72 + DP._1,
     borderTopWidth: DP._1,
     borderTopColor: Color.GREY_E8,

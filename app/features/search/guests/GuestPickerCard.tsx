@@ -37,7 +37,7 @@ export function GuestPickerCard({ valueToBeShown, onSelectGuest }: GuestPickerCa
   const pitch = rowWidth / (Math.floor(rowWidth / (CIRCLE + DP._5)) + 0.5);
   const { bottom } = useSafeAreaInsets();
 
-  /** Scrolls the number to the middle, so that the guest sees those on both sides. */
+  /** Scrolls the number to the middle, so that its neighbours are visible too. */
   function reveal(count: number) {
     const middle = (rowWidth - CIRCLE) / 2;
     if (count <= counts.length) row.current?.scrollTo({ x: (count - 1) * pitch - middle });

@@ -13,7 +13,7 @@ interface RecentSearchRowProps {
   closeAllModal?: () => void;
 }
 
-/** The recent searches. A press repeats one at once. */
+/** The recent searches. Pressing a search repeats it at once. */
 export function RecentSearchRow({ handleClose, closeAllModal }: RecentSearchRowProps) {
   const dispatch = useAppDispatch();
   const searches = useAppSelector(({ searchReducer }) => searchReducer.recentSearches);

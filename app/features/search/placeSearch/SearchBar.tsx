@@ -13,7 +13,7 @@ interface SearchBarProps {
 
 const texts = Strings.CALENDAR;
 
-/** Only the text field itself stores the text, so most letters do not render anything here. */
+/** The text field is uncontrolled, so that most letters do not render this component again. */
 export function SearchBar({
   isDirectionSearch,
   isLoading,

@@ -6,7 +6,7 @@ import { SearchProductRow } from './SearchProductRow';
 
 interface SuggestionListProps {
   rows: PlaceSuggestion[];
-  /** True for places from Google, which must be named below them. */
+  /** True for places from Google. Its logo must be shown below them. */
   isFromMaps: boolean;
   onSelect: (suggestion: PlaceSuggestion) => void;
 }

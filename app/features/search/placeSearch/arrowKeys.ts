@@ -13,7 +13,7 @@ export const getRowKeys = (hasMatches: boolean) => ({
   // Capture the key before the text field gets it, because the field stops its propagation.
   onKeyDownCapture(event: KeyboardEvent<HTMLElement>) {
     const { key, nativeEvent, target } = event;
-    // In some scripts, Enter also confirms a character while typing.
+    // In some languages, Enter also confirms a character while typing.
     const isEntered = key === 'Enter' && hasMatches && !nativeEvent.isComposing;
     const step = isEntered && target instanceof HTMLInputElement ? 1 : steps[key];
     if (!step) return;

@@ -8,7 +8,7 @@ import { TrackedList } from './TrackedList';
 import { TrackFriendListItem } from './TrackFriendListItem';
 
 interface TrackFriendProps {
-  /** Without it, friends of all levels are shown. */
+  /** If undefined, friends of all levels are shown. */
   levelId?: ReferralLevel['levelId'];
   close: () => void;
 }
