@@ -36,13 +36,17 @@ export function* rememberChoice() {
   choices.set(hotel, { ...(yield* select(readPriceRequest)), couponCode, guests });
 }
 
-/** Removes the codes and credits of a guest who has signed out. Open pages keep rooms and dates. */
+/**
+ * Removes the codes and credits of a guest who has signed out. Open pages keep their rooms, dates
+ * and the coupon of the deal or link that has opened them.
+ */
 export function* forgetCodes() {
   const rooms: typeof choices = new WeakMap();
   for (const hotel of yield* select(selectPdpStackData)) {
     const choice = choices.get(hotel);
     if (!choice) continue;
-    const codes = { couponCode: undefined, voucherCode: undefined, pointsApplied: false };
+    const { couponCode } = hotel.itemData;
+    const codes = { couponCode, voucherCode: undefined, pointsApplied: false };
     rooms.set(hotel, { ...choice, ...codes });
   }
   choices = rooms;

@@ -469,20 +469,33 @@ test('rooms, codes and credits stay while the guest looks at another hotel', asy
   });
 });
 
-test('after the session has ended, the page keeps the rooms but not the codes and credits', async () => {
-  const page = await openPage();
-  await page.answerAll();
-  for (const change of [changes.coupon, changes.credits, changes.rooms]) {
-    change(page);
+test.each([
+  ['a list', FromScreen.SRP, ''],
+  ['a deal', FromScreen.DEALS, 'MONSOON12'],
+])(
+  'after the session has ended, a hotel opened by %s keeps its rooms, but no codes and credits of the guest',
+  async (_, from, couponCode) => {
+    const page = await openPage();
+    const { itemData } = hotel('lotus');
+    page.dispatch(pushPdpScreen({ from, itemData: { ...itemData, couponCode }, extraData: {} }));
+    page.dispatch(callApiForPdp());
     await settle();
     await page.answerAll();
-  }
-  page.dispatch(forgetGuest());
-  await settle();
-  await page.answerAll();
-  expect(asked.at(-1)?.roomTypeMeta).toMatchObject([{ occupancy: 2 }, { occupancy: 3 }]);
-  expect(page.readPage()).toMatchObject({ priced: { guests: 5, credits: false }, coupon: '' });
-});
+    for (const change of [changes.coupon, changes.credits, changes.rooms]) {
+      change(page);
+      await settle();
+      await page.answerAll();
+    }
+    page.dispatch(forgetGuest());
+    await settle();
+    await page.answerAll();
+    expect(asked.at(-1)?.roomTypeMeta).toMatchObject([{ occupancy: 2 }, { occupancy: 3 }]);
+    expect(page.readPage()).toMatchObject({
+      priced: { guests: 5, credits: false },
+      coupon: couponCode,
+    });
+  },
+);
 
 test("after signing in on the page, the guest sees the members' price and their credits", async () => {
   const page = await openPage();
