@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useEffect } from 'react';
 import { routingInstrumentation } from '#/lib/services/errorReporter';
 import { appConstants } from '#/lib/texts/appConstants';
+import { dropPdpScreens } from '#/state/property/slice';
 import { store } from '#/state/store/storeRef';
 import { PageBoundary } from '../components/PageBoundary';
 import { SheetHost } from '../components/SheetHost';
@@ -80,6 +81,9 @@ export function AppNavigator({ screens, tabs }: AppNavigatorProps) {
 function startRouting() {
   navigationInfo.isNavReady = true;
   noteCurrentRoute();
+  // Android may have closed the last window while a hotel was open there. Otherwise the app would
+  // load that hotel again when the guest goes back from the next one.
+  store.dispatch(dropPdpScreens());
   startRoutingLinks((path, query) => navigateViaDeepLink(path, query, store.dispatch));
   routingInstrumentation.registerNavigationContainer(navigationRef);
 }

@@ -87,6 +87,14 @@ test('the newest link waits for the navigator, and is opened once', async () => 
   expect(navigationRef.getCurrentRoute()?.name).toBe('Search');
 });
 
+test('a new window does not go back to a hotel of the last one', () => {
+  const { getState, openWindow } = follow('hotels-in-goa/inn.html');
+  expect(getState().pdpReducer.stack).toHaveLength(1);
+  screen.unmount();
+  openWindow();
+  expect(getState().pdpReducer.stack).toEqual([]);
+});
+
 test('a payment link starts a payment and opens no page', () => {
   const { actions, name } = follow('checkout/paymentlink?link=p-1');
   expect(actions).toEqual([payWithLink('p-1')]);

@@ -43,6 +43,7 @@ export function openApp(components?: Components, ...watchers: Saga[]) {
       tabs={listRoutes(Object.values(TABS))}
     />
   );
-  const { rerender } = draw(app());
-  return { actions, draw, redraw: () => rerender(app()), getState: store.getState };
+  const openWindow = () => draw(app());
+  const { rerender } = openWindow();
+  return { actions, draw, openWindow, redraw: () => rerender(app()), getState: store.getState };
 }

@@ -7,6 +7,7 @@ import { OfferType } from '#/state/property/constants';
 import {
   callApiForPdp,
   couponUpdate,
+  dropPdpScreens,
   fetchNearByHotels,
   getAvailabilitySuccess,
   getPropertyDetailsData,
@@ -30,7 +31,7 @@ import { changeRooms, changeStay, priceAnew, priceForMember } from './repricing'
 import { takeTurns } from './turns';
 
 /** These actions change the top hotel, so requests for the last one are cancelled. */
-const pageChanges = [pushPdpScreen, navigateBackToPdp, forgetGuest];
+const pageChanges = [pushPdpScreen, navigateBackToPdp, dropPdpScreens, forgetGuest];
 
 const { COUPON, REMOVE, VOUCHER } = OfferType;
 

@@ -108,6 +108,10 @@ const pdpSlice = createSlice({
       state.currentPDP = state.stack.at(-1) ?? state.currentPDP;
       Object.assign(state, freshPage);
     },
+    /** Forgets the open pages, because Android has closed their window. */
+    dropPdpScreens(state) {
+      state.stack = [];
+    },
     /** Makes the saga load the hotel whose page is on top. */
     callApiForPdp() {},
     getPropertyDetailsData(
@@ -260,6 +264,7 @@ const pdpSlice = createSlice({
 export const {
   callApiForPdp,
   couponUpdate,
+  dropPdpScreens,
   setOfferError,
   fetchNearByHotels,
   fetchNearByHotelsFailure,
