@@ -47,7 +47,10 @@ function begin() {
     yield* call(loadDoubts);
     ended((yield* payLink(link))?.bookingId);
   });
+  const lastWindow = draw(<StandInHost />);
   draw(<StandInHost />);
+  // Android may close the last window only now.
+  lastWindow.unmount();
   return {
     actions,
     async result() {

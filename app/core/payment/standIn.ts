@@ -28,7 +28,8 @@ export const standIn = {
   subscribe(listener: () => void) {
     announce = listener;
     return () => {
-      announce = () => {};
+      // Android may open a new window, with its own host, before it closes the old one.
+      if (announce === listener) announce = () => {};
     };
   },
 };
