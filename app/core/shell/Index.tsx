@@ -7,7 +7,6 @@ import { firstConnectionReport } from '#/lib/services/connection';
 import { selectHasSeenWalkthrough } from '#/state/app/selectors';
 import { initApp } from '#/state/app/slice';
 import { store as appStore } from '#/state/store/storeRef';
-import { followDays } from '../launch/followDays';
 import { followOtherTabs } from '../launch/otherTabs';
 import { keepStayOfTab } from '../launch/stayOfTab';
 import { followLaunchLink } from '../navigation/linking';
@@ -42,7 +41,6 @@ export function Index({ store, persistor, screens, tabs, askAhead }: IndexProps)
 async function prepare(askAhead: () => void) {
   dropStrayGuest();
   followOtherTabs();
-  followDays();
   keepStayOfTab();
   await Promise.all([loadDoubts(), firstConnectionReport()]);
   // New guests see the walkthrough first. If they sign in there, they need other data.
