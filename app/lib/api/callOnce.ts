@@ -21,7 +21,7 @@ export async function callOnce<Answer>(
   try {
     return await send(options);
   } catch (error) {
-    // Only failures of the connection have a type and no status.
+    // Errors with a type and no status mean that there was no usable answer.
     isLost = error instanceof ServerError && !error.status && !!error.data?.type;
     throw error;
   } finally {
