@@ -40,7 +40,7 @@ export async function visit<Value>(
   const served = await serveBuild(folders[app]);
   const context = await browser.newContext({ viewport: screen, baseURL: served.address });
   await context.addInitScript(rememberGuest);
-  // Playwright reads what the page logs, which takes time that guests do not lose.
+  // Playwright reads what the page logs. That would slow the app down, but only here.
   await context.addInitScript('console.log = console.dir = () => {}');
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);

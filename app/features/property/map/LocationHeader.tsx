@@ -5,7 +5,7 @@ import { Color, DP, Utils } from '#/core/constants';
 interface LocationHeaderProps {
   label: string;
   onBack: () => void;
-  /** Lets the guest choose another start. */
+  /** Lets the guest choose another starting point. */
   onPress: () => void;
 }
 
