@@ -22,10 +22,7 @@ export const PdpPaymentModeClicked = tapTracker(onHotelPage);
 
 const trackRoom = tapTracker();
 
-/**
- * Here the caller's category overrides the fixed one, because rooms are also picked outside the
- * hotel page.
- */
+/** The caller can replace the category, because rooms are also picked outside the hotel page. */
 export const RoomSelectEvent = (attributes: AnalyticsAttributes) =>
   trackRoom({ ...onHotelPage, ...attributes });
 

@@ -29,8 +29,8 @@ export function isSamePage(first: string, second: string) {
 }
 
 /**
- * Adds `appQuery` to the addresses of the chain's own pages. Some have it already, because those
- * pages pass it on in their links.
+ * Adds `appQuery` to the addresses of the chain's own pages. Links on these pages may contain it
+ * already.
  */
 export function addAppQuery(address: string) {
   const isOfTheChain = address.includes(websiteHost.replace(/\.[^.]*$/, ''));

@@ -18,7 +18,7 @@ export type Area = {
   from?: { position: Position; text: string };
 };
 
-/** How many kilometres around a point a search finds hotels. */
+/** How far a hotel may be from the point of the search, in kilometres. */
 const reach = { landmark: 15, device: 25, nearby: 75 };
 
 export function findArea(request: ApiRequest): Area {

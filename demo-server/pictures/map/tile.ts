@@ -64,7 +64,7 @@ export function drawMapTile(zoom: number, column: number, row: number): string {
 }
 
 function drawRoads({ zoom, across, down, toTile }: Sight, level: number): string {
-  // Every second line belongs to a wider road of a level above.
+  // Even lines belong to lower levels, which have wider roads.
   const isRoad = (place: number) => Math.abs((place * 2 ** level) % 2) === 1;
   const roads = [
     ...across.filter(isRoad).map((u) => down.map((v): Point => [u, v])),
