@@ -188,12 +188,12 @@ export function createSavedList<Item extends Stored, Draft>({
   }
 
   function* renew() {
-    const { pageToLoad, sheet } = yield* select(slice.selectSlice);
+    const { pageToLoad, list } = yield* select(slice.selectSlice);
     const seen = Array.from({ length: Math.max(1, pageToLoad - 1) }, (_, index) => index + 1);
     const fetchSeen = () => Promise.all(seen.map((page) => requests.fetchPage(page, PAGE_SIZE)));
     const pages = yield* call(fetchSeen);
-    // The answer may lack what the guest has changed in a sheet since the request.
-    const isInTime = (yield* select(slice.selectSlice)).sheet === sheet;
+    // If an item was saved or another page loaded since the request, the answer may lack it.
+    const isInTime = (yield* select(slice.selectSlice)).list === list;
     yield* put(isInTime ? actions.renewed(pages) : actions.outdate());
   }
 

@@ -80,3 +80,32 @@ test('changes from another device appear, but not while a sheet is open', async 
     await screen.findByText(shown);
   }
 });
+
+test('a change that is saved while the list loads again stays in the list', async () => {
+  jest.spyOn(Toast, 'show').mockImplementation();
+  const corrected = { ...mira, email: 'mira@example.org' };
+  const pageOf = (traveller: object) => ({
+    data: { travellers: [traveller as SavedTraveller], totalPages: 1 },
+  });
+  const fetchPage = jest.spyOn(TravelerAPI, 'fetchTravelersData').mockResolvedValue(pageOf(mira));
+  const { store, draw } = openStore({ appReducer, travelerReducer: reducer }, watcher);
+  draw(<TravelerList />);
+  await screen.findByText('mira@example.in');
+
+  let save = (_saved: object) => {};
+  jest.spyOn(NetworkLayer, 'post').mockReturnValue(new Promise((resolve) => (save = resolve)));
+  let answer = (_page: ReturnType<typeof pageOf>) => {};
+  fetchPage.mockResolvedValue(pageOf(corrected));
+  fetchPage.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  act(() => {
+    store.dispatch(actions.openSheet());
+    store.dispatch(actions.edit(corrected));
+    // The guest looks at another traveller meanwhile.
+    store.dispatch(actions.openSheet());
+    store.dispatch(actions.closeSheet());
+    store.dispatch(actions.outdate());
+  });
+  await act(async () => save({ data: corrected }));
+  await act(async () => answer(pageOf(mira)));
+  expect(screen.getByText('mira@example.org')).toBeOnTheScreen();
+});
