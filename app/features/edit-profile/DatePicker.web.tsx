@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Color, DP } from '#/core/constants';
 import { type DatePickerProps } from './datePicker.types';
 import { DayDialog } from './DayDialog';
+import { startDay } from './startDay';
 
 const EARLIEST = '1900-01-01';
 
@@ -15,7 +16,7 @@ const readYear = (day: string, today: string) =>
 /** The browser's own date field. It uses the same date format as the server. */
 export function DatePicker({ label, value, onConfirm, onCancel }: DatePickerProps) {
   const today = date().format(DateFormat.API_FORMAT);
-  const [day, setDay] = useState(value || today);
+  const [day, setDay] = useState(() => date(startDay(value)).format(DateFormat.API_FORMAT));
   const [isFocused, setIsFocused] = useState(true);
   const meant = readYear(day, today);
   const isFine = meant >= EARLIEST && meant <= today;
