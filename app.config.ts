@@ -21,11 +21,12 @@ const fonts = [
   },
 ].map((font) => ({ ...font, path: `./node_modules/${font.path}` }));
 
-// Testers get an app of their own with the developer options, next to the guests' app.
+// Testers get a separate app with the developer options. They can install it next to the app for
+// guests.
 const appId =
   process.env.EXPO_PUBLIC_DEBUG_BUILD === '1' ? 'in.tarvilo.guests.debug' : 'in.tarvilo.guests';
 
-// Firebase needs both files of its account. Without them the app is built without its native part.
+// Firebase needs both files from its account. Without these files the app does not set up Firebase.
 const firebaseAndroid = process.env.GOOGLE_SERVICES_JSON;
 const firebaseIos = process.env.GOOGLE_SERVICES_PLIST;
 const firebase =
@@ -33,7 +34,7 @@ const firebase =
     ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics']
     : [];
 
-// Run only signed downloads: without a certificate there are no updates.
+// The app must run only signed updates. So there are no updates without a certificate.
 const updatesCertificate = process.env.UPDATES_CERTIFICATE;
 const updates: ExpoConfig['updates'] = updatesCertificate
   ? {
@@ -85,8 +86,8 @@ const config: ExpoConfig = {
     allowBackup: false,
     googleServicesFile: firebaseAndroid,
     permissions: ['android.permission.READ_CONTACTS'],
-    // The app only reads contacts. Only React Native's developer menu uses overlays. The analytics
-    // library adds the advertising id, which the app does not need.
+    // Block permissions that the app does not need. The app only reads contacts. Only React
+    // Native's developer menu uses overlays. The analytics library adds the advertising id.
     blockedPermissions: [
       'com.google.android.gms.permission.AD_ID',
       'android.permission.WRITE_CONTACTS',
@@ -109,14 +110,15 @@ const config: ExpoConfig = {
     googleServicesFile: firebaseIos,
     associatedDomains: website ? [`applinks:${website}`] : undefined,
     infoPlist: {
-      // The app opens its own links through the system, and places in the maps app. The payment
-      // gateway offers the payment apps that it finds.
+      // The app can find other apps only if their URL schemes are in this list. The app opens its
+      // own links through the system, and places in the maps app. The payment gateway offers the
+      // payment apps that it finds.
       LSApplicationQueriesSchemes: [scheme, whatsApp, 'comgooglemaps', 'tez', 'phonepe', 'paytmmp'],
       NSContactsUsageDescription: 'Tarvilo looks for friends of yours whom you can invite.',
-      // The app never reads photos, but libraries contain the code for it, and the App Store
-      // requires a reason.
+      // The app never reads photos. But libraries contain the code for it, so the App Store
+      // requires this text.
       NSPhotoLibraryUsageDescription: 'Tarvilo shows the photos that you choose.',
-      // Without this, iOS ends the app when a guest saves a picture from a web page.
+      // Without this text, iOS ends the app when a guest saves a picture from a web page.
       NSPhotoLibraryAddUsageDescription: 'Tarvilo saves the pictures that you want to keep.',
     },
   },
@@ -152,8 +154,8 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: 'Tarvilo shows you the hotels near you.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        // The app never asks for this, but the library contains the code for it, and the App Store
-        // requires a reason.
+        // The app never reads motion data. But the library contains the code for it, so the App
+        // Store requires this text.
         motionUsagePermission: 'Tarvilo finds out where you are with it.',
       },
     ],
@@ -170,7 +172,7 @@ const config: ExpoConfig = {
           // a static library, which dynamic frameworks cannot contain.
           useFrameworks: 'dynamic',
           forceStaticLinking: ['react-native-maps', 'Google-Maps-iOS-Utils'],
-          // From iOS 27 on, apps without scenes crash at the start.
+          // From iOS 27 on, apps without support for `UIScene` crash at the start.
           enableSceneSupport: true,
         },
       },

@@ -5,7 +5,8 @@ const features = readdirSync('app/features', { withFileTypes: true })
   .filter((entry) => entry.isDirectory())
   .map((entry) => entry.name);
 
-// Imports go down only: registry -> features -> core -> state -> lib -> ui-kit and base.
+// A folder may import only from folders to its right: registry -> features -> core -> state -> lib
+// -> ui-kit and base.
 const layers = [
   { target: './base', from: ['./app', './ui-kit'] },
   { target: './ui-kit', from: ['./app', './base'] },
@@ -25,8 +26,8 @@ const layers = [
   })),
 ];
 
-// Features import shared things from these two index files. `core`, `state` and `lib` must import
-// the single file, because the index files import them.
+// Features import shared things from these two index files. Files in `core`, `state` and `lib` must
+// import each thing from its own file, because the index files import these folders.
 const barrels = [
   [
     '#/core/constants',

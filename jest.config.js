@@ -21,7 +21,7 @@ module.exports = {
       displayName: 'app',
       preset: 'jest-expo/android',
       resolver: 'react-native-worklets/jest/resolver.js',
-      // For phones these packages choose ES modules, which Jest cannot read.
+      // The phone versions of these packages are ES modules, which Jest cannot read.
       moduleNameMapper: {
         ...shortPaths,
         '^immer$': require.resolve('immer'),

@@ -2,8 +2,8 @@ import { type Browser, type CDPSession, type Page } from 'playwright-core';
 import { rememberGuest } from '../e2e/browser';
 import { serveBuild } from '../e2e/serve';
 
-// Absolute times differ between machines, so the app is compared with the smallest app that uses
-// the same libraries. The two are measured in turn, in the same run.
+// Times differ between machines. So the benchmark compares the guest app with the smallest app that
+// uses the same libraries. It measures them in turn, in the same run.
 
 export const folders = { 'one screen': 'bench/one-screen/dist', 'guest app': 'dist' };
 
@@ -14,7 +14,7 @@ const names = Object.keys(folders) as AppName[];
 
 export const screen = { width: 412, height: 892 };
 
-/** How much the processor is slowed down, as on a cheap phone. */
+/** The processor is slowed down by this factor, to be as slow as that of a cheap phone. */
 const slowdown = 4;
 
 const slowLine = { latency: 150, downloadThroughput: 1.6e6 / 8, uploadThroughput: 750e3 / 8 };
@@ -30,7 +30,10 @@ interface Turns {
   isLineSlow?: boolean;
 }
 
-/** Opens an app like a returning guest, but without a cache. */
+/**
+ * Opens an app and measures it. The browser has no cache, but it remembers that the guest has seen
+ * the walkthrough.
+ */
 export async function visit<Value>(
   browser: Browser,
   app: AppName,
@@ -40,7 +43,8 @@ export async function visit<Value>(
   const served = await serveBuild(folders[app]);
   const context = await browser.newContext({ viewport: screen, baseURL: served.address });
   await context.addInitScript(rememberGuest);
-  // Playwright reads what the page logs. That would slow the app down, but only here.
+  // Playwright reads everything that the page logs. This slows the app down, but guests have no
+  // Playwright. So the page logs nothing.
   await context.addInitScript('console.log = console.dir = () => {}');
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);

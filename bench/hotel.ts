@@ -3,8 +3,8 @@ import { type Visit } from './apps';
 import { scroll, showPhotos, traceTasks } from './list';
 
 /**
- * How many hotels are visited. The first ones are not counted, because the app keeps some of their
- * data for good.
+ * `visitHotels` measures how the memory grows during this many visits. It makes `firstHotels`
+ * visits before, because the app keeps some data of the first hotels for good.
  */
 const hotels = 30;
 const firstHotels = 10;

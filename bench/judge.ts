@@ -1,5 +1,5 @@
-// Other work on the machine can double a time, but not change a size or a number of rows. So a slow
-// time fails the run only with `--strict`, for machines that do nothing else.
+// Other work on the machine can double a time, but it cannot change a size or a number of rows. So
+// a slow time fails the run only with `--strict`. Use `--strict` on machines that do nothing else.
 export const isStrict = process.argv.includes('--strict');
 
 interface Figure {
@@ -13,8 +13,8 @@ interface Figure {
 }
 
 /**
- * Prints a figure next to its goal. The run fails if the figure is too high, but for a time only
- * with `--strict`.
+ * Prints a measured value next to its goal. If a size or a number is too high, the run fails. If a
+ * time is too high, the run fails only with `--strict`.
  */
 export function judge({ name, value, goal, isTime, details = '' }: Figure) {
   const verdict = value <= goal ? 'ok  ' : isTime ? 'SLOW' : 'MORE';

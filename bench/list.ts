@@ -1,7 +1,9 @@
 import { type CDPSession, type Page } from 'playwright-core';
 import { type PerApp, screen, type Visit } from './apps';
 
-/** In pixels per second: too fast to read, slow enough to see the hotels. */
+/**
+ * In pixels per second. At this speed, guests can see the hotels, but they cannot read the texts.
+ */
 const speed = 2500;
 
 interface List {
@@ -30,8 +32,9 @@ const lists: PerApp<List> = {
 };
 
 /**
- * Scrolls from the first row to the last. Returns the fifth-longest task of the page's main thread
- * in milliseconds, because a single long task may be an accident.
+ * Scrolls from the first row to the last. Returns the length of the fifth-longest task of the
+ * page's main thread, in milliseconds. The four longest tasks do not count, because they may be
+ * accidents.
  */
 export async function scrollRows({ app, page, devtools }: Visit) {
   const { open, lastText, row } = lists[app];
@@ -70,8 +73,8 @@ export async function traceTasks(page: Page) {
 const photo = { x: 0, y: 0, width: 412, height: 275 };
 
 /**
- * Replaces the demo server's drawings by a photo, as real hotels have. Browsers draw SVG on the
- * main thread, which is measured.
+ * Replaces the drawings of the demo server by a photo, because real hotels have photos. Browsers
+ * draw SVG on the main thread, so the drawings would change the measured times.
  */
 export async function showPhotos(page: Page) {
   await page.goto('/pictures/hotel/51001/0.svg');
@@ -86,8 +89,8 @@ interface TraceEvent {
   pid: number;
   tid: number;
   /**
-   * The time that the thread worked on this task, in microseconds, without waiting for the
-   * processor.
+   * How long the thread worked on this task, in microseconds. The time in which the thread waited
+   * for the processor is not included.
    */
   tdur?: number;
   args: { name?: string };

@@ -10,7 +10,7 @@ import { typeLetters } from './typing';
 
 interface Comparison {
   unit: string;
-  /** The highest value that is fine, as a multiple of the one-screen app. */
+  /** The guest app may have at most this multiple of the one-screen app's value. */
   goal: number;
   isTime: boolean;
 }
@@ -54,8 +54,8 @@ async function run() {
 
   const lists = await inTurn(browser, { rounds: 1 }, scrollRows);
   const tasks = mapApps(lists, (rounds) => rounds.map(({ longTask }) => longTask));
-  // A hotel's card contains much more than a row of the other app, and no simple change made it
-  // faster.
+  // This goal is higher than the others, because a hotel's card contains much more than a row of
+  // the one-screen app. No simple change made the card faster.
   compare('fifth-longest task while 500 rows pass', tasks, { ...time, goal: 2.5 });
   const hotels = Math.max(...lists['guest app'].map(({ mostRows }) => mostRows));
   judge({ name: 'hotels in the page at a time', value: hotels, goal: 12, isTime: false });

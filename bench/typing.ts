@@ -12,7 +12,10 @@ declare global {
   }
 }
 
-/** The milliseconds from each key press until its letter is visible, for the name of a place. */
+/**
+ * Types the name of a place. Returns how many milliseconds pass from each key press until its
+ * letter is visible.
+ */
 export async function typeLetters({ app, page }: Visit): Promise<number[]> {
   await page.goto('/');
   await openField[app](page);

@@ -12,11 +12,17 @@ import { createState, type Surroundings } from './state';
 export { listenOnFreePort } from './http/listen';
 
 export type DemoServer = {
-  /** Resolves to false if the address is not of this server. Then the caller must answer. */
+  /**
+   * Answers a request to the demo server, and resolves to true. Resolves to false if the address
+   * belongs to something else: then the caller must answer.
+   */
   handle(request: IncomingMessage, response: ServerResponse): Promise<boolean>;
 };
 
-/** Addresses that are never pages of the app. If one is unknown, the answer is 404, not the app. */
+/**
+ * Addresses in these folders are never pages of the app. So if the server does not have the
+ * address, it answers 404 and not with the app.
+ */
 const ownFolders = /^\/(consumer|mapi|api|payment|pictures|demo)\//;
 
 /** Requests to the chain's server, which must contain its "tenant-token" header. */

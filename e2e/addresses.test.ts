@@ -22,7 +22,7 @@ for (const [width, viewport, phoneOf] of windows) {
     app.journey(
       async (page) => {
         const phone = phoneOf(page);
-        /** Only the visible cards, because the pages below stay mounted with theirs. */
+        /** Use only the visible cards, because the pages below stay mounted and have cards, too. */
         const cards = phone.getByTestId('button-hotelCard').filter({ visible: true });
         const open = async (index: number) => {
           const card = cards.nth(index);
@@ -35,7 +35,8 @@ for (const [width, viewport, phoneOf] of windows) {
 
         await page.goto(`${results}2`);
         await showsPage(phone, first.title);
-        // Changes in a sheet over the page must still be there after going back.
+        // The guest changes the number of guests in a sheet. This change must still be there after
+        // going back.
         for (const name of [/^Guests/, /^3 Guests/, 'Select guests', 'Update']) {
           await phone.getByRole('button', { name }).filter({ visible: true }).first().click();
         }
@@ -84,7 +85,7 @@ test('dates and guests are kept across a reload, also in the low window of a lap
 
       const place = phone.getByRole('button', { name: /^Check in,/ });
       const { y } = (await place.boundingBox())!;
-      // The mouse is next to the iframe.
+      // The mouse is outside the iframe, but the page in the iframe must scroll.
       await page.mouse.move(50, 200);
       await page.mouse.wheel(0, 100);
       assert.equal((await place.boundingBox())!.y, y - 100);

@@ -8,13 +8,13 @@ const phone = { width: 412, height: 892 };
 
 interface Circumstances {
   viewport?: typeof phone;
-  /** Starts with the walkthrough, as after the installation. */
+  /** True if the app starts with the walkthrough, as it does after the installation. */
   isFirstStart?: boolean;
 }
 
 /**
- * Serves the exported build with its own demo server, for one file of journeys. Each journey gets a
- * new page and a reset server, and fails if the page has an uncaught error.
+ * Serves the exported build with its own demo server, for the tests of one file. Each test gets a
+ * new page and a reset server. A test fails if the page has an uncaught error.
  */
 export function serveApp() {
   let browser: Browser;

@@ -50,7 +50,8 @@ test('a guest cancels a trip and rates a past one', () =>
     await page.getByRole('radio', { name: 'Excellent' }).click();
     await press(page, 'People');
     await page.getByRole('checkbox', { name: 'Warm' }).click();
-    // The browser sends the request again. As a second review it would be refused.
+    // The browser sends the request again if the answer is lost. The server must not treat it as a
+    // second review, because it would refuse that.
     await steer(page, { do: 'lose-reply', match: 'reviews/save', times: 1 });
     await press(page, 'Submit');
     await page.getByText('Thank you!').waitFor();

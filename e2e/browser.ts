@@ -17,7 +17,10 @@ export function openBrowser(): Promise<Browser> {
   return chromium.launch({ executablePath: findChromium(), args: ['--disable-quic'] });
 }
 
-/** Runs in the page before the app starts, so that it opens as for a returning guest. */
+/**
+ * Runs in the page before the app starts. The app then skips the walkthrough, as it does for a
+ * returning guest.
+ */
 export function rememberGuest() {
   localStorage.setItem('persist:app', JSON.stringify({ hasSeenWalkthrough: 'true' }));
 }

@@ -11,7 +11,7 @@ const hotelPage = '/hotels-in-madhuvanta/tarvilo-amrai-house.html';
 
 const rupees = (text: string) => Number(text.replace(/[^\d]/g, ''));
 
-/** Waits until the price is loaded, and returns what this way to pay costs. */
+/** Waits until the price is loaded. Returns the amount on the button for this way to pay. */
 async function readPrice(page: Page, way: string): Promise<number> {
   const button = page.getByRole('button', { name: new RegExp(`^${way} ₹`) });
   await button.waitFor();
@@ -110,7 +110,8 @@ test('after a reload during a payment, My Trips shows whether the stay is booked
       await page.reload();
       await page.getByText(/^We could not confirm your payment/).waitFor();
       await page.getByRole('link', { name: 'See my trips' }).click();
-      // The home page appears first. It shows this trip, too, but not the number of rooms.
+      // The home page appears before the list of trips, and shows this trip, too. But only the list
+      // shows the number of rooms, so wait for that.
       await page.getByRole('button', { name: new RegExp(`${hotel}.* Room \\|`, 's') }).waitFor();
     },
     { isFirstStart: true },
@@ -134,7 +135,7 @@ test('a guest without an account books with Pay at Hotel, and then pays a part b
     await press(page, 'Confirm booking');
 
     await page.getByText('Payable at Hotel').waitFor();
-    // Without an account this is the only page that shows the booking.
+    // Reload, because for a guest without an account this is the only page that shows the booking.
     await page.reload();
     await page.getByText('Payable at Hotel').waitFor();
     const amount = page.getByText(/^ ?₹[\d,]+$/).first();
@@ -284,7 +285,8 @@ const doubts = [
     what: 'a lost answer',
     mobile: '9812345674',
     async begin(page: Page) {
-      // No `times`, because browsers repeat this request by themselves.
+      // Lose every answer, not only the first one, because browsers repeat this request by
+      // themselves.
       await steer(page, { do: 'lose-reply', match: 'checkout/payment' });
       await press(page, /^Pay at Hotel/);
       await press(page, 'Continue with Pay at Hotel');
@@ -319,7 +321,7 @@ for (const { what, mobile, begin } of doubts) {
         await steer(page, { do: 'clear' });
 
         await press(page, /^Pay Now/);
-        // After this time even a toast with a button would have disappeared.
+        // Wait longer than any toast is visible, to check that the notice is not a toast.
         await page.waitForTimeout(10_000);
         assert.match(questions.join(), /We could not confirm your/);
         assert.ok(await notice.isVisible());

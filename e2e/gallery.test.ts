@@ -5,8 +5,8 @@ import { openBrowser } from './browser';
 import { serveBuild } from './serve';
 
 /**
- * Collects the errors that the app logs from now on. Skips the browser's own, which have no
- * arguments.
+ * Collects the errors that the app logs from now on. The browser's own errors have no arguments,
+ * and are left out.
  */
 function collectFaults(page: Page): string[] {
   const faults: string[] = [];
@@ -36,7 +36,7 @@ async function pressEachControl(page: Page) {
   await page.waitForTimeout(50);
 }
 
-/** Marks elements that can scroll to the right. */
+/** Marks the strips, which are elements that can scroll horizontally. */
 function markStrips() {
   for (const element of document.querySelectorAll<HTMLElement>('.stage *')) {
     const hidden = element.scrollWidth - element.clientWidth;

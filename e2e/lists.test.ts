@@ -19,7 +19,10 @@ async function openReviews(page: Page) {
   await page.getByRole('link', { name: 'Read reviews' }).click();
 }
 
-/** Lists that load page by page: name, the query of the second page, and how to open the list. */
+/**
+ * Lists that load page by page. Each entry has a name, the query that requests the second page, and
+ * a function that opens the list.
+ */
 const lists: [name: string, secondPage: string, open: (page: Page) => Promise<unknown>][] = [
   ['results', 'page=2', (page) => page.goto('/hotels-in-suryanagar')],
   ['hotels of a deal', 'page=2', (page) => page.goto('/deals/monsoon')],

@@ -8,7 +8,10 @@ const app = serveApp();
 
 const goBack = (page: Page) => press(page, 'Go back');
 
-/** Scratches two lines: through the middle of the card and below it. */
+/**
+ * Scratches along two lines. One goes through the middle of the card, the other one is below the
+ * middle.
+ */
 async function scratch(page: Page) {
   const cover = page.getByRole('button', { name: 'Scratch to reveal the hidden prize' });
   await cover.waitFor();

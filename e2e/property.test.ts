@@ -12,7 +12,7 @@ async function openResults(page: Page) {
   await page.getByText('Found 32 results').waitFor();
 }
 
-/** Only the visible cards, because the pages below stay mounted with theirs. */
+/** Only the visible cards, because the pages below stay mounted and have cards, too. */
 const hotelCards = (page: Page) => page.getByTestId('button-hotelCard').filter({ visible: true });
 
 /** Opens a hotel of a list, and returns its name and the price of a night on its page. */
@@ -56,7 +56,8 @@ test('a guest opens two hotels and goes back, and each shows its own price', () 
 
     await openResults(page);
     const first = await openHotel(page, 1);
-    // Parts that most guests never open are not loaded yet.
+    // The browser has not loaded the code of the map and the gallery yet, because most guests never
+    // open them.
     assert.ok(!scripts.some((url) => /HotelMap|MapCanvas|PdpGallery/.test(url)));
     await press(page, 'Next picture');
     await page.getByText(/^2\/\d+$/).waitFor();
@@ -180,7 +181,8 @@ test('guests who change their mind at every step book what they confirmed last',
     await page.getByText('Logout').waitFor();
     await openResults(page);
 
-    // Choose a place and dates but close the sheets, then choose others and confirm.
+    // Choose a place and dates, but close the sheets without confirming. Then choose another place
+    // and confirm it.
     await press(page, 'Edit the place');
     await page
       .getByRole('button', { name: /^Nilambari/ })
@@ -212,7 +214,7 @@ test('guests who change their mind at every step book what they confirmed last',
     await press(page, /^Remove room: .*Room only$/);
     await page.getByText('1 Room (2 Adults) for 2 Nights').waitFor();
 
-    // Enter codes that are accepted, and one that is not.
+    // Enter coupons that the server accepts, and one that it refuses.
     await press(page, /View all offers/);
     await press(page, 'Apply: ADVANCE15');
     await press(page, /View all offers/);
@@ -226,7 +228,7 @@ test('guests who change their mind at every step book what they confirmed last',
     const payButton = page.getByRole('button', { name: /^Pay Now/ }).filter({ visible: true });
     const total = await payButton.innerText();
 
-    // Open another hotel, and go back to the same place on this page.
+    // Open another hotel and go back. This page must still be scrolled to the same position.
     await scrollToNearby(page);
     await openHotel(page, 0);
     await page.goBack();

@@ -130,7 +130,10 @@ test('Tab moves from an invalid field of a dialog to the next control', () =>
     await page.waitForFunction(() => document.activeElement?.textContent === 'Continue');
   }));
 
-/** Presses Tab until the control with this name has the focus, and returns the number of stops. */
+/**
+ * Presses Tab until the control with this name has the focus. Returns how many times it has pressed
+ * Tab.
+ */
 async function tabTo(page: Page, name: RegExp) {
   const passed: (string | null)[] = [];
   while (passed.length < 200) {
@@ -232,13 +235,14 @@ test('after scrolling, a list is still in the right order for screen readers', (
   }));
 
 const rules = {
-  // The colours of the brand have too little contrast, and stay.
+  // The brand's colours have too little contrast, but they must stay as they are.
   'color-contrast': { enabled: false },
-  // This rule joins the words of neighbouring lines, and then misses the joined word in the name.
+  // This rule reads two lines of text as one, without a space between them. It then looks for the
+  // joined word in the control's name and does not find it.
   'label-content-name-mismatch': { enabled: false },
 };
 
-/** Returns what breaks the rules for accessible pages. */
+/** Returns the violations of the rules for accessible pages. */
 async function findBarriers(page: Page) {
   await page.evaluate(axe.source);
   const run = `axe.run(${JSON.stringify({ rules })})`;

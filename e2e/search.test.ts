@@ -80,7 +80,7 @@ test('a guest opens the hotels of a city and those nearby, and goes back', () =>
       .waitFor();
   }));
 
-/** Opens the results from the quick searches of the first tab. */
+/** Opens the results of a city with its button on the home page. */
 async function searchCity(page: Page, city: string) {
   await page.goto('/');
   await press(page, city);
@@ -129,7 +129,8 @@ test('the list keeps its scroll position when the guest comes back from a hotel'
     const place = await name.boundingBox();
     await name.click();
     await page.getByTestId('list-srp').waitFor({ state: 'hidden' });
-    // Wait as long as a guest would, because the browser's history changes after the page.
+    // Wait as long as a guest would, because the app changes the browser's history only after the
+    // page has changed.
     await page.waitForTimeout(300);
     await page.goBack();
     assert.deepEqual(await name.boundingBox(), place);
@@ -195,12 +196,14 @@ test("the browser's back button closes sheets first, then the page", () =>
     const entry = await page.evaluate('navigation.currentEntry.key');
     await goBack(page);
     await dialog.waitFor({ state: 'hidden' });
-    // The sheet must reuse the history entry: Safari's back button would skip a new one.
+    // After the dialog has closed, the sheet must use the same history entry. Safari's back button
+    // would skip a new entry.
     await page.waitForFunction(`navigation.currentEntry.key === '${entry}'`);
     await sheet.click();
     await goBack(page);
     await sheet.waitFor({ state: 'hidden' });
-    // After closing the sheet with Escape, the next press of the back button leaves the page.
+    // Close the sheet with Escape. Then the back button must leave the page, because there is no
+    // sheet to close.
     await press(page, 'Filters');
     await sheet.waitFor();
     await page.keyboard.press('Escape');

@@ -6,7 +6,8 @@ import { type Page } from 'playwright-core';
 const PAUSE = 300;
 
 /**
- * Presses the visible button of this name. Covered pages stay mounted and may have the same button.
+ * Presses the visible button with this name. Pages below the visible page stay mounted, and may
+ * have a button with the same name.
  */
 export async function press(page: Page, name: string | RegExp) {
   await page.waitForTimeout(PAUSE);
@@ -17,7 +18,10 @@ export async function press(page: Page, name: string | RegExp) {
 export const steer = (page: Page, effect: object) =>
   page.request.post('/demo/control', { data: effect });
 
-/** The name of a day's button in the calendar, counted from today at the hotels. */
+/**
+ * The name of a day's button in the calendar. The day is `fromToday` days from today, in the
+ * hotels' time zone.
+ */
 export function day(fromToday: number): string {
   const date = new Date();
   date.setUTCDate(date.getUTCDate() + fromToday);

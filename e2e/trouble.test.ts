@@ -79,7 +79,8 @@ test('the human check can be closed and passed', () =>
     await page.goto('/');
 
     await check.getByRole('button', { name: 'I am human' }).waitFor();
-    // Going back, Escape and a press outside close other layers, but not this one.
+    // Going back, Escape and a press outside close other dialogs and sheets, but they must not
+    // close this dialog.
     await page.goBack();
     await page.evaluate(() => document.querySelector('iframe')?.blur());
     for (let press = 0; press < 3; press += 1) await page.keyboard.press('Escape');
@@ -90,7 +91,7 @@ test('the human check can be closed and passed', () =>
     await refresh(page);
     await steer(page, { do: 'delay', match: 'request/validation' });
     await check.getByRole('button', { name: 'I am human' }).click();
-    // A press outside no longer closes the check while its answer is sent.
+    // While the app sends the result of the check, a press outside must not close the check.
     await page.mouse.click(20, 20);
     const answer = page.waitForResponse(/request\/validation/);
     await page.waitForRequest(/request\/validation/);

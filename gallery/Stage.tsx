@@ -4,8 +4,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { samples } from './samples';
 
 /**
- * Shows one component in its states. As high as the window, because some components fill or cover
- * their parent, which they could not do in a scroll view.
+ * Shows one component in its states. The stage is as high as the window, because some components
+ * fill or cover their parent. In a scroll view they could not do so.
  */
 export function Stage({ name }: { name: string }) {
   const Sample = samples[name];

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Returns the data that the demo server sends, or undefined until it arrives. */
+/** Returns the answer of the demo server, or undefined until the answer arrives. */
 export function useAnswer<Answer>(address: string): Answer | undefined {
   const [answer, setAnswer] = useState<Answer>();
   useEffect(() => {

@@ -3,9 +3,9 @@ import { withGap, withLongTexts, withoutEntries } from './hosts';
 import { State } from './State';
 
 /**
- * Returns a sample that renders `Component` with the props in `record`, and again for each of the
- * `forms`, which replace some of these props. Variants with long texts and with lists that arrive
- * late are added automatically.
+ * Returns a sample that renders `Component` several times: with the props in `record`, and once for
+ * each entry of `forms`. Each entry replaces some props of `record`. The sample also shows
+ * `Component` with long texts, and with lists that arrive late.
  */
 export function inForms<Inputs extends object>(
   Component: ComponentType<Inputs>,

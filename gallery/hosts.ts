@@ -43,7 +43,10 @@ const isRecord = (value: unknown): value is object =>
 
 type Change = (value: unknown, field: string) => unknown;
 
-/** Returns a copy of a record, with `change` applied to all its fields, nested ones included. */
+/**
+ * Returns a copy of a record. `change` is applied to every field, also to the fields of nested
+ * records.
+ */
 function withEach<Value>(value: Value, change: Change, field = ''): Value {
   const changed = change(value, field);
   if (changed !== value) return changed as Value;
@@ -54,18 +57,24 @@ function withEach<Value>(value: Value, change: Change, field = ''): Value {
   ) as Value;
 }
 
-/** The record as some apps fill it in: with long names and times on a twelve-hour clock. */
+/**
+ * Returns the record with long names and with times on a twelve-hour clock, because some apps pass
+ * such texts.
+ */
 export const withLongTexts = <Inputs>(record: Inputs) =>
   withEach(record, (value, field) =>
     typeof value === 'string' ? (value && longTexts[field]) || onTwelveHours(value) : value,
   );
 
-/** The record as a server may send it: with null at the end of each list of records. */
+/**
+ * Returns the record with null at the end of each list of records, because a server may send such
+ * lists.
+ */
 export const withGap = <Inputs>(record: Inputs) =>
   withEach(record, (value) =>
     Array.isArray(value) && isRecord(value[0]) ? [...value.map(withGap), null] : value,
   );
 
-/** The record while its lists are still loading. */
+/** Returns the record with empty lists, as it looks while its lists are loading. */
 export const withoutEntries = <Inputs>(record: Inputs) =>
   withEach(record, (value) => (Array.isArray(value) && value.length > 0 ? [] : value));

@@ -12,7 +12,7 @@ const account = process.env.EXPO_PUBLIC_CLEVERTAP_ACCOUNT;
 const token = process.env.CLEVERTAP_TOKEN ?? '';
 const region = process.env.CLEVERTAP_REGION ?? '';
 
-/** Starts the service for pushes and campaigns together with the app. */
+/** Starts the service for push notifications and campaigns when the app starts. */
 const withEngagement: ConfigPlugin = (config) => {
   if (!account) return config;
 
@@ -56,8 +56,8 @@ const pushService = {
   $: { 'android:name': PUSH_SERVICE, 'android:exported': 'false' as const },
   'intent-filter': [
     {
-      // Android gives pushes to one service only, and other libraries add their own. The priority
-      // puts this service first.
+      // Android gives push notifications to only one service, but other libraries add their own
+      // services. The priority makes Android choose this one.
       $: { 'android:priority': '1' } as object,
       action: [{ $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } }],
     },

@@ -8,7 +8,7 @@ if (isBuilt && !existsSync('dist/index.html')) {
   process.exit(1);
 }
 
-// Build both apps with the same switches.
+// Load `.env`, so that both apps are built with the same bundler settings.
 loadEnvFile('.env');
 run('expo', ['export', '--platform', 'web'], { cwd: 'bench/one-screen' });
 if (!isBuilt) run('expo', ['export', '--platform', 'web']);

@@ -2,10 +2,10 @@ import { readdirSync } from 'node:fs';
 import { run } from './run.mjs';
 
 if (!process.argv.includes('--built')) run('expo', ['export', '--platform', 'web']);
-// The gallery needs a development build: its test fails on React's warnings, which releases leave
-// out.
+// The gallery needs a development build. Its test fails if React logs a warning, and release builds
+// log no warnings.
 run('expo', ['export', '--platform', 'web', '--dev', '--no-minify'], { cwd: 'gallery' });
-// Node cannot run the bytecode of phones.
+// Export plain JavaScript, because Node cannot run the bytecode that phones use.
 const phones = ['--platform', 'android', '--platform', 'ios', '--output-dir', 'e2e/dist'];
 run('expo', ['export', ...phones, '--no-bytecode', '--no-minify']);
 

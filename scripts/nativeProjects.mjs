@@ -47,7 +47,8 @@ const settings = {
 };
 
 /**
- * Checks in a temporary folder that the native projects can be generated. They are never committed.
+ * Checks that the native projects can be generated. They are generated in a temporary folder,
+ * because they are never committed.
  */
 export function checkNativeProjects() {
   const folder = mkdtempSync(join(tmpdir(), 'tarvilo-native-'));

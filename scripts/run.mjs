@@ -11,8 +11,8 @@ export function run(command, args, options) {
 }
 
 /**
- * Runs independent commands at the same time. Prints the output of each in one piece, and the
- * failed commands again at the end.
+ * Runs independent commands at the same time. Prints the whole output of each command when it has
+ * ended, and lists the failed commands at the end.
  */
 export async function runTogether(commands) {
   const env = { ...process.env, ...(process.stdout.isTTY && { FORCE_COLOR: '1' }) };

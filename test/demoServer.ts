@@ -8,7 +8,10 @@ import { createDemoServer, listenOnFreePort } from '../demo-server';
 
 type ServerOptions = Parameters<typeof createDemoServer>[0];
 
-/** Runs a demo server during one suite. `steer` sends it the commands of its control page. */
+/**
+ * Runs a demo server during one suite, and passes its address to `use`. The returned function sends
+ * the server the commands of its control page.
+ */
 function runDemoServer(use: (address: string) => unknown, options?: ServerOptions) {
   let server: Awaited<ReturnType<typeof listenOnFreePort>>;
 
@@ -33,9 +36,7 @@ export const findPlacesInDemo = () =>
     settings.routesHost = settings.placesHost;
   });
 
-/**
- * During the suite, requests of the app go to the demo server, with the app's own error handling.
- */
+/** During the suite, the app's requests go to the demo server. The app handles errors as usual. */
 export function callDemoServer() {
   const lines: string[] = [];
   let minutesAhead = 0;

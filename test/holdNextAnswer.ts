@@ -20,7 +20,7 @@ export function holdNextAnswer() {
     isAskedFor,
     async comes() {
       await isAskedFor();
-      // After a press, a form's saga runs one task later.
+      // Wait for the next task, because the saga of a form starts only then.
       await pause(0);
       release();
       await act(async () => void (await answer?.catch(() => {})));

@@ -1,6 +1,6 @@
 import { configure } from '@testing-library/react-native';
 
-// On a busy machine the first render of a page can take seconds.
+// The tests wait this long, because on a busy machine the first render of a page can take seconds.
 configure({ asyncUtilTimeout: 10_000 });
 jest.setTimeout(30_000);
 

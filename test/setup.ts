@@ -25,7 +25,7 @@ jest.mock('react-native-keyboard-controller', () =>
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-color-matrix-image-filters', () => ({ ColorMatrix: 'ColorMatrix' }));
 
-// Outside services do nothing, as in an app without their keys.
+// The packages of outside services do nothing here, as in an app without keys for these services.
 jest.mock('clevertap-react-native', () => ({}));
 jest.mock('@sentry/react-native', () => ({
   captureException: jest.fn(),

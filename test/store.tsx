@@ -20,9 +20,9 @@ const phone = {
 const Stack = createNativeStackNavigator();
 
 /**
- * The app's store with only the slices and watchers that a test needs, because the whole registry
- * takes a second per file. `actions` contains all dispatched actions, also those of sagas.
- * Everything ends with the test.
+ * Creates the app's store with only the slices and watchers that a test needs, because loading all
+ * of them takes a second per test file. `actions` contains all dispatched actions, including those
+ * of sagas. Each call creates a new store, so nothing remains for the next test.
  */
 export function openStore(reducers: Reducers, ...watchers: Saga[]) {
   const reducer = combineReducers(reducers) as unknown as Reducer<RootState>;

@@ -242,7 +242,10 @@ test.each<{ press: string | RegExp; screen: ReactElement }>([
 
 type InfoPress = NonNullable<ComponentProps<typeof FlightItineraryCard>['onSubTripInfoPress']>;
 
-/** A press on a row of the flight card opens a sheet with only the data that the row reports. */
+/**
+ * A press on a row of the flight card opens a sheet. The sheet gets only the data that the row
+ * reports.
+ */
 function Trip() {
   const [[type, details], setPress] = useState<Partial<Parameters<InfoPress>>>([]);
   return (

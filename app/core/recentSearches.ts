@@ -4,8 +4,8 @@ import { getBookableStay } from '#/state/search/stay';
 import { ProductSearchType, type SearchCardRecord } from '#/state/search/types';
 
 /**
- * Returns the texts of a recent search. Past dates are moved to today, as they are when the guest
- * repeats the search.
+ * Returns the texts of a recent search. Past dates are replaced with today's date, because the same
+ * happens when the guest repeats the search.
  */
 export function describeSearch(search: SearchCardRecord) {
   const { cardSearchTitle = '', data, guests } = search;

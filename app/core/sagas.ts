@@ -29,8 +29,8 @@ import { isClosed, isOnShow } from './navigation/ownRoute';
 // their results have types.
 
 /**
- * Cancels a watcher and all that it has started when the guest signs out, then starts it again for
- * the next guest.
+ * When the guest signs out, cancels the watcher and everything that it has started. Then starts the
+ * watcher again for the next guest.
  */
 export function endAtSignOut(watcher: Saga): Saga {
   function* watchForOneGuest() {
@@ -45,9 +45,9 @@ export function endAtSignOut(watcher: Saga): Saga {
 }
 
 /**
- * For work that must finish, such as a payment. It continues when the guest signs out, but the saga
- * that waits for its result is cancelled, so that the next guest gets nothing of it. A second call
- * while it runs returns undefined.
+ * For work that must finish, such as a payment. The work continues when the guest signs out. But
+ * the saga that waits for the result is cancelled, so that the next guest does not see the result.
+ * If the worker is already running, a second call returns undefined.
  */
 export function runToEnd<Given extends unknown[], Result>(
   worker: (...given: Given) => SagaGenerator<Result>,
@@ -66,9 +66,9 @@ interface Trigger<Matched extends Action> {
 }
 
 /**
- * Runs the worker for the newest trigger and cancels the one before. A reset action cancels it too,
- * so that a late answer does not refill state that was cleared. A failure is logged, and the next
- * trigger starts the worker again.
+ * Runs the worker for the newest trigger, and cancels the worker of the trigger before. A reset
+ * action also cancels the worker, so that a late answer does not refill state that was cleared. A
+ * failure is logged, and the next trigger starts the worker again.
  */
 export function* latestUntil<Started extends Action>(
   trigger: Trigger<Started>,
@@ -85,8 +85,8 @@ export function* latestUntil<Started extends Action>(
 }
 
 /**
- * For requests that must not be sent twice: ignores further triggers while the worker runs. A reset
- * action cancels it.
+ * For requests that must not be sent twice. Ignores further triggers while the worker runs. A reset
+ * action cancels the worker.
  */
 export function* firstUntil<Started extends Action>(
   trigger: Trigger<Started>,
@@ -112,8 +112,9 @@ function* guarded<Started extends Action>(worker: (action: Started) => Generator
 const LONGEST_COVER = 10_000;
 
 /**
- * Shows the full-screen loader until the answer comes, for at most 10 seconds. After that it throws
- * or, if `late` is given, shows this text and waits without the loader.
+ * Shows the full-screen loader until the answer comes, for at most 10 seconds. After that, the
+ * function throws an error. If `late` is given, it shows this text instead, and waits for the
+ * answer without the loader.
  */
 export function* underLoader<Answer>(
   ask: () => Promise<Answer>,
@@ -134,10 +135,10 @@ export function* underLoader<Answer>(
 }
 
 /**
- * Tells the guest that loading has failed and offers "Try again": in a toast if the page already
- * shows content (`hasContent`), otherwise in place of the page. If the page is closed, shows
- * nothing. If another page or a dialog is on top, shows no toast: `ListEnd` shows the failure
- * later. Callers show no message themselves.
+ * Tells the guest that loading has failed, and offers "Try again". If the page already shows
+ * content (`hasContent`), the message is a toast, otherwise it replaces the page. If the page is
+ * closed, the function shows nothing. If another page or a dialog is on top, it shows no toast, and
+ * `ListEnd` shows the failure later. Callers show no message themselves.
  */
 export function* showFailure(
   error: unknown,
@@ -153,7 +154,7 @@ export function* showFailure(
     return;
   }
   yield* put(noteFailedLoad({ route, failedAction }));
-  // No toast over a dialog: it would cover what the guest is doing there.
+  // Show no toast over a dialog, because the toast would cover the dialog's content.
   const isInView = isOnShow(route) && navigationInfo.openDialogs === 0;
   if (isInView && !(error instanceof ApiError.CommonApiError)) {
     showRetryToast(route, failedAction, toast);

@@ -7,9 +7,9 @@ import { type SearchCardRecord } from '#/state/search/types';
 import { useAppSelector } from '#/state/store/hooks';
 
 /**
- * The search whose hotels this page lists. It follows the last search only while the page is
- * focused. If that search is unchanged when the guest returns, the list stays. Lists that do not
- * depend on the place pass an `isSame` that ignores it.
+ * The search whose hotels this page lists. While the page is focused, it follows the last search.
+ * When the guest returns to the page and the last search is still the same, the list is not loaded
+ * again. Lists that do not depend on the place pass an `isSame` that ignores the place.
  */
 export function useShownSearch(isSame = isSameSearch) {
   const latest = useAppSelector(selectLastSearchedData);
@@ -20,7 +20,8 @@ export function useShownSearch(isSame = isSameSearch) {
   if (isOnShow !== wasOnShow) setWasOnShow(isOnShow);
   if (isOnShow && latest !== shown.latest) {
     const isUnchanged = !wasOnShow && isSame(latest, shown.search);
-    // A change of dates or guests keeps the same `data` object.
+    // If only the dates or guests change, `data` is still the same object. So a new object means
+    // that the guest has picked a place.
     const isPlacePicked = wasOnShow && latest.data !== shown.latest.data;
     const change = isUnchanged ? shown : { search: latest, isPlacePicked };
     setShown({ ...change, latest });
@@ -33,7 +34,7 @@ function isSameSearch(search: SearchCardRecord, before: SearchCardRecord) {
   return (
     isSameStay(search, before) &&
     shallowEqual(data, before.data) &&
-    // Only links set filters, so a search without them counts as the same.
+    // Only links set filters. So a search without filters counts as unchanged.
     (!filterObject || filterObject === before.filterObject)
   );
 }

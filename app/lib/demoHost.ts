@@ -5,8 +5,9 @@ interface SourceCode extends TurboModule {
 }
 
 /**
- * The demo server runs inside the development server, from which the app loads its script. Release
- * builds contain their script, and have no demo server.
+ * Returns the address from which the app loads its script. The demo server has the same address,
+ * because it runs inside the development server. Release builds contain their script, and have no
+ * demo server.
  */
 export function demoHost(): string {
   const script = TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL ?? '';

@@ -1,5 +1,6 @@
 /**
- * The page always comes from the same server as its demo server: in development, builds and tests.
+ * The server that sends the page is also the demo server. This is true in development, in builds
+ * and in tests.
  */
 export function demoHost(): string {
   return window.location.origin;

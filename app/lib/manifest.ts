@@ -13,7 +13,7 @@ export const manifest = {
   clientId: settings.clientId,
   PLACES_API_KEY: settings.placesKey,
   DIRECTIONS_API_KEY: settings.directionsKey,
-  /** Reports errors of debug builds too. */
+  /** If true, debug builds report errors, too. */
   enableSentry: false,
   SENTRY_DEFAULT_RELEASE: true,
 } satisfies AppManifest & Record<string, unknown>;

@@ -4,8 +4,8 @@ const productionHost = process.env.EXPO_PUBLIC_API_HOST ?? '';
 const apiHost = productionHost || demoHost();
 
 /**
- * Test servers with their tokens and keys. The bundler evaluates the condition, so releases with a
- * production host do not contain them.
+ * Test servers with their tokens and keys. The bundler evaluates the condition below, so that
+ * releases with a production host do not contain these values.
  */
 const forTests =
   __DEV__ || process.env.EXPO_PUBLIC_DEBUG_BUILD === '1' || !process.env.EXPO_PUBLIC_API_HOST
@@ -24,8 +24,8 @@ export const settings = {
   productionHost,
   apiHost,
   /**
-   * The choices in the developer options: the usual server, with two test servers before and after
-   * it.
+   * The servers that testers can choose in the developer options. The usual server comes after the
+   * first two test servers.
    */
   hosts: [...testHosts.slice(0, 2), apiHost, ...testHosts.slice(2)],
   tenantToken: {
@@ -38,8 +38,8 @@ export const settings = {
     prod: process.env.EXPO_PUBLIC_PAYMENT_KEY ?? '',
   },
   /**
-   * True if a dialog can replace the payment gateway, which does not know orders of the demo
-   * server.
+   * True if a dialog can replace the payment gateway. The demo server needs the dialog, because the
+   * gateway does not know the orders of this server.
    */
   paymentStandIn: !productionHost || process.env.EXPO_PUBLIC_PAYMENT_STAND_IN === '1',
   clientId: {
@@ -58,7 +58,7 @@ export const settings = {
     process.env.EXPO_PUBLIC_ROUTES_HOST ||
     (productionHost ? 'https://routes.googleapis.com' : `${apiHost}/demo/maps`),
   directionsKey: process.env.EXPO_PUBLIC_DIRECTIONS_API_KEY ?? '',
-  /** For browsers. Contains {x}, {y} and {z}. */
+  /** The address of the map's tiles in browsers. The map replaces {x}, {y} and {z}. */
   mapTiles:
     process.env.EXPO_PUBLIC_MAP_TILES ||
     (productionHost ? '' : `${apiHost}/pictures/map/{z}/{x}/{y}.svg`),

@@ -21,8 +21,8 @@ import { TravelerSearchWatcher } from '#/features/travelers';
 import { walletSaga } from '#/features/wallet';
 
 /**
- * Watchers under `endAtSignOut` restart when the guest signs out. The others must not: if they were
- * stopped during a request, the loader of a page would never disappear.
+ * Watchers under `endAtSignOut` restart when the guest signs out. The other watchers continue. If
+ * they stopped during a request, the loader of a page would never disappear.
  */
 export const watchers = [
   appSaga,

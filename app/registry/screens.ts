@@ -23,7 +23,10 @@ import { SyncContacts } from '#/features/sync-contacts';
 import { TravelerScreen } from '#/features/travelers';
 import { WalletScreen } from '#/features/wallet';
 
-/** The screens on top of the tabs. Each is a lazy component, so this list loads none of them. */
+/**
+ * The screens that open on top of the tabs. Each screen is a lazy component, so this list loads
+ * none of them.
+ */
 export const screens = [
   { name: SCREENS.SRP, component: SRPScreen },
   { name: SCREENS.WALLET, component: WalletScreen },
@@ -52,8 +55,8 @@ export const screens = [
 ];
 
 /**
- * In the order of the tab bar. The first tab is the first screen and loads immediately, the others
- * when needed.
+ * The tabs, in the order of the tab bar. The app starts with the first tab and loads it
+ * immediately. It loads each other tab only when the tab is needed.
  */
 export const tabs = [
   { name: TABS.SEARCH, component: HomeScreen },

@@ -23,7 +23,10 @@ jest.mock('#/core/lazyScreen', () => ({ lazyScreen: () => null }));
 
 const { signIn } = callDemoServer();
 
-/** Actions that load a guest's data, written as objects where features do not export them. */
+/**
+ * Actions that load a guest's data. Some are plain objects, because their features do not export
+ * the action creators.
+ */
 const requests = [
   fetchHomeData(),
   getUserDetail(),

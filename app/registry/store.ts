@@ -7,6 +7,6 @@ import { watchers } from './sagas';
 export const store = createAppStore(rootReducer, ...watchers);
 export const persistor = persistStore(store);
 
-// Changes are stored with a short delay. Store them at once when the guest leaves the app, because
-// it may be closed then.
+// The store saves changes with a short delay. When the guest leaves the app, save the changes at
+// once, because the phone may close the app in the background.
 AppState.addEventListener('change', () => void persistor.flush());

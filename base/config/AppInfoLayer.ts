@@ -8,7 +8,10 @@ export interface AppManifest {
   /** The version of the script, which may be newer than the installed app. */
   version: string;
   'android-version-code': number;
-  /** The production server. Tokens and keys depend on the host, not on the build. */
+  /**
+   * The production server. `tenantToken` and `razorpayToken` use their `prod` value with this
+   * server, and their `debug` value with every other server.
+   */
   ACTUAL_PROD_URL: string;
   DIRECTIONS_API_KEY: string;
   apiHost: ByBuild;
@@ -30,8 +33,8 @@ let clientId: string | undefined;
 /** Which server, tokens and keys this build uses. */
 export const AppInfoLayer = {
   /**
-   * Sets all values synchronously, so callers need not await it. In debug builds the settings from
-   * the developer options replace these values shortly after.
+   * Sets all values synchronously, so callers need not await the promise. In debug builds the
+   * settings from the developer options replace these values shortly after.
    */
   async init(given: AppManifest): Promise<void> {
     manifest = given;

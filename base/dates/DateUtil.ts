@@ -36,7 +36,10 @@ export const DateUtil = {
     return time ? date(time, parsePattern).format(DateFormat.API_TIME_FORMAT) : null;
   },
 
-  /** A time stamp in India's time zone, where the hotels are, not in that of the device. */
+  /**
+   * Returns a time stamp in India's time zone, because the hotels are there. The device may have
+   * another time zone.
+   */
   getTimeStamp(
     day?: string | null,
     dayPattern?: string | null,

@@ -3,7 +3,10 @@ import { DateFormat } from './FDate';
 
 let uses24HourClock: boolean | undefined;
 
-/** Read when first needed: this is slow in browsers, and the first screen shows no time. */
+/**
+ * Asks the device only when the app first shows a time. The call is slow in browsers, and the first
+ * screen shows no time.
+ */
 const is24Hour = () => (uses24HourClock ??= getCalendars()[0].uses24hourClock ?? false);
 
 /** Whether the device used a 12-hour or a 24-hour clock when the app first showed a time. */

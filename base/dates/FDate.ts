@@ -50,7 +50,10 @@ const parts = ['year', 'month', 'date', 'hour', 'minute', 'second'] as const;
 export class FDate {
   constructor(private moment: Dayjs) {}
 
-  /** Returns "" for an invalid date. Without a pattern: date, time and offset. */
+  /**
+   * Returns "" for an invalid date. Without `pattern`, the text contains the date, the time and the
+   * offset.
+   */
   format(pattern?: string) {
     return this.moment.isValid() ? this.moment.format(pattern) : '';
   }
@@ -89,7 +92,7 @@ export class FDate {
     return this.moment.get(unit);
   }
 
-  /** Whole units from `other` to this moment. */
+  /** The number of whole units from `other` to this moment. */
   diff(other: DateValue, unit: DateUnit) {
     return this.moment.diff(read(other), unit);
   }
@@ -148,7 +151,7 @@ function read(value: DateValue, pattern?: string): Dayjs {
 function readText(text: string, pattern?: string): Dayjs {
   const isDay = /^\d{4}-\d\d-\d\d$/.test(text);
   if (isDay && (!pattern || pattern === DateFormat.API_FORMAT)) {
-    // Strict, because otherwise 31 February would become a day in March.
+    // Parse strictly, because otherwise 31 February would become a day in March.
     return dayjs(text, DateFormat.API_FORMAT, true);
   }
   if (!pattern) return dayjs(text);

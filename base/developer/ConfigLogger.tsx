@@ -20,7 +20,7 @@ export function ConfigLogger({ envUrls = [], tenantToken, paymentToken }: Config
 
   const submitUrl = async () => {
     if (host === '' || tenant === '') return;
-    // Stored data belongs to the old server.
+    // Delete all stored data, because it belongs to the old server.
     await StorageService.clearAll();
     await StorageService.set(StorageKey.ACTIVE_HOST, host);
     await StorageService.set(StorageKey.ACTIVE_TENANT_TOKEN, tenant);

@@ -10,7 +10,7 @@ interface TouchableProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Fades while it is pressed. A button, unless `role` says otherwise. */
+/** Fades while it is pressed. Without `role`, this component is a button. */
 export function Touchable({ style, ...props }: TouchableProps) {
   return (
     <Pressable

@@ -12,7 +12,8 @@ export function UpdateRow({ deploymentKey }: { deploymentKey?: string }) {
   const { status, receivedBytes, totalBytes, find } = useScriptUpdate();
   const isChecking = useRef(false);
 
-  // Runs on every render, so the alert appears again for as long as the failure lasts.
+  // This effect runs after every render, so that the alert appears again for as long as the failure
+  // lasts.
   useEffect(() => {
     if (status === 'unknown-error') showAlert(DEVELOPER_OPTIONS.ERROR_OCCURED);
   });

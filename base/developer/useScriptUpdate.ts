@@ -47,7 +47,10 @@ function releaseDescription(manifest: Manifest): string {
   return ('extra' in manifest && manifest.extra?.expoClient?.extra?.releaseDescription) || '';
 }
 
-/** In bytes. The update service reports only which fraction of the download has arrived. */
+/**
+ * Returns the size of the script in bytes. The app must ask for the size, because the update
+ * service reports only which fraction of the download has arrived.
+ */
 async function sizeOfScript(manifest: Manifest): Promise<number> {
   if (!('launchAsset' in manifest)) return 0;
   const { headers } = await fetch(manifest.launchAsset.url, { method: 'HEAD' });

@@ -9,7 +9,10 @@ import { clearIconNumber } from '../notifications/clearIconNumber';
 import { NotificationLayer } from '../notifications/NotificationLayer';
 import { GestureRoot } from './GestureRoot';
 
-/** Counts mounted apps, because Android may mount a new one before it unmounts the old one. */
+/**
+ * The number of mounted apps. Android may mount a new app component before it unmounts the old
+ * component.
+ */
 let openWindows = 0;
 
 interface KeelstoneHOCProps {
@@ -40,7 +43,8 @@ export function KeelstoneHOC({
     NotificationLayer.subscribe();
     if (!disableNotificationLayer) NotificationLayer.init();
     NetworkLayer.init();
-    // The system may also start the app in the background.
+    // Clear the number only if the app is in the foreground, because the system may also start the
+    // app in the background.
     if (AppState.currentState === 'active') clearIconNumber();
     onAppLaunch?.();
 

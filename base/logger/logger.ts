@@ -9,14 +9,18 @@ export function setLogLevel(chosen: Level) {
   level = chosen;
 }
 
-/** Only logs on the device, because the messages contain what guests have sent, even contacts. */
+/**
+ * Logs the error on the device and sends it nowhere, because the messages contain what guests have
+ * sent, even contacts.
+ */
 export function logError(message: string, error: unknown) {
   if (level !== LogLevel.NONE) console.warn(message, error);
 }
 
 /**
- * For frequent messages. The browser shows `console.dir`, but the development server does not copy
- * it to its terminal, where developers look for one-time passwords.
+ * Logs frequent messages with `console.dir`, which the browser shows. The development server does
+ * not copy these messages to its terminal, so that developers still find the one-time passwords
+ * there.
  */
 export function logDetail(message: string) {
   // React Native's release builds have no `console.dir`.

@@ -16,8 +16,9 @@ type Headers = Record<string, string | undefined>;
 /** Receives every response before its status is checked. The result is not awaited. */
 type ResponseHandler = (response: Response) => unknown;
 /**
- * Receives responses with an error status, and usually throws an error of its own. `sentAt` is when
- * the request was sent, by `performance.now()`: the guest may have signed out since.
+ * Receives responses with an error status, and usually throws an error of its own. `sentAt` is the
+ * time of the request, from `performance.now()`. The handler needs this time, because the guest may
+ * have signed out since the request.
  */
 type ApiResponseErrorHandler = (response: Response, status: number, sentAt: number) => unknown;
 type ApiHeadersProvider = () => Headers;
@@ -31,7 +32,7 @@ export interface NetworkRequest {
   service: string;
   data?: unknown;
   options?: NetworkRequestOptions;
-  /** False when `service` is a whole address. */
+  /** False if `service` already contains the host. */
   prefixHost?: boolean;
 }
 
@@ -43,13 +44,14 @@ const defaultHeaders = {
 
 const TIMEOUT_MS = 60_000;
 
-/** The messages of errors that mean that no answer has arrived. */
+/** An error with one of these messages means that no answer has arrived. */
 const lostConnection: string[] = [
   NETWORK_LAYER.NETWORK_REQUEST_FAILED,
   NETWORK_LAYER.NETWORK_REQUEST_TIMED_OUT,
 ];
 
-// The app needs no reachability check, and in browsers it would request the page every minute.
+// Switch off the reachability check. The app does not need this check, and in browsers it would
+// request the page every minute.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
 let connected = false;
@@ -91,7 +93,7 @@ export const NetworkLayer = {
 
   isNetworkConnected: () => connected,
 
-  /** Watches the connection again when the app is mounted a second time. */
+  /** Watches the connection again if the app is mounted again after `unsubscribe`. */
   init() {
     stopWatching ??= watchConnection();
     console.log('Network layer initialized');
@@ -147,7 +149,10 @@ async function request<Reply>(
   }
 }
 
-/** Later maps win. Headers without a value are left out, or they would be sent as "undefined". */
+/**
+ * If several maps contain the same header, the last map wins. Leaves out headers without a value,
+ * because otherwise they would be sent as "undefined".
+ */
 function mergeHeaders(...maps: (Headers | undefined)[]): Record<string, string> {
   const entries = maps.flatMap((map) => Object.entries(map ?? {}));
   return Object.fromEntries(entries.filter((entry): entry is [string, string] => entry[1] != null));
@@ -160,8 +165,8 @@ function encodeBody(data: unknown, contentType: string | undefined) {
 }
 
 /**
- * Only an error that the handler throws synchronously fails the request. A promise that it rejects
- * later is ignored.
+ * If the handler throws synchronously, the request fails. If the handler returns a promise that
+ * rejects, the request continues.
  */
 function showToHandler(response: Response) {
   Promise.resolve(responseHandler?.(response)).catch(() => {});

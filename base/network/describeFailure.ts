@@ -16,7 +16,7 @@ export function describeFailure(url: string, request: unknown): string {
   try {
     return JSON.stringify(record, hideCredentials);
   } catch {
-    // The request may have failed because its body cannot be written as JSON.
+    // `JSON.stringify` throws if it cannot write the request. Then leave out the request.
     return JSON.stringify({ ...record, request: undefined });
   }
 }

@@ -14,7 +14,10 @@ interface ErrorData {
   [field: string]: unknown;
 }
 
-/** The server has refused the request. Only a `ServerError` can be without a status. */
+/**
+ * The server has refused the request. This error always has a status, but its subclass
+ * `ServerError` may have none.
+ */
 export class ApiResponseError extends Error {
   override name = 'ApiResponseError';
 

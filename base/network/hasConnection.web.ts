@@ -1,4 +1,6 @@
 import { type NetInfoState } from '@react-native-community/netinfo';
 
-/** Some browsers report "unknown" when they are offline. */
+/**
+ * Counts "unknown" as not connected, because some browsers report "unknown" when they are offline.
+ */
 export const hasConnection = ({ isConnected }: NetInfoState) => isConnected === true;

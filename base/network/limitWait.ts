@@ -1,6 +1,6 @@
 /**
- * Cancels a request when its caller does, or after `longestWait` milliseconds: a server may accept
- * a request and never answer.
+ * Cancels a request when its caller cancels it, or after `longestWait` milliseconds. The time limit
+ * is necessary, because a server may accept a request and never answer.
  */
 export function limitWait(longestWait: number, callersSignal?: AbortSignal | null) {
   const controller = new AbortController();

@@ -1,9 +1,8 @@
 import { NETWORK_LAYER } from '../strings/BaseStrings';
 
 /**
- * Each browser has its own message for a lost connection, and so has each kind of `fetch` on
- * phones. Callers get the same message for all of them, and the name `AbortError` if the request
- * was cancelled.
+ * Returns an error with the same message for every lost connection, because browsers and phones
+ * have different messages. If the request was cancelled, the error has the name `AbortError`.
  */
 export function nameFailure(cause: unknown, signal?: AbortSignal | null) {
   const failure = new Error(NETWORK_LAYER.NETWORK_REQUEST_FAILED, { cause });

@@ -4,10 +4,12 @@ export async function send(address: string, settings: RequestInit): Promise<Resp
   const headers = new Headers(settings.headers);
   // Let the browser set the type of a form, because only it knows the boundary between the fields.
   if (settings.body instanceof FormData) headers.delete('Content-Type');
-  // Not inside `try`: an invalid request is a mistake in our code, and keeps its own error.
+  // Create the request outside `try`. An invalid request is a mistake in our code, and must keep
+  // its own error.
   const request = new Request(address, {
     credentials: 'include',
-    // Otherwise browsers delay a request while an identical one runs, to reuse its answer.
+    // Without `no-store`, browsers delay a request while an identical request is running, because
+    // they want to reuse its answer.
     cache: 'no-store',
     ...settings,
     headers,

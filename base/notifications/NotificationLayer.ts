@@ -6,11 +6,13 @@ import { type PressedNotification, type PushMessage } from './types';
 
 /** Which kind of notification was pressed. */
 export enum NotificationType {
-  /** Shown by the app itself, while it was in the foreground. */
+  /** The app itself showed the notification while it was in the foreground. */
   FOREGROUND,
-  /** Opened the app from the background. */
+  /** The notification opened the app from the background. */
   BACKGROUND,
-  /** Started the app, or was shown by somebody else, such as the campaign service. */
+  /**
+   * The notification started the app, or another service showed it, such as the campaign service.
+   */
   INITIAL_NOTIFICATION,
 }
 

@@ -61,7 +61,7 @@ export const localNotifications: LocalNotifications = {
   },
 };
 
-/** The data that the server sent with a push. Only iOS has it. */
+/** The data that the server sent with a push. Only iOS provides this data. */
 const getPayload = (trigger?: NotificationTrigger) =>
   trigger && 'payload' in trigger ? trigger.payload : undefined;
 

@@ -30,5 +30,8 @@ const identifiers: Record<typeof platformName, Partial<Record<PermissionName, Pe
   },
 };
 
-/** The platform's name for each permission. Permissions that it does not have are missing. */
+/**
+ * The platform's name for each permission. The table leaves out permissions that the platform does
+ * not have.
+ */
 export const AvailablePermissions = identifiers[platformName];

@@ -1,4 +1,5 @@
 /**
- * `platformName` is "android" in every browser, but iPhones install apps only from the App Store.
+ * True on iPhones and iPads, because they install apps only from the App Store. `platformName`
+ * cannot tell, because it is "android" in every browser.
  */
 export const hasAppStore = () => /iPhone|iPad/.test(navigator.userAgent);

@@ -2,7 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 /** Stores small values on the device, as JSON. No call rejects: errors are only logged. */
 export const StorageService = {
-  /** Does not store falsy values: the earlier entry stays, and the result is null. */
+  /**
+   * Does not store falsy values. For a falsy value, the stored entry does not change and the result
+   * is null.
+   */
   async set<Value>(key: string, value: Value): Promise<Value | null> {
     if (!value) return null;
     return orElse(null, async () => {

@@ -1,3 +1,3 @@
-// Import the groups by name: release builds leave out those that are not used.
+// Import the groups by name, so that release builds can leave out groups that no code uses.
 export { DEVELOPER_OPTIONS } from './developerOptions';
 export { NETWORK_LAYER } from './networkLayer';

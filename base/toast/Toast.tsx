@@ -9,7 +9,10 @@ interface ToastColors {
   errorToastTextColor?: string;
 }
 
-/** Milliseconds to wait, because a screen may be closing or a keyboard opening. */
+/**
+ * Each message appears after this number of milliseconds, because a screen may still be closing or
+ * the keyboard opening.
+ */
 const DELAY = 500;
 
 let colors: ToastColors = {

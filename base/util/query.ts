@@ -1,4 +1,4 @@
-/** Does not encode the values: callers do. Also removes empty keys from `record` itself. */
+/** Callers must encode the values. This function also removes empty keys from `record` itself. */
 export function objectToQueryString(record?: object | null, withLeadingAmpersand = false) {
   if (!record) return '';
   // Records from the store are frozen, so copy them.

@@ -5,8 +5,8 @@ export const Regex = {
   alphaOnly: /^[a-z]+$/i,
   alphaWithSpaces: /^[a-z\s]+$/i,
   mobileNumber,
-  // Requires a separator between two runs of letters: otherwise it could take seconds to reject a
-  // long text.
+  // This pattern requires a separator between two groups of letters. Otherwise the check could take
+  // seconds to reject a long text.
   name: /^[a-z]+(?:(?:[,.]\s*['-]?|\s+['-]?|['-])[a-z]+)*[,.]?\s?$/i,
   number: /^[.,]*\d[\d.,]*$/,
 };

@@ -3,13 +3,14 @@ import { View } from 'react-native';
 import { type WebViewMessageEvent } from 'react-native-webview';
 import { type GenericWebViewProps } from './types';
 
-// Without "allow-top-navigation" the page cannot replace the app around it, as on phones.
+// The list leaves out "allow-top-navigation", so that the page cannot replace the app around it. On
+// phones the page cannot do this either.
 const allowed =
   'allow-forms allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts';
 
 /**
- * In browsers the headers and the user agent of an iframe cannot be set. The title, pressed links
- * and failures of pages from other sites are not reported.
+ * The app cannot set the headers or the user agent of an iframe. If a page comes from another site,
+ * the browser does not report its title, pressed links and failures.
  */
 export function GenericWebView({
   ref,
@@ -21,7 +22,7 @@ export function GenericWebView({
   const [isLoading, setIsLoading] = useState(true);
   const [tries, setTries] = useState(1);
 
-  // An iframe does not report failures, but without a connection its page has failed.
+  // An iframe does not report failures. If there is no connection, assume that the page has failed.
   const hasFailed = useRef(false);
   useEffect(() => {
     const tryAgain = () => {

@@ -16,8 +16,8 @@ import { PersistGate } from 'redux-persist/integration/react';
 import createSagaMiddleware from 'redux-saga';
 import { takeLatest } from 'redux-saga/effects';
 
-// The smallest app with our libraries: just a text field and a plain list. The guest app is
-// compared with it.
+// This is the smallest app with our libraries: it has only a text field and a plain list. The
+// benchmark compares the guest app with it.
 
 const rows = createSlice({
   name: 'rows',
@@ -61,7 +61,9 @@ function Field() {
   return <TextInput value={text} onChangeText={setText} style={styles.field} />;
 }
 
-/** As high as a hotel's card, so that both lists scroll past equally many rows. */
+/**
+ * A row is as high as a hotel's card, so that the same number of rows scrolls past in both apps.
+ */
 function Row({ title }: { title: string }) {
   return (
     <View style={styles.row}>

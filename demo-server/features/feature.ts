@@ -2,6 +2,7 @@ import { type Route } from '../http/router';
 import { type DemoState } from '../state';
 
 /**
- * Called again at every reset, so state that only one feature needs belongs inside its function.
+ * The server calls this function again at every reset. So state that only one feature needs belongs
+ * inside the function.
  */
 export type Feature = (state: DemoState) => Route[];

@@ -4,8 +4,8 @@ const developmentOrigin =
   /^https?:\/\/(localhost|127(\.\d+){3}|10(\.\d+){3}|192\.168(\.\d+){2}|172\.(1[6-9]|2\d|3[01])(\.\d+){2}|\[::1\])(:\d+)?$/;
 
 /**
- * Another port or machine of the local network may serve the browser build. Pages from anywhere
- * else get no access to the session.
+ * The browser build may come from another port, or from another machine in the local network. Pages
+ * from anywhere else get no access to the session.
  */
 export function crossOriginHeaders(request: IncomingMessage): Record<string, string> {
   const { origin } = request.headers;
@@ -18,7 +18,10 @@ export function crossOriginHeaders(request: IncomingMessage): Record<string, str
   };
 }
 
-/** True for pages of this server, and for callers that are no pages and so send no origin. */
+/**
+ * True for pages of this server. Also true for callers that are not web pages, because they send no
+ * origin.
+ */
 export const isOwn = ({ origin, host }: IncomingHttpHeaders): boolean =>
   origin === undefined || [`http://${host}`, `https://${host}`].includes(origin);
 

@@ -23,8 +23,8 @@ const faults: Record<string, (value: unknown) => unknown> = {
 const faultNames = Object.keys(faults) as [string, ...string[]];
 
 /**
- * Damages an answer like a careless server, and reports how. The same seed always damages the same
- * answer in the same way.
+ * Damages an answer as a faulty server might, and reports how. With the same seed, the same answer
+ * is always damaged in the same way.
  */
 export function damage(reply: Reply, seed: string): { reply: Reply; report: string } {
   const random = seededRandom(`damage ${seed}`);
@@ -50,11 +50,15 @@ function parse(body: string): Node | undefined {
   }
 }
 
-/** Damages a random field at any depth, so that not all faults are in one long list. */
+/**
+ * Damages a random field. The function goes down from the top of the answer, one level at a time.
+ * Otherwise most faults would be in one long list.
+ */
 function spoil(random: Random, answer: Node): string {
   let [parent, path] = [answer, [] as string[]];
   for (;;) {
-    // Enter objects and lists half of the time, because they are few among many plain fields.
+    // In half of the cases, choose only among objects and lists. Otherwise they would be chosen too
+    // rarely, because most fields are plain values.
     const inner = Object.keys(parent).filter((name) => isNode(parent[name]));
     const [first, ...others] = inner.length > 0 && random.chance(0.5) ? inner : Object.keys(parent);
     if (first === undefined) return 'nothing more';

@@ -30,7 +30,7 @@ function optionalText(value: unknown, name: string): string {
   return value;
 }
 
-/** Requests with a body have the value there, others in the query. */
+/** Reads a value from the query or, if the query does not have it, from the body. */
 function given({ query, body }: ApiRequest, name: string): string {
   const value = query.get(name) ?? body[name] ?? '';
   if (typeof value === 'object') throw new ApiError(400, `"${name}" must be a single value.`);
@@ -46,7 +46,10 @@ export function readNumber(request: ApiRequest, name: string): number | undefine
   return value;
 }
 
-/** A whole number from 1 to `most`. Without a fallback it is required. */
+/**
+ * Reads a whole number from 1. A number above `most` becomes `most`. If the number is missing, the
+ * function returns the fallback. Without a fallback, it refuses the request.
+ */
 export function readCount(
   request: ApiRequest,
   name: string,

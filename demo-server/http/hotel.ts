@@ -3,7 +3,6 @@ import { readNumber } from './fields';
 import { ApiError } from './reply';
 import { type ApiRequest } from './request';
 
-/** The hotel with the id in the request. */
 export function readHotel(request: ApiRequest): Hotel {
   const hotel = findHotel(readNumber(request, 'propertyId'));
   if (!hotel) throw new ApiError(404, 'We could not find this hotel.');

@@ -20,7 +20,7 @@ export async function listenOnFreePort(
     close: () =>
       new Promise((resolve) => {
         server.close(() => resolve());
-        // Open connections and unanswered requests would keep the test running.
+        // Close all connections, because open ones would keep the test running.
         server.closeAllConnections();
       }),
   };

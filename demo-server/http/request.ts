@@ -10,7 +10,8 @@ export type ApiRequest = {
   headers: IncomingHttpHeaders;
   cookies: Record<string, string>;
   /**
-   * This server's address as the caller knows it: a phone cannot load pictures from "localhost".
+   * The address under which the caller reaches this server. Pictures need it, because a phone
+   * cannot load them from "localhost".
    */
   address: string;
 };
@@ -37,8 +38,8 @@ async function readBody(request: IncomingMessage): Promise<string> {
   let size = 0;
   for await (const chunk of request as AsyncIterable<Buffer>) {
     size += chunk.length;
-    // Read a body that is too long to its end, or a caller that is still sending would miss the
-    // answer.
+    // Read the body to its end, even if it is too long. Otherwise a caller that is still sending
+    // would not get the answer.
     if (size <= largestBody) chunks.push(chunk);
   }
   if (size > largestBody) throw new ApiError(413, 'That is too much to send at once.');

@@ -7,8 +7,8 @@ export type Handler = (request: ApiRequest) => Reply | Promise<Reply>;
 export type Route = { method: string; pattern: RegExp; handle: Handler };
 
 /**
- * In a path, ":os" stands for "android" or "ios", any other ":name" for one segment, and "*name"
- * for all that follows.
+ * The parts of a path: ":os" matches "android" or "ios". Any other ":name" matches one segment.
+ * "*name" matches the rest of the path.
  */
 const route =
   (method: string, wrap = (handle: Handler) => handle) =>

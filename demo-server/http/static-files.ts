@@ -34,7 +34,10 @@ type Encoding = keyof typeof encodings;
 
 /** Serves a browser build: its files, and `index.html` for every address of a page. */
 export function createStaticFiles(folder: string) {
-  /** Compressed files. Kept, because compressing the app's script takes longer than sending it. */
+  /**
+   * The compressed files. The server keeps them, because compressing the app's script takes longer
+   * than sending it.
+   */
   const packed = new Map<string, Promise<Buffer>>();
 
   const read = async (file: string, encoding?: Encoding): Promise<Buffer> => {
@@ -49,7 +52,8 @@ export function createStaticFiles(folder: string) {
   return {
     async handle(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
       const [path = '/'] = (request.url ?? '/').split('?');
-      // The address of a hotel's page ends in ".html", so check what the browser accepts, too.
+      // The address of a hotel's page ends in ".html", like a file. So also check whether the
+      // browser asks for a page.
       const isPage = extname(path) === '' || request.headers.accept?.includes('text/html');
       const file =
         (await findFile(folder, path)) ??
@@ -75,7 +79,10 @@ export function createStaticFiles(folder: string) {
   };
 }
 
-/** The file at this path. Undefined if it is outside the folder, through ".." or a link. */
+/**
+ * Finds the file at this path. Returns undefined if the path leads out of the folder, through ".."
+ * or through a symbolic link.
+ */
 async function findFile(folder: string, path: string): Promise<string | undefined> {
   try {
     const root = await realpath(folder);

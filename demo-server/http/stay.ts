@@ -5,7 +5,6 @@ import { type ApiRequest } from './request';
 
 const longestStay = 365;
 
-/** The dates and guests in a request. */
 export function readStay(request: ApiRequest, { isMember }: { isMember: boolean }): Stay {
   const stay = {
     checkIn: readDay(request, 'checkIn'),

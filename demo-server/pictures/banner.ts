@@ -5,13 +5,16 @@ import { hash, seededRandom } from './random';
 import { box, group, picture } from './svg';
 import { drawView } from './view';
 
-/** Sizes in the app, on a phone 360 units wide. */
+/** The sizes in the app, on a phone that is 360 units wide. */
 type Shape = {
   width: number;
   height: number;
-  /** Size of the title. Without it the picture has no text. */
+  /** The font size of the title. Without a title size, the picture has no text. */
   title?: number;
-  /** Clear space on all sides, because the app shows cards edge to edge. */
+  /**
+   * The empty space on all sides of the picture. The picture needs it, because the app shows cards
+   * without any space between them.
+   */
   gap?: number;
   corners?: number;
   /** True if the app shows its own text over the right half. */
@@ -30,11 +33,11 @@ const shapes = {
   plain: { width: 236, height: 132 },
 } satisfies Record<string, Shape>;
 
-/** Units of the drawing for one unit of the app. */
+/** One unit of the app is this many units of the drawing. */
 const detail = 3;
 const [light, dark] = ['#ffffff', '#1b2a52'];
 
-/** Draws a banner in its usual shape or in another one. */
+/** Draws a banner in its own shape, or in the shape `other`. */
 export const drawBanner = (other?: keyof typeof shapes) => (name: string) => {
   const banner = findBanner(name);
   const shape: Shape = shapes[other ?? banner.shape];

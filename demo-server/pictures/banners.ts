@@ -42,7 +42,10 @@ const rows: Record<string, Row> = {
   madhuvanta: ['tile', 'Madhuvanta', 'Ten houses round the fort', 'clear', 'minarets', 'hills', 'lake'],
 };
 
-/** Unknown names come from outside and may contain anything, so their banner has no text. */
+/**
+ * Finds a banner by its name. An unknown name comes from outside and may contain anything, so it
+ * does not appear as text in the picture.
+ */
 export function findBanner(name: string): Banner {
   const row = Object.hasOwn(rows, name) ? rows[name] : undefined;
   const [shape, title, line, sky, landmark, behind, before] = row ?? unknown;

@@ -55,7 +55,7 @@ function present(): string {
 }
 
 function monogram(name: string): string {
-  // Allow only plain letters and digits in the markup.
+  // The name comes from outside, so only a plain letter or digit of it may get into the markup.
   const letter = /[a-z0-9]/.exec(name)?.[0].toUpperCase() ?? 'H';
   const style = 'font-family="Georgia,serif" font-size="62" text-anchor="middle" fill="#fff8ec"';
   return (

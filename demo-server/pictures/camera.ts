@@ -11,7 +11,7 @@ type View = {
   horizon: number;
   eye: number;
   distance: number;
-  /** Pixels of one metre, seen from one metre away. */
+  /** How many pixels wide a metre is at a distance of one metre. */
   zoom: number;
   turn?: number;
 };

@@ -24,7 +24,7 @@ const drawings: Record<string, string> = {
     'M18 22a7 7 0 1 0 0-14 7 7 0 0 0 0 14M5 40c0-8 5-13 13-13s13 5 13 13zM31 9a6.5 6.5 0 0 1 0 12M35 28c5 1 8 6 8 12',
 };
 
-/** With "-on-dark" at the end of its name, an icon is white. */
+/** Draws a dark icon, or a white one if the name ends in "-on-dark". */
 export function drawIcon(nameAndGround: string): string {
   const name = nameAndGround.replace(/-on-dark$/, '');
   const colour = name === nameAndGround ? '#3f4654' : '#ffffff';

@@ -5,7 +5,7 @@ import { palm, pine } from './scenery/plants';
 import { type Stage, vary } from './stage';
 import { box, line, path } from './svg';
 
-/** Landmarks for towns without one of their own. */
+/** The landmarks for towns that have no special landmark. */
 export const landmarks = ['towers', 'palace', 'minarets', 'gateway', 'bridge'] as const;
 
 type Draw = (stage: Stage, ground: number, stone: Stone) => string;

@@ -22,7 +22,10 @@ const fontOf = (weight: Weight) => (fonts[weight] ??= readFont(weight));
 export const widthOf = (text: string, size: number, weight: Weight = 'regular') =>
   fontOf(weight).getAdvanceWidth(text, size);
 
-/** The text is drawn in this size and then scaled, so whole numbers are exact enough. */
+/**
+ * The font size in which the text is drawn before it is scaled. It is large, so that positions can
+ * be rounded to whole numbers.
+ */
 const drawnSize = 160;
 
 /** Writes a line of text. `x` is its left edge, `y` its baseline. */

@@ -1,5 +1,8 @@
 declare module 'opentype.js' {
-  /** These fonts use no other steps. Only "Q", a curve, has a control point. */
+  /**
+   * The outlines of the fonts that we use consist only of these steps. Only "Q", a curve, has a
+   * control point (`x1`, `y1`).
+   */
   type Step = { type: 'M' | 'L' | 'Q'; x: number; y: number; x1: number; y1: number };
   export type Font = {
     getPath(text: string, x: number, y: number, size: number): { commands: Step[] };

@@ -7,7 +7,9 @@ export type Stage = {
   paints: Paints;
   random: Random;
   mood: Mood;
-  /** The number of the hotel among those of its kind, so that neighbours get different colours. */
+  /**
+   * Counts the hotels of the same kind, so that hotels next to each other get different colours.
+   */
   variant: number;
 };
 

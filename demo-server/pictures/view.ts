@@ -32,7 +32,7 @@ export function drawView(stage: Stage, { landmark, behind, before }: View, frame
   const { paints, random, mood } = stage;
   const { width, height, ground, calm = 0 } = frame;
   const room = width - calm;
-  /** Backdrops are drawn for a sky with a height of 320. */
+  /** The landscape behind the landmark is drawn for a sky that is 320 high. */
   const size = ground / 320;
   const [left, right, tip] = extents[landmark];
   const fit = Math.min((ground * 0.86) / tip, (room * 0.92) / (right - left), size * 1.6);

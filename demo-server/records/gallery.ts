@@ -2,12 +2,18 @@ import { type ApiRequest } from '../http/request';
 import { type Hotel } from '../world';
 import { pictureAddress } from './pictures';
 
-/** What the pictures of a hotel show, from picture 1 on. After the pool the list starts again. */
+/**
+ * What the pictures of a hotel show, starting with picture 1. After the picture of the pool, the
+ * list starts again.
+ */
 const views = ['Rooms', 'Rooms', 'Bathroom', 'Lobby', 'Restaurant', 'Pool'] as const;
 
 const bedroomsInTurn = views.lastIndexOf('Rooms') + 1;
 
-/** Pictures of the bedrooms and bathroom. Each room type uses its own repetition of `views`. */
+/**
+ * The pictures of the bedrooms and the bathroom. The list `views` repeats, and each room type uses
+ * another repetition.
+ */
 export function roomPictures({ id, pictureCount }: Hotel, index: number): string[] {
   const first = index * views.length + 1;
   return Array.from({ length: bedroomsInTurn + 1 }, (_, offset) => first + offset)
@@ -15,7 +21,7 @@ export function roomPictures({ id, pictureCount }: Hotel, index: number): string
     .map((view) => `hotel/${id}/${view}.svg`);
 }
 
-/** All pictures by section of the gallery. Empty if the hotel has none. */
+/** All pictures of a hotel, in the sections of its gallery. Empty if the hotel has no pictures. */
 export function galleryRecord(request: ApiRequest, hotel: Hotel) {
   const sections = new Map<string, string[]>();
   const add = (title: string, pictures: string[]) => {

@@ -20,7 +20,7 @@ export const entryPoints = {
   ],
 };
 
-/** A guest in the form for the profile, which signing in returns, too. */
+/** A guest in the format of the profile. The answer to signing in has the same format. */
 export function guestRecord(request: ApiRequest, guest: Guest) {
   const { points, tier, memberSince, whatsAppOptIn, ...others } = guest;
   const { referralCode: _, hasOwnCode: __, invitedWith: ___, ...details } = others;

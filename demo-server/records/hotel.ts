@@ -19,7 +19,7 @@ export const cardPictureSize = ':w-450';
 
 export const hotelPath = ({ city, slug }: Hotel) => `/hotels-in-${city.slug}/${slug}.html`;
 
-/** A hotel in the form for lists: results, nearby hotels and deals. */
+/** A hotel in the format of lists, such as results, nearby hotels and deals. */
 export function hotelRecord(
   request: ApiRequest,
   hotel: Hotel,

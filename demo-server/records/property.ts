@@ -22,7 +22,7 @@ import { policyRecord } from './policies';
 import { reviewPage } from './reviews';
 import { iconList, planRecord, roomRecord } from './room';
 
-/** The hotel's page before there is a price. */
+/** The content of a hotel's page that the app loads before the price. */
 export function propertyRecord(
   request: ApiRequest,
   hotel: Hotel,
@@ -97,7 +97,8 @@ export function propertyRecord(
     ...(places['Restaurants'] && {
       nearByRestaurantText: `${places['Restaurants'].length} places to eat close by`,
     }),
-    // Put nothing here that a later price may change: the app prefers the values of this answer.
+    // Put nothing here that may change with the price, because the app prefers these values to
+    // those of a later price.
     roomTypeMeta: Object.fromEntries(
       hotel.roomTypes.map((type) => [
         `room_${type.id}`,

@@ -3,7 +3,9 @@ import { type Hotel, type RatePlan, type RoomType } from '../world';
 import { roomPictures } from './gallery';
 import { pictureAddress } from './pictures';
 
-/** The fields of a room type without prices, for the hotel's page and for every price. */
+/**
+ * The fields of a room type that contain no price. The hotel's page and every price contain them.
+ */
 export function roomRecord(request: ApiRequest, hotel: Hotel, type: RoomType) {
   const pictures = roomPictures(hotel, hotel.roomTypes.indexOf(type));
   return {
@@ -17,7 +19,7 @@ export function roomRecord(request: ApiRequest, hotel: Hotel, type: RoomType) {
   };
 }
 
-/** The fields of a rate plan without prices. */
+/** The fields of a rate plan that contain no price. */
 export const planRecord = ({ code, description, isRefundable }: RatePlan) => ({
   ratePlanCode: code,
   description,

@@ -44,7 +44,10 @@ export type Booking = {
   /** The extra charge for paying at the hotel. */
   deskFee: number;
   paid: number;
-  /** Equal to `deskFee` once the guest has paid online after all, otherwise 0. */
+  /**
+   * If the guest has paid online after all, this is the `deskFee`, because they need not pay it any
+   * more. Otherwise it is 0.
+   */
   waived: number;
   voucherCode: string;
   links: PaymentLink[];
@@ -67,7 +70,10 @@ const announcement = 14;
 export function createBookings(state: { now: () => Date; guests: Guests; wallet: Wallet }) {
   const { now, guests, wallet } = state;
   const bookings = new Map<string, Booking>();
-  /** Bookings made since the start. Only these reduce the free rooms. */
+  /**
+   * The bookings that guests have made since the server started. Only these reduce the number of
+   * free rooms.
+   */
   const made: Booking[] = [];
   const spentVouchers = new Set<string>();
 
@@ -90,7 +96,8 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
   };
 
   /**
-   * The guest's bookings, the next first. Includes those made with their number before signing in.
+   * The guest's bookings, the earliest check-in first. They include bookings that the guest made
+   * with the same phone number before signing in.
    */
   const of = (guest: Guest): Booking[] =>
     [...bookings.values()]
@@ -126,7 +133,10 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
         )
         .map((booking) => ({ ...earnedBy(booking), status: 'UPCOMING', text: 'After your stay' })),
 
-    /** Refuses a booking of another guest as if it did not exist. */
+    /**
+     * Finds a booking of this guest. If it belongs to another guest, the error says that it does
+     * not exist.
+     */
     findOwn(guest: Guest, orderNo: string): Booking {
       const booking = find(orderNo);
       if (!belongsTo(booking, guest)) throw new ApiError(404, 'There is no such booking.');
@@ -156,7 +166,7 @@ export function createBookings(state: { now: () => Date; guests: Guests; wallet:
       return booking;
     },
 
-    /** The booking of a payment link, as long as the link can be used. */
+    /** Finds the booking of a payment link. Refuses a link that can no longer be used. */
     findLink(code: string): { booking: Booking; link: PaymentLink } {
       for (const booking of bookings.values()) {
         const link = booking.links.find((candidate) => candidate.link === code);

@@ -23,7 +23,9 @@ export function createCodes(now: () => Date, draw = drawDigits) {
       return digits;
     },
 
-    /** Accepts a password once. Otherwise throws the reason. */
+    /**
+     * Accepts each password only once. If the password is refused, throws an error with the reason.
+     */
     redeem(phone: string, digits: string) {
       const code = codes.get(phone);
       if (!code || code.expiresAt <= now().getTime()) {

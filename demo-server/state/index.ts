@@ -8,9 +8,9 @@ import { createWallet, type Wallet } from './wallet';
 
 export type Surroundings = {
   now: () => Date;
-  /** Writes one-time passwords and errors. */
+  /** Logs one-time passwords and errors. */
   log: (line: string) => void;
-  /** Confirms bookings that are paid at the hotel. */
+  /** The password with which guests confirm a booking that they pay at the hotel. */
   bookingPassword: string;
   /** The key with which the payment gateway signs its answers. */
   gatewaySecret: string;

@@ -6,11 +6,16 @@ export type Order = {
   tempBookingId: string;
   amount: number;
   status: 'open' | 'failed' | 'paid';
-  /** Set when the money has been taken. */
+  /** Undefined until the gateway has taken the money. */
   payment?: { id: string; bookingId: string };
-  /** Does what the payment is for, and returns the booking's id. Called once. */
+  /**
+   * Makes the booking or marks it as paid, and returns its id. This function is called only once.
+   */
   complete: () => string;
-  /** False if the payment is no longer due, or no longer enough. */
+  /**
+   * False if the gateway must not take the money any more, for example because the rooms have been
+   * taken or the credits have been spent.
+   */
   isWanted: () => boolean;
 };
 
@@ -21,7 +26,6 @@ export type Payment = Pick<Order, 'gatewayOrderId' | 'tempBookingId'> & {
 
 export type Orders = ReturnType<typeof createOrders>;
 
-/** All orders for the payment gateway. */
 export function createOrders(gatewaySecret: string) {
   const orders = new Map<string, Order>();
 
@@ -52,8 +56,9 @@ export function createOrders(gatewaySecret: string) {
     },
 
     /**
-     * The gateway's part: takes the money, but only once per order. Completes the order without the
-     * app, so that the guest finds the booking even if the app is closed meanwhile.
+     * Does what the payment gateway does: takes the money, but only once per order. It also
+     * completes the order, so that the guest finds the booking even if the app was closed during
+     * the payment.
      */
     charge(gatewayOrderId: string): Omit<Payment, 'tempBookingId'> {
       const order = find(gatewayOrderId);
@@ -72,7 +77,10 @@ export function createOrders(gatewaySecret: string) {
       };
     },
 
-    /** Returns the id of the paid booking. If a payment is verified twice, it is the same id. */
+    /**
+     * Checks a payment, and returns the id of its booking. If the app verifies a payment twice, it
+     * gets the same id.
+     */
     verify({ gatewayOrderId, tempBookingId, gatewayPaymentId, gatewaySignature }: Payment): string {
       const { payment, tempBookingId: expectedId } = find(gatewayOrderId);
       if (

@@ -22,7 +22,7 @@ export function createSessions() {
       return guest;
     },
 
-    /** Returns the header that gives the new session to the caller. */
+    /** Starts a session. Returns the header that sends its cookie to the caller. */
     open(guest: Guest) {
       const id = randomBytes(24).toString('hex');
       guests.set(id, guest);

@@ -1,8 +1,8 @@
 import { ApiError, failure, type Reply } from '../http/reply';
 
 /**
- * An effect that the control page can start. `match` is a part of the address, `times` the number
- * of answers.
+ * An effect that the control page can start. It applies to addresses that contain `match`, and ends
+ * after `times` answers.
  */
 export type Effect = {
   do: EffectName;
@@ -17,13 +17,16 @@ export type Effect = {
 export type Outcome = {
   milliseconds: number;
   headers: Record<string, string>;
-  /** Sent instead of the feature's own answer. */
+  /** If set, the server sends this answer instead of the feature's answer. */
   reply?: Reply;
-  /** Sends no answer: the connection is cut, or stays open for ever. */
+  /**
+   * If set, the server sends no answer. With "cut" it closes the connection, with "open" it never
+   * does.
+   */
   silence?: 'cut' | 'open';
   /** The request is carried out, but the caller gets no answer. */
   isReplyLost?: boolean;
-  /** Damages the feature's answer. The number is the seed. */
+  /** If set, the server damages the feature's answer. The number is the seed for `damage`. */
   damage?: number;
 };
 
@@ -71,7 +74,10 @@ export function createSteering() {
       effects = name === undefined ? [] : effects.filter((effect) => effect.do !== name);
     },
 
-    /** What happens to a request to this address. Counts down the effects that it uses. */
+    /**
+     * Returns what must happen to a request to this address. Lowers the `times` of each effect that
+     * the request uses.
+     */
     apply(address: string): Outcome {
       const outcome: Outcome = { milliseconds: 0, headers: {} };
       for (const effect of effects.filter((candidate) => concerns(candidate, address))) {
@@ -90,11 +96,13 @@ function concerns(effect: Effect, address: string): boolean {
   // The control page always works, so that every effect can be ended.
   if (address.startsWith('/demo/control')) return false;
   if (effect.match !== undefined) return address.includes(effect.match);
-  // A page loads dozens of pictures, which would use up "the next two answers".
+  // Pictures do not use up effects with `times`. A page loads dozens of pictures, so an effect for
+  // the next two answers would end at once.
   if (address.startsWith('/pictures/')) {
     return effect.times === undefined && (effect.do === 'offline' || effect.do === 'delay');
   }
-  // The answer to the human check must get through while all other requests ask for the check.
+  // While all other requests ask for the human check, the request that sends its result must
+  // succeed.
   return effect.do !== 'human-check' || !address.includes('/request/validation/');
 }
 

@@ -13,7 +13,7 @@ export function createWallet(now: () => Date) {
   const of = ({ userId }: Guest) => transactions.get(userId) ?? [];
 
   return {
-    /** The newest first. */
+    /** The guest's transactions, the newest first. */
     of,
 
     add(guest: Guest, transaction: Omit<Transaction, 'date'>) {

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { createDemoServer, listenOnFreePort } from '..';
 import { type Surroundings } from '../state';
 
-/** Starts a demo server, and returns a caller that keeps its cookie as the app does. */
+/** Starts a demo server. Returns a client that keeps the session cookie, as the app does. */
 export async function startClient(options: Partial<Surroundings> = {}) {
   const lines: string[] = [];
   const log = (line: string) => void lines.push(line);

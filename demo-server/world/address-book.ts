@@ -7,7 +7,10 @@ const friends = [
   ['Yash', 'Gokhale'], ['Ananya', 'Lal'], ['Farhan', 'Qazi'], ['Lakshmi', 'Nair'],
 ] as const;
 
-/** The first guest has more than one page of travellers, and one traveller from abroad. */
+/**
+ * The travellers that a guest has saved from the start. The first guest has more than one page of
+ * them, and one is from abroad.
+ */
 export const firstTravellers = (userId: number) =>
   userId === ishani
     ? [

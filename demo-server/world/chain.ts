@@ -63,7 +63,10 @@ export const brands: [Brand, ...Brand[]] = [
   },
 ];
 
-/** `share` is how many hotels have the amenity: 1 is all. Without `share`, the brand decides. */
+/**
+ * `share` is the share of all hotels that have the amenity: with 1, all hotels have it. Without
+ * `share`, the brand decides.
+ */
 export const amenities = [
   { id: 1, name: 'Free Wi-Fi', icon: 'wifi', share: 1 },
   { id: 11, name: 'Breakfast', icon: 'breakfast' },
@@ -118,8 +121,10 @@ export type PolicyId = (typeof policies)[number]['id'];
 export const stayTimes = { checkIn: '12:00 PM', checkOut: '11:00 AM' };
 
 export const helpline = '18000000000';
-/** Until this hour guests can still book the night that has begun. */
+/**
+ * Until this hour in the morning, guests can still book the night that began the evening before.
+ */
 export const graceBookingHour = 5;
-/** Percent that signed-in guests pay less. Each hotel uses one of these. */
+/** Signed-in guests pay this percentage less. Each hotel has one of these discounts. */
 export const membersDiscounts = [0, 5, 10] as const;
 export const guestLimits = { usual: 2, most: 24 };

@@ -13,7 +13,7 @@ type LandmarkKind =
   | 'railway_station'
   | 'stadium';
 
-/** The landscape around a city, and so behind its hotels. */
+/** The landscape around a city. Pictures show it behind the city's hotels. */
 export type Setting = 'coast' | 'hills' | 'plain';
 
 export type Locality = { id: number; name: string; position: Position };
@@ -27,12 +27,12 @@ export type City = {
   setting: Setting;
   isPopular: boolean;
   localities: Locality[];
-  /** Distances are measured from the first one. */
+  /** Distances in the city are measured from the first landmark. */
   landmarks: [Landmark, ...Landmark[]];
   hotelCount: number;
   /** Share of the hotels without a free room. */
   soldOutShare: number;
-  /** 1 for the chain's usual prices. */
+  /** The usual prices of the chain are multiplied by this number. */
   priceLevel: number;
 };
 
@@ -99,7 +99,7 @@ const sketches: Record<string, CitySketch> = {
       ['stadium', 'Jacaranda Stadium'],
     ],
   },
-  // Large enough to test a list of 500 results.
+  // This city has enough hotels to test a list of 500 results.
   Mahanagari: {
     state: 'Sagarkanth',
     position: [19.0825, 72.8811],

@@ -1,10 +1,10 @@
 /** A credit is worth one rupee. */
 export const creditRules = {
-  /** For a new guest, as the app's first screen promises. */
+  /** A new guest gets these credits, as the app's first screen promises. */
   signUp: 1500,
-  /** For a new guest who enters a friend's code, and for that friend. */
+  /** A new guest who enters a friend's code gets these credits, and so does the friend. */
   invitation: 100,
-  /** For the friend who invited a new guest, after the guest's first stay. */
+  /** After a new guest's first stay, the friend who invited them gets these credits. */
   firstStay: 200,
   /** The most credits that can be used for one booking. */
   mostPerBooking: 300,

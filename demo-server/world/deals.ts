@@ -6,7 +6,7 @@ type DealCity = { title: string; subTitle?: string; city: string; link: string }
 export type Deal = {
   slug: string;
   title: string;
-  /** HTML. */
+  /** The terms as HTML. */
   terms: string;
   /** The text of a button that opens the search. */
   button?: string;
@@ -23,7 +23,7 @@ const inCities = (names: string[], count: number): Hotel[] =>
 const hotelsIn = (name: string) =>
   `${cities.find((city) => city.name === name)?.hotelCount ?? 0} hotels`;
 
-/** The first is the deal of the week. The app shows the others in pairs. */
+/** The first deal is the deal of the week. The app shows the other deals in pairs. */
 export const deals: [Deal, ...Deal[]] = [
   {
     slug: 'first-stay',
@@ -78,7 +78,7 @@ export const deals: [Deal, ...Deal[]] = [
     title: 'Early bird',
     terms: '<p>Whoever books <b>60 days</b> ahead chooses the room.</p>',
   },
-  // Not listed: guests reach it only from the deal "Old towns".
+  // The list of deals does not contain this deal. Guests reach it only from the deal "Old towns".
   {
     slug: 'madhuvanta',
     title: 'Madhuvanta',

@@ -12,7 +12,10 @@ export function kilometresBetween(from: Position, to: Position): number {
   return 2 * earthRadius * Math.asin(Math.sqrt(chord));
 }
 
-/** The position at this distance and bearing. Treats the earth as flat: exact enough in a city. */
+/**
+ * The position at this distance and in this direction. The calculation treats the earth as flat,
+ * which is exact enough within a city.
+ */
 export function away(from: Position, kilometres: number, bearing: number): Position {
   const angle = degrees(kilometres / earthRadius);
   const north = angle * Math.cos(radians(bearing));

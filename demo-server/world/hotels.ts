@@ -23,7 +23,7 @@ export type Hotel = {
   hotelType: Brand['hotelType'];
   city: City;
   locality: Locality;
-  /** House and street. */
+  /** The number of the house and the name of the street. */
   street: string;
   position: Position;
   rating: number;
@@ -33,24 +33,27 @@ export type Hotel = {
   rackRate: number;
   amenities: AmenityId[];
   policies: PolicyId[];
-  /** The number of guests in its largest rooms. */
+  /** How many guests fit into the hotel's largest rooms. */
   roomCapacity: 2 | 3;
-  /** 0 if it is sold out. */
+  /** 0 if the hotel is sold out. */
   freeRooms: number;
-  /** The cheapest first. */
+  /** The cheapest room type comes first. */
   roomTypes: [RoomType, ...RoomType[]];
   /** The most rooms in one booking. */
   roomLimit: number;
-  /** Percent that signed-in guests pay less. */
+  /** Signed-in guests pay this percentage less. */
   membersDiscount: number;
-  /** Rupees for each booking. */
+  /** The fee for each booking, in rupees. */
   serviceFee: number;
-  /** Rupees that a guest pays more when paying at the hotel. */
+  /** The extra charge for paying at the hotel, in rupees. */
   deskFee: number;
   paymentTypes: PaymentType[];
   pictureCount: number;
   videoCount: number;
-  /** The error for every price request. The status decides what the app offers the guest. */
+  /**
+   * If set, every request for this hotel's price fails with this error. The app uses the status to
+   * decide what the guest can do next.
+   */
   trouble?: { status: number; message: string };
 };
 
@@ -166,8 +169,8 @@ type OwnToPage =
   | 'videoCount';
 
 /**
- * Adds what only the hotel's own page shows. Uses its own random numbers, so that a change here
- * does not change the lists.
+ * Adds the values that only the hotel's own page shows. They come from separate random numbers, so
+ * that a change here does not change the lists of hotels.
  */
 function withRooms(hotel: Drawn & Partial<Pick<Hotel, OwnToPage>>): Hotel {
   const random = seededRandom(`page of ${hotel.id}`);

@@ -2,7 +2,10 @@ import { membersDiscounts } from './chain';
 
 const discount = `Up to ${Math.max(...membersDiscounts)}% off`;
 
-/** From the lowest to the highest. `bookings` and `points` are needed to reach a tier. */
+/**
+ * The tiers from the lowest to the highest. A guest needs this many `bookings` and `points` to
+ * reach a tier.
+ */
 export const tiers = [
   { name: 'Blue', benefits: [discount, 'Late check-out'], bookings: 0, points: 0 },
   {

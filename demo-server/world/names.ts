@@ -9,7 +9,10 @@ export function slug(name: string): string {
     .replace(/^-|-$/g, '');
 }
 
-/** People and links use the name of a place or its slug. */
+/**
+ * Guests type the name of a place, but links may contain its slug. So this function treats them as
+ * equal.
+ */
 export function sameName(one: string, other: string): boolean {
   return slug(one) === slug(other);
 }

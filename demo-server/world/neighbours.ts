@@ -14,7 +14,7 @@ const kitchens: [string, ...string[]] = [
 const travel: Landmark['kind'][] = ['airport', 'metro_station', 'railway_station'];
 const sights: Landmark['kind'][] = ['beach', 'monument', 'stadium'];
 
-/** Places near a hotel by category of its map, the nearest first. */
+/** The places near a hotel, in the categories of the hotel's map. The nearest place comes first. */
 export function placesNear(hotel: Hotel): Record<string, { name: string; distance: string }[]> {
   const random = seededRandom(`kitchens round ${hotel.id}`);
   const restaurants = kitchens

@@ -8,7 +8,7 @@ export type Coupon = {
   category: Category | 'deal';
   heading: string;
   subHeading: string;
-  /** HTML. */
+  /** The terms as HTML. */
   terms: string;
   icon: string;
   percent?: number;
@@ -16,7 +16,7 @@ export type Coupon = {
   prepaidOnly?: true;
   leastNights?: number;
   membersOnly?: true;
-  /** Only hotels in this city list it, but guests can enter it everywhere. */
+  /** Only hotels in this city show the coupon, but guests can enter its code at every hotel. */
   listedIn?: string;
   /** Always refused with this text, which may be empty. */
   refusal?: string;

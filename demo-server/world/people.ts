@@ -26,7 +26,7 @@ export type Guest = PersonalDetails &
     tier: TierName;
     memberSince: string;
     referralCode: string;
-    /** True if the guest has chosen the code. */
+    /** True if the guest has chosen their own referral code. */
     hasOwnCode: boolean;
     /** The friend's code with which the guest joined. */
     invitedWith?: string;

@@ -21,9 +21,9 @@ export type Order = {
   voucher?: number;
 };
 
-/** In whole rupees. Each line is calculated from those above it. */
+/** All amounts are in whole rupees. Each amount is calculated from the amounts above it. */
 export type Price = {
-  /** The rooms at their official full price, and at today's price. */
+  /** The price of the rooms: `rack` is the official full price, `rooms` is today's price. */
   rack: number;
   rooms: number;
   discount: number;
@@ -75,7 +75,7 @@ export function usualOrder(hotel: Hotel, stay: Stay): Order {
   return { hotel, stay, rooms: chooseRooms(hotel, stay.guests), coupon: standingCoupon(hotel) };
 }
 
-/** The credits for a stay at this price. */
+/** The credits that a guest earns with a stay at this price. */
 export const creditsEarnedBy = (rupees: number): number => Math.floor(rupees / 20);
 
 export type PaymentMode = {

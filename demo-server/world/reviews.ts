@@ -3,8 +3,8 @@ import { type Hotel } from './hotels';
 
 export type Review = { id: string; guest: string; stars: number; daysAgo: number; text: string };
 
-// `pair` combines two lists whose lengths have no common factor. So a pair repeats only after all
-// others: no guest appears twice, and hardly any text.
+// `pair` combines two lists whose lengths have no common factor. So a pair comes again only after
+// all other pairs. That is why no guest appears twice, and hardly any text.
 
 // prettier-ignore
 const firstNames = [
@@ -13,7 +13,7 @@ const firstNames = [
 ];
 const initials = [...'RMPSKVABDGLNCTJHWEFYU'];
 
-/** By number of stars, starting with one. */
+/** The verdicts for each number of stars, from one star to five. */
 const verdicts = [
   [
     'I would not come again.',
@@ -86,7 +86,10 @@ const praise = [
 const pair = (one: string[], other: string[], turn: number) =>
   `${one[turn % one.length]} ${other[turn % other.length]}`;
 
-/** Fewer reviews than ratings, because not everybody writes a text. The newest come first. */
+/**
+ * The reviews of a hotel, the newest first. There are fewer reviews than ratings, because not
+ * everybody who rates a hotel writes a text.
+ */
 export function reviewsOf({ id, rating, reviewCount }: Hotel): Review[] {
   const random = seededRandom(`reviews of ${id}`);
   const start = hash(`guests of ${id}`) % 1000;
@@ -94,7 +97,8 @@ export function reviewsOf({ id, rating, reviewCount }: Hotel): Review[] {
   let given = 0;
   return Array.from({ length: Math.ceil(reviewCount * 0.44) }, (_, index) => {
     daysAgo += random.whole(0, 5);
-    // Later ratings balance earlier ones, so that the average stays close to the hotel's rating.
+    // If the ratings so far are too low, the next one is usually higher, and the other way round.
+    // So the average is close to the hotel's rating.
     const owed = rating * (index + 1) - given;
     const stars = Math.min(5, Math.max(1, Math.round(owed + random.between(-2, 2))));
     given += stars;

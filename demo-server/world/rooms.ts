@@ -7,9 +7,12 @@ export type RatePlan = {
   code: 'EP' | 'CP' | 'SAVER';
   description: string;
   isRefundable: boolean;
-  /** Multiplies the price of the room alone. */
+  /** The price of the room type is multiplied by this number. */
   factor: number;
-  /** Added for each night, for any number of guests, because the app shows one price per room. */
+  /**
+   * This amount is added for each night. It does not depend on the number of guests, because the
+   * app shows one price per room.
+   */
   supplement: number;
   inclusions: Feature[];
 };
@@ -17,7 +20,7 @@ export type RatePlan = {
 export type RoomType = {
   id: number;
   title: string;
-  /** Multiplies the hotel's price for a double room. */
+  /** The hotel's price for a double room is multiplied by this number. */
   factor: number;
   freeRooms: number;
   features: Feature[];

@@ -6,7 +6,7 @@ export type Stay = {
   checkIn: Date;
   checkOut: Date;
   guests: number;
-  /** Signed-in guests pay less at many hotels. */
+  /** True if the guest is signed in. Many hotels give signed-in guests a discount. */
   isMember: boolean;
 };
 
@@ -17,17 +17,20 @@ const day = 24 * hour;
 /** The difference between the hotels' time zone and UTC. */
 const hotelTime = 5.5 * hour;
 
-/** The price is multiplied by the factor of the month. The first is January. */
+/** Prices are multiplied by the number of their month. The first number is that of January. */
 const seasons = [1.1, 1.05, 1, 0.95, 1, 0.95, 0.9, 0.9, 0.95, 1.1, 1.15, 1.25];
 
-/** The price of a room is multiplied by the factor for its number of guests. */
+/**
+ * The price of a room is multiplied by one of these numbers. The position in the list is the number
+ * of guests in the room.
+ */
 const occupancyFactors = [0, 1, 1, 1.18];
 
 export function nightsOf({ checkIn, checkOut }: Pick<Stay, 'checkIn' | 'checkOut'>): number {
   return Math.round((checkOut.getTime() - checkIn.getTime()) / day);
 }
 
-/** The day in the hotels' time zone, `days` after the date. Stored as midnight in UTC. */
+/** The date that is `days` after `date` in the hotels' time zone. The result is midnight in UTC. */
 export function dayAfter(date: Date, days: number): Date {
   const later = new Date(date.getTime() + hotelTime + days * day);
   later.setUTCHours(0, 0, 0, 0);
@@ -44,7 +47,10 @@ export const dayText = (date: Date): string => date.toISOString().slice(0, 10);
 export const shortDay = (day: Date): string =>
   day.toLocaleDateString('en-IN', { day: 'numeric', month: 'short', timeZone: 'UTC' });
 
-/** Uses as few rooms as possible and fills them evenly: 7 guests in rooms for 3 are 3, 2 and 2. */
+/**
+ * Uses as few rooms as possible, and divides the guests evenly. If 3 guests fit into a room, 7
+ * guests get rooms for 3, 2 and 2.
+ */
 function shareRooms({ roomCapacity }: Hotel, guests: number): number[] {
   const rooms = Math.ceil(guests / roomCapacity);
   return Array.from({ length: rooms }, (_, index) => Math.ceil((guests - index) / rooms));
@@ -87,7 +93,10 @@ export function nightlyRackRate(hotel: Hotel, stay: Stay): number {
   return sum(chooseRooms(hotel, stay.guests).map((room) => roomRackRate(hotel, stay, room)));
 }
 
-/** The price of one room for one night, as an average of the stay. All other prices use it. */
+/**
+ * The price of one room for one night. If the price changes during the stay, this is the average.
+ * All other prices are calculated from it.
+ */
 export function roomPrice(hotel: Hotel, stay: Stay, { type, plan, guests }: ChosenRoom): number {
   const membership = stay.isMember ? 1 - hotel.membersDiscount / 100 : 1;
   const room = hotel.tariff * type.factor * plan.factor * membership;

@@ -12,12 +12,15 @@ export type Trip = {
   guests: number;
   /** The share of the price that is paid. */
   paid: number;
-  /** How many credits were used for it. */
+  /** How many credits the guest used for this booking. */
   credits?: number;
   cancelled?: true;
-  /** Reserved until the guest makes the first payment. */
+  /** True if the rooms are only reserved, because the guest has not made the first payment yet. */
   isReserved?: true;
-  /** Set if the guest cannot cancel: the server refuses, or fails with status 500. */
+  /**
+   * Set if the guest cannot cancel the trip. With "refused" the server refuses, with "fails" it
+   * answers with status 500.
+   */
   cancellation?: 'refused' | 'fails';
   /** Set if the hotel has closed. Its city's page or its position may be missing, too. */
   hotelIs?: 'closed' | 'closed-outside-cities' | 'closed-without-position';
@@ -106,7 +109,10 @@ const more: Trip[] = Array.from({ length: 18 }, (_, index) => ({
   paid: [1, 0.25, 0, 1][index % 4]!,
 }));
 
-/** The guest's trips, with dates from today and the current prices of their hotels. */
+/**
+ * The guest's trips. Their dates are counted from today, and their prices are the current prices of
+ * the hotels.
+ */
 export const tripsOf = ({ userId }: Guest, today: Date) =>
   (userId === ishani ? [...written, ...more] : []).map(
     ({ hotel: name, checkIn, nights, guests, credits, ...trip }) => {

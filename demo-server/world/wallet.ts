@@ -20,7 +20,7 @@ export const effectOf = ({ status, amount }: Pick<Transaction, 'status' | 'amoun
 
 type PaidStay = Pick<Order, 'hotel' | 'stay'> & { price: Price };
 
-/** The credits for a stay, added when it ends. */
+/** The transaction that adds the credits for a stay, on the day when the stay ends. */
 export const earnedBy = ({ hotel, stay, price }: PaidStay) => ({
   date: dayText(stay.checkOut),
   title: `Stay at ${hotel.name}`,

@@ -50,7 +50,7 @@ const longTexts: Partial<Hotel> = {
   pointsMsg: 'Get 5617+ credits',
 };
 
-/** A hotel with most of its data missing or malformed. */
+/** Returns a copy of a hotel in which most data is missing or malformed. */
 const withGaps = ({ id, name, city, url, imageUrl }: Hotel) =>
   ({
     ...{ id, name, city, url, imageUrl },
@@ -189,6 +189,6 @@ export const consumer: Samples = {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: '#f0f3f7' },
-  // The same distance from the edges as on the results page.
+  // On the results page, the card has the same distance from the edges.
   card: { marginHorizontal: -8 },
 });

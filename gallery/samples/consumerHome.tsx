@@ -20,7 +20,10 @@ interface HomeAnswer {
 
 const useHome = () => useAnswer<HomeAnswer>('/consumer/v4/android/home/details');
 
-/** Returns the URL of a picture with text. `room` adds the transparent margin of real pictures. */
+/**
+ * Returns the URL of a picture with text. `room` is the width of a transparent margin, because the
+ * real pictures have such a margin.
+ */
 function draw(words: string, width: number, height: number, room = 0): string {
   const face = `<rect x="${room}" y="${room}" width="${width - 2 * room}" height="${height - 2 * room}" rx="${room}" fill="#202c60"/>`;
   const text = `<text x="50%" y="54%" fill="#fddc2c" font-family="sans-serif" font-size="${height / 7}" text-anchor="middle">${words}</text>`;
@@ -78,7 +81,7 @@ const stories: ConsumerComps.BlogEntry[] = [
   { ...story, image: '', title: 'A picture that never comes', tags: ['Hills', 'Lakes', 'Walks'] },
 ];
 
-/** Records with missing or malformed data, and a complete one at the end. */
+/** Returns records with missing or malformed data, and one complete record at the end. */
 function withGaps<Whole extends object>(records: Whole[]): Whole[] {
   const [first = {}] = records;
   const empty = Object.fromEntries(Object.keys(first).map((key) => [key, null]));

@@ -22,7 +22,7 @@ import { State } from '../State';
 
 const press = () => console.log('Pressed');
 
-/** The parts that the cards and sheets of corporate trips are made of. */
+/** Samples of the small components that the cards and sheets of corporate trips consist of. */
 export const corporate: Samples = {
   CardText: () =>
     [false, true].map((isGreyed) => (

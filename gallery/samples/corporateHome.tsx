@@ -37,7 +37,7 @@ const claimForms = {
   'Small, disabled': { type: 'small', disabled: true },
 } as const;
 
-/** Removes the page's side margins, for components that have their own. */
+/** Removes the page's side margins around a component that has side margins of its own. */
 const acrossPage = <Inputs extends object>(Component: ComponentType<Inputs>) =>
   function AcrossPage(inputs: Inputs) {
     return (
@@ -102,7 +102,9 @@ export const corporateHome: Samples = {
   ),
 };
 
-/** A page below the floating buttons, which sit in the corner of their parent. */
+/**
+ * A page with a floating button. The page is the button's parent, so the button is in its corner.
+ */
 const Page = ({ children }: PropsWithChildren) => (
   <View style={styles.page}>
     <CardText>Trips, claims and updates</CardText>

@@ -17,7 +17,10 @@ import { receipts } from './receipts';
 import { records } from './records';
 import { seats } from './seats';
 
-/** The groups of the catalogue. Each table of samples has the name of its file. */
+/**
+ * The groups of the catalogue. Each table of samples must have the name of its file, because
+ * `pathOf` returns the file's path.
+ */
 export const groups: Record<string, Record<string, Samples>> = {
   'Text and buttons': { ground },
   Icons: { icons },
@@ -47,7 +50,10 @@ export function pathOf(name: string) {
   return file && `gallery/samples/${file}.tsx`;
 }
 
-/** Returns the import for a component. Some are exported inside another object, some not at all. */
+/**
+ * Returns the import statement for a component, or false if the kit does not export the component.
+ * For "ConsumerComps.StackHeader", the statement imports `ConsumerComps`.
+ */
 export function importOf(name: string) {
   const [outer = ''] = name in records ? ['data'] : name.split('.');
   return outer in uiKit && `import { ${outer} } from '@tarvilo/ui-kit';`;

@@ -15,13 +15,15 @@ const shortened: Partial<Record<string, string>> = {
 /** Coloured backgrounds for components with white text. */
 const grounds: Partial<Record<string, string>> = { guestGreetingProps: Color.THEME_BLUE };
 
-/** Returns the component for a record: `Button` for `buttonProps`, for example. */
+/** Returns the name of the component for a record, for example "Button" for "buttonProps". */
 function componentOf(entry: string) {
   const name = entry.replace(/^home(?=[A-Z])/, '').replace(/Props$/, '');
   return shortened[entry] ?? name.charAt(0).toUpperCase() + name.slice(1);
 }
 
-/** Shows each record of the catalogue in its component. */
+/**
+ * One sample for each record of the kit's sample data. The record contains the component's props.
+ */
 export const records: Samples = {
   ...draw(foundation, uiKit),
   ...draw(consumer, uiKit.ConsumerComps, 'consumerCompsData.'),

@@ -16,7 +16,7 @@ const passengers: Passenger[] = [
 
 const noSeat = { info: undefined, price: undefined, seatDetails: undefined, seatInfo: undefined };
 
-/** Does what an app does: gives each tapped seat to the active passenger. */
+/** Gives each tapped seat to the active passenger, because the seat maps leave this to the app. */
 function useBooking() {
   const [travellers, setTravellers] = useState(passengers);
   const [activeId, setActiveId] = useState('1');

@@ -1,7 +1,8 @@
 const importModule = require('expo/internal/async-require-module');
 
 /**
- * Runs for each `import()`. In browser builds it first loads the script that lazy screens share.
+ * Runs for each `import()`. In browser builds, this function first loads the script that the lazy
+ * screens share.
  */
 async function importLater(...request) {
   const address = document.querySelector('meta[name=shared-script]')?.content;

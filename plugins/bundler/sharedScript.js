@@ -1,8 +1,10 @@
-// The bundler puts code that several lazy screens share into one script and loads it at startup.
-// The first screen does not need it, so the page only gets its address, and `importLater.js` loads
-// it before the first lazy import.
+// The bundler puts the code that several lazy screens share into one script. Normally the page
+// loads this script at the start, but the first screen does not need it. So the page contains only
+// the script's address, and `importLater.js` loads the script before the first lazy import.
 
-/** Returns the scripts of a browser build unchanged, but loads the shared one later. */
+/**
+ * Returns the scripts of a browser build. The page no longer loads the shared script at the start.
+ */
 module.exports = function deferSharedScript(serialize) {
   return async (...input) => {
     const output = await serialize(...input);

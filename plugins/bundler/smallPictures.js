@@ -2,7 +2,7 @@ const { Buffer } = require('node:buffer');
 const { unstable_transformerPath: transformerPath } = require('@expo/metro-config');
 const worker = require(transformerPath);
 
-/** In bytes. Icons are smaller, and pictures that fill a part of a page are larger. */
+/** In bytes. Icons are smaller than this. Pictures that fill a part of a page are larger. */
 const LARGEST = 1000;
 
 /**
@@ -20,8 +20,8 @@ function transform(config, root, name, data, options) {
 }
 
 /**
- * Encodes only characters that would end the URL or the style around it, so that the text still
- * compresses well.
+ * Encodes only the characters that would end the URL or the style that contains it. All other
+ * characters remain, so that the text compresses well.
  */
 const encode = (drawing) =>
   drawing

@@ -11,7 +11,7 @@ export interface TripSummary {
   tripEndDate?: Text;
   /** Names of the travellers. */
   travellers?: string[] | null;
-  /** Kinds of the trip's legs, such as a flight. */
+  /** The kind of each leg of the trip, for example a flight. */
   subTripsIcon?: { key: string }[] | null;
   isProcessing?: boolean | null;
   actionsDisabled?: boolean | null;
@@ -43,11 +43,11 @@ export interface ApproverRecord {
   delegatedApprover?: { name?: Text; designation?: Text } | null;
 }
 
-/** The time that is left to pay for a trip, in words. */
+/** A sentence that says how much time the user has left to pay for a trip. */
 interface PaymentDeadline {
-  /** The time that is left. */
+  /** Start of the sentence: the time that is left. */
   key?: Text;
-  /** The rest of the sentence. */
+  /** Rest of the sentence. */
   value?: Text;
 }
 
@@ -62,32 +62,32 @@ export interface PaymentRequest {
 }
 
 interface ExpenseStatusRecord {
-  /** A value of `EXPENSE_CLAIM_STATUS`, or another one that the server sends. */
+  /** A value of `EXPENSE_CLAIM_STATUS`. The server may also send other values. */
   type?: Text;
 }
 
 /** An expense in a list. Its texts are already formatted. */
 export interface ExpenseItem {
   expenseType?: Text;
-  /** URL of the picture for the type. */
+  /** URL of the picture for the expense type. */
   expenseIcon?: Text;
   title?: Text;
   amount?: Text;
   date?: Text;
   outOfPolicy?: boolean | null;
-  /** True if there are receipts to open. */
+  /** True if the expense has receipts that the user can open. */
   viewReceipt?: boolean | null;
   receiptCount?: number | null;
   status?: ExpenseStatusRecord | null;
   approverActionDisabled?: boolean | null;
 }
 
-/** An expense on its own page. */
+/** The data for the page of one expense. */
 export interface ExpenseDetail {
   expenseType?: Text;
   expenseIcon?: Text;
   name?: Text;
-  /** The vehicle and its rate, if a distance is claimed. */
+  /** The vehicle and its rate. Only mileage claims have this text. */
   entitlementDetail?: Text;
   amount?: Text;
   outOfPolicy?: boolean | null;
@@ -95,7 +95,7 @@ export interface ExpenseDetail {
   expenseDate?: Text;
   status?: ExpenseStatusRecord | null;
   notes?: Text;
-  /** URLs of the pictures. */
+  /** URLs of the receipts' pictures. */
   receipts?: string[] | null;
 }
 
@@ -115,7 +115,10 @@ export interface MonthOption {
   showAsDropdown?: boolean | null;
 }
 
-/** Additional fields are returned unchanged. */
+/**
+ * An option of the filter for expense types. The app can add more fields, and gets them back
+ * unchanged.
+ */
 export interface ExpenseTypeOption {
   key: string;
   name: string;

@@ -20,7 +20,7 @@ export interface ButtonProps extends ComponentProps<typeof FTouchableOpacity> {
   selected?: boolean;
 }
 
-/** A coloured pill with a text or any other content. */
+/** A coloured button with round ends. It can contain a text or other components. */
 export function Button({
   type = BUTTON_TYPE.PRIMARY,
   textFont,
@@ -31,7 +31,7 @@ export function Button({
   children,
   ...rest
 }: ButtonProps) {
-  // React passes "Pay {price}" as two children.
+  // For `Pay {price}` React passes two children. Join them, so that they are one text.
   const parts = Children.toArray(children);
   const text = parts.every((part) => typeof part !== 'object') ? parts.join('') : undefined;
   const face = type === BUTTON_TYPE.NO_COLOR ? { weight: 500 } : { type: textFont };

@@ -5,8 +5,8 @@ import { pressedStyle } from './pressedStyle';
 import { type FTouchableOpacityProps } from './types';
 
 /**
- * Adds what React Native's touchable lacks in browsers: `focusable`, `hitSlop`, and a role for
- * pictures that can be pressed.
+ * In browsers React Native's `Pressable` lacks `focusable`, `hitSlop` and the role `imagebutton`.
+ * This component adds them.
  */
 export function FTouchableOpacity({
   activeOpacity,
@@ -36,7 +36,10 @@ const insetsOf = (hitSlop: number | Insets): Insets =>
     ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop }
     : hitSlop;
 
-/** Extends the touch area. Ends at the window's right edge, or the page would get wider. */
+/**
+ * Extends the touch area by `hitSlop`. The touch area ends at the right edge of the window, because
+ * otherwise the page would get wider.
+ */
 function Reach({ top = 0, right = 0, bottom = 0, left = 0 }: Insets) {
   const [excess, setExcess] = useState(0);
   const area = useRef<View & HTMLElement>(null);
@@ -44,7 +47,8 @@ function Reach({ top = 0, right = 0, bottom = 0, left = 0 }: Insets) {
   useLayoutEffect(() => {
     if (!right) return;
     const beyond = area.current!.getBoundingClientRect().right - window.innerWidth;
-    // Ignore controls completely outside the window: they are in a strip that scrolls.
+    // A control that is outside the window is in a list that scrolls sideways. It keeps its whole
+    // touch area, because it cannot make the page wider.
     if (beyond > 0 && beyond <= right) setExcess(beyond);
   }, [right]);
 

@@ -18,7 +18,7 @@ export interface FTouchableOpacityProps extends Omit<
   children?: ReactNode;
   disabled?: boolean;
   onPress?: PressHandler;
-  /** Opacity while pressed. Without it the area is not dimmed. */
+  /** Opacity while the area is pressed. If it is missing, a press does not change the opacity. */
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,4 +1,4 @@
-/** Shared by the records of all filters. */
+/** Sample data that the filters share. */
 export const priceData = {
   minLimit: 0,
   maxLimit: 30000,

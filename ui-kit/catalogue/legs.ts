@@ -1,6 +1,6 @@
 import { writes, writesWith } from './log';
 
-/** Shared by the records of a trip's legs. */
+/** Sample data that the legs of a trip share. */
 export const processedChip = {
   key: 'PROCESSED',
   value: 'Processed',

@@ -1,7 +1,7 @@
-/** Returns a callback that logs this line and ignores its arguments. */
+/** Returns a callback that logs `line` and ignores its arguments. */
 export const writes = (line: string) => () => void console.log(line);
 
-/** Returns a callback that also logs its arguments. */
+/** Returns a callback that logs `line` and its arguments. */
 export const writesWith =
   (...line: string[]) =>
   (...values: unknown[]) =>

@@ -1,4 +1,4 @@
-/** Two kinds of expenses and four firms. */
+/** Sample names for receipts: two kinds of expenses and four companies. */
 export const receiptNames = [
   'Stationary',
   'Food',

@@ -1,4 +1,4 @@
-/** Shared by the records of a company's trips. */
+/** Sample data that the trips of a company share. */
 export const requestedTrip = {
   masterTripId: 'TP962KDG',
   tripStartDate: 'Thu, 22 Nov',

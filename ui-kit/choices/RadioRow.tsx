@@ -13,7 +13,7 @@ interface RadioRowProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** An option with its radio mark, either at the end of the row or just before the name. */
+/** An option with a radio button, either at the end of the row or in front of the name. */
 export function RadioRow({
   name,
   isChosen,

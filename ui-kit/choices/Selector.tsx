@@ -14,7 +14,10 @@ interface SelectorItem {
 interface SelectorProps<Item> {
   title?: string;
   data: Item[];
-  /** Key of the marked entry. A press does not change it: the caller must pass another key. */
+  /**
+   * Key of the marked entry. After a press the caller must pass the new key, because the list does
+   * not change the mark itself.
+   */
   keySelected?: unknown;
   onItemSelect?: (item: Item) => void;
   containerStyle?: StyleProp<ViewStyle>;

@@ -3,7 +3,7 @@ import { RadioGroup } from './RadioGroup';
 import { Selector } from './Selector';
 
 const user = userEvent.setup();
-/** The server sends null in place of an entry that it has lost. */
+/** The server can send null instead of an entry. */
 const lost = null as never;
 const marked = () => screen.queryAllByRole('radio', { checked: true });
 

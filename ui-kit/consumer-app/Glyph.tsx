@@ -4,7 +4,10 @@ import { tID } from '../utils/testId';
 import { outlineOf } from './glyphs';
 import { type GlyphProps } from './types';
 
-/** A small icon in one colour. Screen readers skip it, so the text or button must say enough. */
+/**
+ * A small icon in one colour. Screen readers skip the icon, so the text next to it or the button
+ * around it must say what it means.
+ */
 export function Glyph({ name, size, color, testID, style }: GlyphProps) {
   return (
     <View testID={tID(testID)} style={[{ width: size, height: size }, style]}>

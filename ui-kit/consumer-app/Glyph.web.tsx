@@ -3,7 +3,10 @@ import { tID } from '../utils/testId';
 import { outlineOf } from './glyphs';
 import { type GlyphProps } from './types';
 
-/** A plain SVG: lists have many glyphs, and `react-native-svg` renders several views for each. */
+/**
+ * Renders a plain `<svg>` element, because `react-native-svg` would render several views for each
+ * icon. Lists have many icons.
+ */
 export function Glyph({ name, size, color, testID, style }: GlyphProps) {
   return (
     <View testID={tID(testID)} style={[{ width: size, height: size }, style]}>

@@ -59,7 +59,10 @@ import textBoxMultipleOutline from '@iconify-icons/mdi/text-box-multiple-outline
 import train from '@iconify-icons/mdi/train';
 import trendingUp from '@iconify-icons/mdi/trending-up';
 
-/** Only the glyphs in use: the whole set would add 3 MB to the first screen. */
+/**
+ * This list contains only the icons that the app uses. The whole icon package would add 3 MB to the
+ * first screen.
+ */
 export const glyphs = {
   'account-multiple-outline': accountMultipleOutline,
   'account-outline': accountOutline,
@@ -125,5 +128,5 @@ export const glyphs = {
 
 export type GlyphName = keyof typeof glyphs;
 
-/** Returns the SVG path of a glyph. The package has a `<path>` element on a grid of 24 units. */
+/** Returns the `d` attribute of an icon's `<path>`. The path needs a view box of 24 by 24 units. */
 export const outlineOf = (name: GlyphName) => / d="([^"]+)"/.exec(glyphs[name].body)?.[1];

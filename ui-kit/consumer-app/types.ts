@@ -44,12 +44,12 @@ export interface FilterItem {
   /** Unique within its list. */
   name: string;
   isSelected: boolean;
-  /** For policies only. */
+  /** Only policies have a short description. */
   shortDescription?: string;
-  /** For brands only: a description, and the URL of a picture. */
+  /** Only brands have a description and an icon. The icon is the URL of a picture. */
   description?: string;
   icon?: string;
-  /** Number of guests, for occupancies only. */
+  /** Number of guests. Only occupancies have this field. */
   value?: number;
 }
 
@@ -71,7 +71,7 @@ export interface FilterRecord {
   amenities?: FilterItem[];
   occupancies?: FilterItem[];
   hotelTypes?: FilterItem[];
-  /** Null for the order that the server recommends. */
+  /** Null means the order that the server recommends. */
   sortOrder?: string | null;
   price?: PriceFilter;
 }

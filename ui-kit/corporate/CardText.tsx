@@ -4,12 +4,18 @@ import { Color } from '../theme/color';
 import { useGreyed } from './greyed';
 
 export interface CardTextProps extends FTextProps {
-  /** 16 for prices and times, 14 for names and headings, 12 for other lines, 10 for notes. */
+  /**
+   * Font size: 16 for prices and times, 14 for names and headings, 12 for other texts, 10 for
+   * notes.
+   */
   size?: number;
   color?: ColorValue;
 }
 
-/** A text on a card. It is grey if the card is greyed out, unless `greyedOut` says otherwise. */
+/**
+ * A text on a card. By default the text is grey if the card is greyed out. `greyedOut` overrides
+ * this default.
+ */
 export function CardText({
   size = 12,
   color = Color.DARK,

@@ -14,7 +14,10 @@ interface ChipProps {
   icon?: ReactNode;
   /** Content after the label, or instead of it. */
   children?: ReactNode;
-  /** True for a white chip with a border. By default, a chip that is not selected is grey. */
+  /**
+   * True to make the chip white with a border while it is not selected. By default, such a chip is
+   * grey.
+   */
   outlined?: boolean;
   onPress?: PressHandler;
   style?: StyleProp<ViewStyle>;
@@ -22,7 +25,10 @@ interface ChipProps {
   testID?: string;
 }
 
-/** One of several options side by side. With `flex: 1` all of them have the same width. */
+/**
+ * A button for one of several options side by side. All chips have the same width if their style
+ * contains `flex: 1`.
+ */
 export function Chip({
   selected = false,
   label,
@@ -69,7 +75,8 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 12,
     borderRadius: 12,
-    // Always has a border, so that nothing moves when the chip is selected.
+    // The chip always has a border, which may be transparent. Otherwise the label would move when
+    // the user selects the chip.
     borderWidth: 0.5,
     borderColor: 'transparent',
     backgroundColor: Color.WHITE_3,

@@ -4,7 +4,10 @@ import { CardText } from './CardText';
 
 interface PillProps {
   text?: string;
-  /** Text colour. It needs six hexadecimal digits, unless `fill` is given. */
+  /**
+   * Text colour. If `fill` is missing, the colour needs six hexadecimal digits, because the
+   * background is made from it.
+   */
   color?: string;
   /** Background. By default the text colour at 10 % opacity. */
   fill?: ColorValue;
@@ -12,7 +15,7 @@ interface PillProps {
   greyedOut?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** Background content, which the text covers. */
+  /** Content behind the text. */
   children?: ReactNode;
 }
 

@@ -10,7 +10,7 @@ const FIRST_LINE = 20;
 const RING = 10;
 
 interface RailProps extends PropsWithChildren {
-  /** A ring for a stop, a dot for the time between two stops. */
+  /** Use "ring" for a stop, and "dot" for the time between two stops. */
   marker?: 'ring' | 'dot';
   dash?: { size: number; width: number };
   /** True for the last row, which has no line below its marker. */

@@ -7,7 +7,7 @@ interface Remark {
   text?: string | null;
   /** Name of the author. */
   name?: string | null;
-  /** True if the reader is the author. */
+  /** True if the current user has written the remark. */
   own?: boolean;
 }
 

@@ -3,7 +3,7 @@ import { View, type DimensionValue, type StyleProp, type ViewStyle } from 'react
 import { Block, Shimmer, type BlockProps } from '../feedback/Shimmer';
 import { Color } from '../theme/color';
 
-/** Width, height, and the gap below the line. */
+/** Width and height of a grey block, and the gap below the block. */
 type SkeletonLine = [width: DimensionValue, height: number, gap?: number];
 
 interface SkeletonProps extends PropsWithChildren {
@@ -11,7 +11,10 @@ interface SkeletonProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Grey blocks in place of a card that is loading. `lines` come after the children. */
+/**
+ * Shows grey blocks in place of a card that is loading. The blocks of `lines` are below the
+ * children.
+ */
 export function Skeleton({ lines = [], style, children }: SkeletonProps) {
   return (
     <Shimmer style={style}>
@@ -26,7 +29,9 @@ export function Skeleton({ lines = [], style, children }: SkeletonProps) {
   );
 }
 
-/** One block, for skeletons that are more than a column of lines. */
+/**
+ * One grey block. Use it if a skeleton needs more than the column of blocks that `lines` creates.
+ */
 export function SkeletonBlock(props: BlockProps) {
   return <Block color={Color.VERY_LIGHT_PINK_2} radius={0} {...props} />;
 }

@@ -15,7 +15,7 @@ import { CardText } from './CardText';
 interface TitleRowProps {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
-  /** Content at the right end. A text is a link if there is an `onEndPress`. */
+  /** Content at the right end of the row. A text is a link if `onEndPress` is given. */
   end?: ReactNode;
   endStyle?: StyleProp<TextStyle>;
   onEndPress?: PressHandler;

@@ -1,4 +1,4 @@
 import { cardStyleObj, shadowObj } from '../utils/layout';
 
-/** The box of every corporate card. */
+/** Style of the box around every corporate card. */
 export const cardFrame = { ...cardStyleObj, ...shadowObj } as const;

@@ -5,6 +5,6 @@ interface Flight {
   flightNumber?: string | null;
 }
 
-/** For example "G8-113". */
+/** Returns the airline's code and the flight number, for example "G8-113". */
 export const flightCode = ({ airlineCode, flightNumber }: Flight) =>
   joinWords([airlineCode, flightNumber], '-');

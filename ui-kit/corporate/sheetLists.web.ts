@@ -1,2 +1,5 @@
-/** Browsers scroll what is under the finger, even inside a sheet that can be dragged. */
+/**
+ * Browsers need no special components, because their normal lists also scroll inside a sheet that
+ * the user can drag.
+ */
 export { FlatList as SheetList, ScrollView as SheetScrollView } from 'react-native';

@@ -15,7 +15,10 @@ interface ReasonModalProps {
   reasonRequired?: boolean;
   /** Shown when a required reason is missing. */
   error?: string | null;
-  /** The initial text. A new value resets the dialog. */
+  /**
+   * The initial text. When the caller passes another value, the dialog shows that value and removes
+   * its error message.
+   */
   value?: string | null;
   onSubmit?: (text: string) => void;
   onFocus?: () => void;
@@ -72,7 +75,8 @@ export function ReasonModal({
       <Button
         textFont={FONT_TYPE.MEDIUM}
         style={styles.button}
-        // A blur could show the error message, which would push the button away.
+        // A press on this button must not take the focus from the text field. Otherwise an error
+        // message could appear below the field and push the button away.
         {...keepsFieldFocus}
         onPress={() => {
           if (check()) onSubmit?.(text);

@@ -12,7 +12,9 @@ interface SupportDialogProps {
   supportDetails: { name: string; value: string }[];
 }
 
-/** Lists the support numbers. A press opens the dialler. The caller closes the dialog. */
+/**
+ * Lists the support numbers. A press on a number opens the phone app. The caller closes the dialog.
+ */
 export function SupportDialog({ supportDetails }: SupportDialogProps) {
   return (
     <View style={styles.dialog}>
@@ -39,7 +41,8 @@ export function SupportDialog({ supportDetails }: SupportDialogProps) {
 }
 
 function dial(number: string) {
-  // This fails on devices without a dialler, and nothing can be done about it here.
+  // `openURL` fails on devices that cannot make calls. Ignore the error, because the app cannot do
+  // anything about it.
   Linking.openURL(`tel:${number}`).catch(() => {});
 }
 

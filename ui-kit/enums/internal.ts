@@ -1,13 +1,13 @@
 import { named } from './named';
 
-/** Sources of a receipt. */
+/** Where the file of a receipt can come from. */
 export const PICKER_TYPE = named('CAMERA', 'GALLERY', 'FILE_MANAGER');
 
 export const TRIP_TYPE = { ONEWAY: 0, ROUND_TRIP: 1, MULTI_CITY: 2 } as const;
 
 export const TRIP_STATUS = {
   ...named('APPROVAL_PENDING', 'APPROVED', 'IN_SHORTLISTING', 'PROCESSING'),
-  // The server spells it with three S.
+  // The server spells this status with three S.
   PROCESSED: 'PROCESSSED',
   ...named('CANCELLATION_REQUESTED', 'CANCELLED'),
 } as const;

@@ -21,7 +21,7 @@ export const CTA_TYPES = named(
   'CONTACT_GDO',
 );
 
-/** Types of the presses that bookings on the home page report. */
+/** Types of the presses that `BookingOnHome` reports to its caller. */
 export const BookingOnHomeCBTypes = named(
   'SEE_ALL_BOOKING',
   'NAVIGATE',

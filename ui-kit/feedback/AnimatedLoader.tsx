@@ -7,7 +7,10 @@ import { Sweep } from './Sweep';
 export interface AnimatedLoaderProps {
   /** Width of the moving part. */
   indicatorWidth?: number;
-  /** Time of one pass in milliseconds. Changing it later has no effect. */
+  /**
+   * Time in milliseconds in which the moving part crosses the track once. Later changes have no
+   * effect.
+   */
   animationDuration?: number | null;
   /** Colour with six hexadecimal digits. The track has the same colour at 20 % opacity. */
   loaderColor?: string;

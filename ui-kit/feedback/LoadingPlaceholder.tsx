@@ -4,7 +4,7 @@ import { Block, Shimmer, type BlockProps, type ShimmerProps } from './Shimmer';
 type LoadingPlaceholderProps = Pick<BlockProps, 'width' | 'height' | 'radius'> &
   Pick<ShimmerProps, 'style' | 'duration' | 'delay'>;
 
-/** A block in place of a text or a button that is still loading. */
+/** A block that is shown while a text or a button is still loading. */
 export function LoadingPlaceholder({
   width,
   style,

@@ -22,7 +22,7 @@ export function ProgressBar({ current, limit, style = {} }: ProgressBarProps) {
   const track: ViewStyle = {
     flexDirection: 'row',
     width: '100%',
-    // Keeps the progress inside the round corners.
+    // Cuts the progress off at the round corners of the track.
     overflow: 'hidden',
     backgroundColor: own.backgroundColor || Color.WHITE,
     height: own.height || 20,

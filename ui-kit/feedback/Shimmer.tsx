@@ -23,7 +23,10 @@ interface Band {
   /** Colours of the band, from left to right, with six hexadecimal digits each. */
   colors: readonly [string, ...string[]];
   bandWidth: number;
-  /** In milliseconds: the time of one pass, and the pause before each. */
+  /**
+   * `duration` is the time in milliseconds in which the band moves across once. `delay` is the
+   * pause before each movement.
+   */
   duration: number;
   delay: number;
 }
@@ -39,7 +42,10 @@ export interface ShimmerProps extends PropsWithChildren<Partial<Band>> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A band of light moves over all `Block`s inside at the same time, while their content loads. */
+/**
+ * Moves a band of light over all `Block`s inside while their content loads. The band moves over all
+ * of them at the same time.
+ */
 export function Shimmer({
   colors = silver,
   bandWidth = 100,
@@ -63,7 +69,10 @@ export function Shimmer({
 
 const silver = [Color.VERY_LIGHT_PINK, Color.WHITE, Color.VERY_LIGHT_PINK] as const;
 
-/** Adds transparent ends, or the band would have hard edges on blocks of another colour. */
+/**
+ * Adds a transparent colour at each end of the band. Otherwise the band would have hard edges on
+ * blocks of another colour.
+ */
 const fadeEnds = (colors: Band['colors']) =>
   [`${colors[0]}00`, ...colors, `${colors.at(-1)}00`] as const;
 
@@ -75,7 +84,7 @@ export interface BlockProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A block in place of something that is still loading. Put it into a `Shimmer`. */
+/** A placeholder for content that is still loading. It must be inside a `Shimmer`. */
 export function Block({
   width,
   height,

@@ -38,7 +38,8 @@ export function SnackBar({ style, ...inputs }: SnackBarProps) {
     }
 
     move(true);
-    // Keep earlier timers when the bar is shown again: each must still hide it and call `onHide`.
+    // When the bar is shown again, do not cancel earlier timers. Each of them must still hide the
+    // bar and call `onHide`.
     timers.current.push(
       setTimeout(() => {
         move(false);
@@ -95,7 +96,7 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE,
     ...shadowObj,
   },
-  // The invisible bar is still over the page and must not take touches.
+  // The hidden bar is still in front of the page. Touches must go through the bar to the page.
   hidden: { pointerEvents: 'none' },
   message: { flex: 1 },
   action: { marginLeft: 16, color: Color.DODGER_BLUE },

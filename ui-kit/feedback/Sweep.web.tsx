@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { type SweepProps } from './types';
 
-/** The same easing as on phones. */
+/** CSS values for the easings that phones use. */
 const curves = { linear: 'linear', ease: 'cubic-bezier(0.42, 0, 1, 1)' };
 
 /** The browser runs this animation itself, so it stays smooth while JavaScript is busy. */

@@ -1,2 +1,5 @@
-/** Phones can animate position and opacity outside the JavaScript thread, which may be busy. */
+/**
+ * With the native driver, animations of position and opacity stay smooth on phones while JavaScript
+ * is busy.
+ */
 export const nativeDriver = true;

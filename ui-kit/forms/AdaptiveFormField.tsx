@@ -24,7 +24,7 @@ type PassedToTextField = Pick<
 export type FieldType = string | { key: string } | null;
 
 interface AdaptiveFormFieldProps extends PassedToTextField {
-  /** Only set for text fields, not for fields that open a sheet. */
+  /** Gets the input of a text field. A field that opens a sheet does not set the ref. */
   ref?: Ref<TextFieldHandle>;
   fieldName?: string | null;
   fieldType?: FieldType;

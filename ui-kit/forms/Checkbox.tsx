@@ -14,7 +14,10 @@ interface CheckboxProps extends ComponentProps<typeof FTouchableOpacity> {
   checkColor?: string | null;
 }
 
-/** Shows `isChecked` and keeps no state of its own. Name it with `accessibilityLabel`. */
+/**
+ * Shows `isChecked` and has no state of its own. Pass `accessibilityLabel` to name the checkbox for
+ * screen readers.
+ */
 export function Checkbox({
   isChecked = false,
   toggleChecked,

@@ -4,7 +4,10 @@ import { Cross } from '../icons/actions';
 import { Color } from '../theme/color';
 import { keepsFieldFocus } from './keepsFieldFocus';
 
-/** Returns the props that add a clear button to a text field, or undefined if it is empty. */
+/**
+ * Returns the props that add a clear button to a text field. Returns undefined if the field is
+ * empty.
+ */
 export const clearButton = (field?: string, text?: string, clear?: () => void) =>
   text
     ? {
@@ -36,8 +39,8 @@ function ClearButton({ field, onPress }: ClearButtonProps) {
 const REACH = 10;
 
 const styles = StyleSheet.create({
-  // Padding instead of `hitSlop`, which ends at the parent's edge on phones and has no effect in
-  // browsers.
+  // The padding makes the touch area larger. `hitSlop` is not enough, because on phones it ends at
+  // the edge of the parent.
   area: { padding: REACH, margin: -REACH },
   unclipped: { overflow: 'visible' },
 });

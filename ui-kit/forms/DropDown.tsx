@@ -21,16 +21,22 @@ interface DropDownProps {
   onPressClose?: () => void;
   onFocusChange: (isFocused: boolean) => void;
   selectTextOnFocus?: boolean;
-  /** The matches. Without them there is no list. */
+  /**
+   * The matches for the keyword. If `data` is missing, there is no list. If `data` is empty, the
+   * list shows `listEmptyComponent`.
+   */
   data?: DropDownEntry[];
   dropDownRenderItem?: (entry: DropDownEntry, index: number) => ReactNode;
   listEmptyComponent?: ReactNode;
-  /** True for matches from Google, whose logo must then be shown. */
+  /** True if the matches come from Google. The list must then show Google's logo. */
   googleSearch?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A search field above its matches. The caller finds the matches and renders the rows. */
+/**
+ * A search field with a list of matches below it. The caller finds the matches and renders the
+ * rows.
+ */
 export function DropDown({
   ref,
   label,
@@ -73,7 +79,8 @@ function Matches({ data, dropDownRenderItem, listEmptyComponent, googleSearch }:
   const matches = entriesOf(data);
   const isLong = matches.length > 3;
 
-  // Runs after every render, because each edit of the keyword changes the matches.
+  // This effect runs after every render, because each change of the keyword changes the matches.
+  // The scroll bar shows the guest that the list is longer.
   useEffect(() => {
     if (isLong) list.current?.flashScrollIndicators();
   });

@@ -12,9 +12,9 @@ interface FSwitchProps {
 const colors = {
   trackColor: { false: Color.SILVER, true: Color.DODGER_BLUE },
   thumbColor: Color.WHITE,
-  // On iOS the track of a switch that is off shrinks and shows this colour behind it.
+  // On iOS this is the background of the switch. It is visible while the switch is off.
   ios_backgroundColor: Color.SILVER,
-  // In browsers the thumb of a switch that is on is green by default.
+  // Without this colour the thumb is green in browsers while the switch is on.
   activeThumbColor: Color.WHITE,
 };
 

@@ -11,13 +11,14 @@ interface FieldNoteProps {
 }
 
 /**
- * The note below a field. Rendered even when empty, because screen readers announce changes only in
- * an element that already exists.
+ * The note below a field. The element is rendered even if the note is empty, because screen readers
+ * announce changes only in an element that already exists.
  */
 export function FieldNote({ id, color, numberOfLines, children }: FieldNoteProps) {
   const isText = typeof children === 'string';
   return (
-    // A note that is not a text may contain a countdown or a button. Do not announce its changes.
+    // A note that is not a text may contain a countdown or a button. Screen readers must not
+    // announce each of its changes.
     <View id={id} aria-live={children && !isText ? 'off' : 'polite'}>
       {isText && children ? (
         <FText numberOfLines={numberOfLines} style={[styles.text, { color }]}>

@@ -5,7 +5,10 @@ import { GlidingText } from './GlidingText';
 /** Font of all field labels. */
 export const labelFace = { fontFamily: 'Rubik-Regular' };
 
-/** Size of a label on the border. A higher line would hide the value below. */
+/**
+ * Size of a label on the border of its field. With a larger `lineHeight` the label would cover the
+ * value below.
+ */
 export const raisedSize = { fontSize: 12, lineHeight: 14 };
 
 interface FloatingLabelProps {
@@ -16,11 +19,14 @@ interface FloatingLabelProps {
   style: StyleProp<TextStyle>;
 }
 
-/** The label of a field: inside an empty field, otherwise on its border. */
+/**
+ * The label of a field. It is inside the field while the field is empty, and on the border
+ * otherwise.
+ */
 export function FloatingLabel({ children, isRaised, raisedLeft, style }: FloatingLabelProps) {
   return (
     <GlidingText
-      // The input has the same label for screen readers.
+      // Screen readers skip this text, because the input has the same label.
       aria-hidden
       numberOfLines={1}
       style={[
@@ -40,13 +46,14 @@ export function FloatingLabel({ children, isRaised, raisedLeft, style }: Floatin
 const styles = StyleSheet.create({
   label: {
     position: 'absolute',
-    // Keeps the middle of the label in the same place for every text size.
+    // Moves the label up by half its height, so that its middle is in the same place for every text
+    // size.
     transform: [{ translateY: '-50%' }],
     // A touch on the label must reach the input below it.
     pointerEvents: 'none',
     paddingHorizontal: 4,
     color: Color.GREY_PURPLE,
-    // Hides the border behind the raised label.
+    // The white background hides the border of the field behind the raised label.
     backgroundColor: Color.WHITE,
   },
 });

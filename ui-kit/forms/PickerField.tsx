@@ -21,7 +21,7 @@ interface PickerFieldProps extends SideIcons {
   label?: string;
   value?: string | null;
   placeholder?: string;
-  /** Content instead of the value's text. */
+  /** Shown instead of the text of `value`, but only if `value` is set. */
   children?: ReactNode;
   error?: boolean;
   helperText?: string;
@@ -38,7 +38,7 @@ interface PickerFieldProps extends SideIcons {
   placeholderStyle?: StyleProp<TextStyle>;
 }
 
-/** Looks like a text field, but a press calls `onPress`, where the caller opens a picker. */
+/** Looks like a text field. A press calls `onPress`, so that the caller can open a picker. */
 export function PickerField({
   label,
   value,
@@ -65,7 +65,8 @@ export function PickerField({
   return (
     <FTouchableOpacity
       testID={`pickerField:${label ?? ''}`}
-      // The note can be pressed, too, but must not become part of the control's name.
+      // This outer area lets the guest press the note, too. It is no control for screen readers,
+      // because the note must not become part of the field's name.
       accessible={false}
       focusable={false}
       disabled={!editable}
@@ -124,7 +125,7 @@ export function PickerField({
 const styles = StyleSheet.create({
   box: { minHeight: 46, alignItems: 'center' },
   control: { borderRadius: 4 },
-  // Keeps both corners of the frame visible if the label is long.
+  // A long label ends before the corners of the frame, so that both corners stay visible.
   border: {
     position: 'absolute',
     top: -1,

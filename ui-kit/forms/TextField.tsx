@@ -18,7 +18,7 @@ import { FieldNote } from './FieldNote';
 import { FloatingLabel } from './FloatingLabel';
 import { OutlinedBox, type SideIcons } from './OutlinedBox';
 
-/** Has `focus()`, `blur()` and `isFocused()`. */
+/** The ref of a text field, with `focus()`, `blur()` and `isFocused()`. */
 export type TextFieldHandle = TextInput;
 
 type PassedToInput = Pick<
@@ -43,14 +43,14 @@ type PassedToInput = Pick<
 export interface TextFieldProps extends PassedToInput, SideIcons {
   ref?: Ref<TextFieldHandle>;
   label?: string;
-  /** With a `value` the caller controls the text; null means empty. */
+  /** If `value` is set, the caller controls the text. Null means an empty text. */
   value?: string | null;
   editable?: boolean;
   secureTextEntry?: boolean;
   password?: boolean;
   error?: boolean;
   helperText?: ReactNode;
-  /** Left position of the raised label, if the icon is wider than usual. */
+  /** Left position of the raised label. Set it if the icon is wider than usual. */
   labelDirtyLeft?: number;
   topMargin?: number;
   bottomMargin?: number;
@@ -61,7 +61,7 @@ export interface TextFieldProps extends PassedToInput, SideIcons {
   inputStyle?: StyleProp<TextStyle>;
   onLayout?: ViewProps['onLayout'];
   onFocus?: () => void;
-  /** Called with the caller's `value`. */
+  /** Called with the `value` prop, which is undefined if the caller does not control the text. */
   onBlur?: (value?: string) => void;
   onBlurType?: (value?: string, label?: string) => void;
   onChangeText?: (text: string) => void;
@@ -103,7 +103,8 @@ export function TextField({
 }: TextFieldProps) {
   const value = given === null ? '' : given;
   const [isFocused, setIsFocused] = useState(false);
-  // While the guest types, the field itself re-renders only when it becomes empty or filled.
+  // A ref stores the typed text, so that the field does not render again for each letter. It
+  // renders again only when it becomes empty or filled.
   const typed = useRef(input.defaultValue ?? '');
   const [hasTyped, setHasTyped] = useState(!!input.defaultValue);
   const hasText = value === undefined ? hasTyped : value !== '';
@@ -136,7 +137,7 @@ export function TextField({
           ) : null}
           <TextInput
             textAlignVertical={input.multiline ? 'top' : undefined}
-            // A single line holds a name or a code, which spell checkers do not know.
+            // A field with a single line is for names and codes, which spell checkers do not know.
             spellCheck={!!input.multiline}
             {...input}
             placeholderTextColor={placeholderTextColor}
@@ -180,7 +181,10 @@ export function TextField({
   );
 }
 
-/** Removes the focus when the guest closes the keyboard, because Android does not do it. */
+/**
+ * Android keeps the focus in a field when the guest closes the keyboard. This hook removes the
+ * focus.
+ */
 function useBlurWithKeyboard(isFocused: boolean) {
   useEffect(() => {
     if (!isFocused || isPlatformIos()) return;
@@ -197,7 +201,7 @@ const styles = StyleSheet.create({
   input: {
     height: 44,
     paddingLeft: inset,
-    // No outline, because the border of the box shows the focus.
+    // Removes the browser's outline, because the border of the box already shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
     ...Specs.regular,

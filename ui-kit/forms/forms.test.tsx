@@ -75,7 +75,7 @@ test('a drop-down shows the matches of its keyword and clears it', async () => {
   rerender(
     <DropDown
       {...props}
-      // The server may lose an entry and send null.
+      // The server can send null instead of an entry.
       data={[null as never, city]}
       dropDownRenderItem={(entity, index) => <DropDownItem {...{ entity, index, onPress }} />}
     />,

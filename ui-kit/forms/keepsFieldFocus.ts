@@ -1,6 +1,6 @@
 /**
- * Spread this into a control next to a text field: pressing that control then does not take the
- * focus from the field. Has an effect in browsers only.
+ * Spread these props into a control next to a text field. A press on the control then does not take
+ * the focus from the field. The props have an effect only in browsers.
  */
 export const keepsFieldFocus = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),

@@ -3,7 +3,7 @@ import { Defs, Image, Pattern, Rect, Use } from 'react-native-svg';
 import { ATTRIBUTION_PICTURE } from './attributionPicture';
 import { icon } from './icon';
 
-/** In browsers the type of this element lacks `children`. */
+/** The browser version of `Defs` lacks `children` in its type. */
 const Definitions = Defs as ComponentType<PropsWithChildren>;
 
 export const PoweredByGoogle = icon({

@@ -5,7 +5,10 @@ import { AEROPLANE } from './travel';
 
 interface Glyph {
   shape: string;
-  /** Path of the windows and lights: holes in a `transportBadge`, white in an `itineraryBadge`. */
+  /**
+   * Path of the windows and lights. In a `transportBadge` they are holes. In an `itineraryBadge`
+   * they are white.
+   */
   details?: string;
   transform?: string;
 }

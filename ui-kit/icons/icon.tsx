@@ -20,11 +20,17 @@ export type Icon = (props: IconProps) => ReactElement;
 interface Design {
   width?: number;
   height?: number;
-  /** Props of the `Svg` element that differ from the usual ones. */
+  /** Props of the `Svg` element that replace the defaults of `icon`. */
   root?: { viewBox?: string; fill?: string };
-  /** Props for `draw`, not for the `Svg` element, each with its default value or undefined. */
+  /**
+   * Props that go to `draw` and not to the `Svg` element. Each has its default value here, which
+   * can be undefined.
+   */
   own?: Looks;
-  /** Draws the content. `id` is different for each icon, because ids are global in a web page. */
+  /**
+   * Draws the content. Elements that need an id must use `id`. It is different for each icon,
+   * because ids are global in a web page.
+   */
   draw: (looks: Looks, id: string) => ReactNode;
 }
 
@@ -55,7 +61,7 @@ export function icon({ width = 24, height = 24, root, own = {}, draw }: Design):
   };
 }
 
-// Browsers shrink an icon next to a long text, phones do not.
+// Without this style, browsers would shrink an icon next to a long text.
 const styles = StyleSheet.create({ icon: { flexShrink: 0 } });
 
 /** The usual stroke of the icons: two units wide, with round ends and corners. */

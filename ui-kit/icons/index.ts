@@ -6,7 +6,10 @@ import * as status from './status';
 import * as things from './things';
 import * as travel from './travel';
 
-/** Every icon by its name. A component that needs one or two imports them from their own files. */
+/**
+ * All icons by their names. A component that needs only a few icons imports them from the files
+ * that define them.
+ */
 export const Icons = {
   Reschedule: arrows.Reschedule,
   ChevronLeft: arrows.ChevronLeft,

@@ -60,8 +60,8 @@ export const Clock = icon({
   draw: (_, id) => (
     <>
       <Mask id={id} x={0} y={0} width={16} height={16} maskUnits="userSpaceOnUse">
-        {/* Half a unit wider than the black shape. Otherwise its soft edge would be visible as a
-            dark line around the red. */}
+        {/* The stroke makes the mask half a unit wider than the black shape. Otherwise the soft
+            edge of the black shape would be visible as a dark line around the red. */}
         <Path fill={Color.WHITE} stroke={Color.WHITE} fillRule="evenodd" d={CLOCK} />
       </Mask>
       <Path fill={Color.BLACK} fillRule="evenodd" d={CLOCK} />

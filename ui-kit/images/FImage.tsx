@@ -23,7 +23,8 @@ export function FImage({
       contentFit={resizeMode}
       placeholder={defaultSource}
       placeholderContentFit="cover"
-      // If a list row is reused for another hotel, it must not show the previous picture.
+      // A list can reuse this row for another hotel. The key then removes the previous picture at
+      // once.
       recyclingKey={address}
       onError={() => reportFailure(address)}
     />

@@ -4,7 +4,10 @@ import { addressOf } from './addressOf';
 import { reportFailure } from './reportFailure';
 import { type FImageProps } from './types';
 
-/** Pause in milliseconds before the next attempt. It doubles with each failure. */
+/**
+ * Time in milliseconds before a failed picture is requested again. The time doubles with each
+ * failure.
+ */
 const PAUSE = 1000;
 const MOST_TRIES = 7;
 
@@ -67,7 +70,8 @@ export function FImage({
       {address && tintColor ? <div style={tinted(address, tintColor)} /> : null}
       {address && !tintColor && isLoaded !== false ? (
         <img
-          // If a list row is reused for another hotel, it must not show the previous picture.
+          // A list can reuse this row for another hotel. The key then removes the previous picture
+          // at once.
           key={address}
           alt={accessibilityLabel}
           src={address}

@@ -3,7 +3,7 @@ import { Image } from 'expo-image';
 import { FlatList } from 'react-native';
 import { HotelImageGallery, type HotelImageGalleryProps } from './HotelImageGallery';
 
-// Nothing has a size in tests, so the real list would render no pictures.
+// In tests every view has the size 0, so the real list would render no pictures.
 jest.mock('@shopify/flash-list', () => ({
   FlashList: jest.requireActual('react-native').FlatList,
 }));

@@ -26,22 +26,28 @@ export interface HotelImageGalleryProps extends Omit<
   imageWidth: number;
   imageStyle?: StyleProp<ImageStyle>;
   estimatedListSize?: { width: number; height: number };
-  /** True if `onPreloadComplete` has been called for this hotel. The caller remembers it. */
+  /**
+   * True if `onPreloadComplete` has already been called for this hotel. The caller must store this
+   * value.
+   */
   ispreloadComplete?: boolean;
   onPreloadComplete?: () => void;
   runOnGalleryScroll?: () => void;
 }
 
-/** This URL never loads, so the placeholder is shown. */
+/**
+ * The only picture of a hotel without pictures. This URL never loads, so the guest sees the
+ * placeholder.
+ */
 const noPictures = ['error_image.png'];
 
-/** Index of the first picture that is still out of view when preloading starts. */
+/** Preloading starts when the guest sees the picture before this index. */
 const firstMark = 3;
 
-/** The pictures on a hotel card, to swipe through. */
+/** The pictures on a hotel card. The guest swipes through them. */
 export function HotelImageGallery(props: HotelImageGalleryProps) {
-  // While the guest scrolls a list, a reused card shows the texts of its new hotel at once and the
-  // pictures a little later.
+  // While the guest scrolls, a list reuses its cards for other hotels. The card then shows the new
+  // texts at once and the new pictures a little later.
   const drawn = useDeferredValue(props);
   return (
     <View style={drawn.id === props.id ? null : styles.outdated}>
@@ -119,6 +125,7 @@ function lastVisiblePicture(event: NativeScrollEvent, count: number): number {
 }
 
 const styles = StyleSheet.create({
-  // Hide the pictures of the previous hotel. Block presses too: they would open that hotel.
+  // These are still the pictures of the previous hotel. Hide them and block presses, because a
+  // press would open that hotel.
   outdated: { opacity: 0, pointerEvents: 'none' },
 });

@@ -2,7 +2,7 @@ import { act } from 'react';
 import { HotelImageGallery } from './HotelImageGallery';
 
 const placeholderAddress = 'placeholder.svg';
-// In browser builds the bundler turns an imported picture into such a record.
+// In browser builds the bundler turns an imported picture into a record with a `uri`.
 const placeholder = { uri: placeholderAddress } as unknown as number;
 
 const width = 400;

@@ -15,8 +15,9 @@ import { type PictureStripProps } from './types';
 const arrows: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1 };
 
 /**
- * Returns how many pictures are rendered on each side of the middle one; the others are empty
- * views. Before the first swipe 1 is enough, or 0 while the guest scrolls past the hotel quickly.
+ * Returns how many pictures are rendered on each side of the middle one. All other pictures are
+ * empty views. Before the first swipe 1 is enough. While the guest scrolls past the hotel quickly,
+ * 0 is enough.
  */
 function getReach(middle: number, fliesPast: boolean): number {
   if (middle > 0) return 2;

@@ -7,7 +7,7 @@ export function PressedPicture({ label, onPress, children }: PressedPictureProps
       onPress={onPress}
       accessibilityRole="image"
       accessibilityLabel={label}
-      // The Tab key stops only once at the whole strip, not at each picture.
+      // The Tab key stops once at the whole `PictureStrip`, not at each picture.
       focusable={false}
     >
       {children}

@@ -1,6 +1,9 @@
 import { type PressedPictureProps } from './types';
 
-/** A plain `div` renders faster in long lists. It needs no focus: Tab stops at the whole strip. */
+/**
+ * Renders a plain `div`, because it is faster in long lists. The `div` needs no focus, because the
+ * Tab key stops at the whole `PictureStrip`.
+ */
 export function PressedPicture({ label, onPress, children }: PressedPictureProps) {
   return (
     <div role="img" aria-label={label} onClick={onPress} style={style}>

@@ -19,8 +19,8 @@ export function RenderHotelImage({
           source={{ uri: item }}
           defaultSource={placeHolderImage}
           style={style}
-          // The strip renders only the pictures that come next. With "lazy" a browser would not
-          // load them before they are visible.
+          // `PictureStrip` renders only the pictures that come next, so the browser must load them
+          // at once. With "lazy" it would wait until they are visible.
           loading="eager"
           testID={tID('image-hotelImageGallery')}
         />

@@ -23,8 +23,9 @@ interface ScalableImageProps extends Bounds {
 }
 
 /**
- * A picture in its own proportions. Its size is 0 until they are known. Then it grows and moves the
- * content below. If guests can press something there, use a picture with a fixed size.
+ * A picture in its own proportions. Its size is 0 until the proportions are known. Then the picture
+ * grows and moves the content below. If guests can press something below, use a picture with a
+ * fixed size.
  */
 export function ScalableImage({
   source,
@@ -78,7 +79,10 @@ function useNaturalSize(source: FImageProps['source']): Size | undefined {
   return known ?? (answer && answer.address === address ? answer.size : undefined);
 }
 
-/** Fits a picture into the given bounds. `maxHeight` is applied last, so it always holds. */
+/**
+ * Fits a picture into the given bounds. `maxHeight` is applied last, so the picture is never
+ * higher.
+ */
 export function adjustSize(natural: Size, { width, height, maxWidth, maxHeight }: Bounds): Size {
   const fitting = [width && width / natural.width, height && height / natural.height].filter(
     (factor) => !!factor,

@@ -1,8 +1,14 @@
 import { stillness } from '../swipes/glide';
 
-/** In pixels per second. Guests who scroll faster look at one picture of a hotel at most. */
+/**
+ * Scroll speed in pixels per second. Guests who scroll faster look at one picture of each hotel at
+ * most.
+ */
 const readingSpeed = 1500;
-/** In milliseconds. Scroll events come at irregular times, so measure the speed over this time. */
+/**
+ * The scroll speed is measured over this time in milliseconds. A shorter time would give wrong
+ * results, because scroll events come at irregular times.
+ */
 const span = 200;
 
 const waiting = new Set<() => void>();
@@ -10,9 +16,12 @@ let isFlung = false;
 let last = { place: null as EventTarget | null, top: 0, time: 0 };
 let end: ReturnType<typeof setTimeout>;
 
-/** Runs a task as soon as no page is scrolled fast. Call the returned function to cancel it. */
+/**
+ * Runs a task as soon as the guest no longer scrolls fast. The returned function cancels the task.
+ */
 export function afterFling(task: () => void): () => void {
-  // Calling this again has no effect: browsers ignore a listener that is already registered.
+  // Each call of `afterFling` adds the same listener. Browsers ignore a listener that is already
+  // registered.
   document.addEventListener('scroll', onScroll, { capture: true, passive: true });
   if (isFlung) waiting.add(task);
   else task();

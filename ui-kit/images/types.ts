@@ -16,14 +16,14 @@ export interface Size {
 
 export interface FImageProps extends Pick<ImageProps, 'testID' | 'style' | 'accessibilityLabel'> {
   source?: RemotePicture | ImageRequireSource | null;
-  /** Shown until the picture has loaded, and also if it fails. */
+  /** Shown until the picture has loaded. It stays visible if the picture cannot load. */
   defaultSource?: ImageRequireSource;
   /** Size of the picture, if `style` has none. */
   width?: number;
   height?: number;
   /** "cover" fills the area and may cut the picture off; "contain" shows the whole picture. */
   resizeMode?: 'cover' | 'contain';
-  /** Shows one of the app's own pictures in this one colour. */
+  /** Draws one of the app's own pictures in this single colour. */
   tintColor?: string;
   /** For browsers: "lazy" loads the picture only when it is almost in view. */
   loading?: 'eager' | 'lazy';
@@ -55,7 +55,7 @@ export interface PictureStripProps {
   pictures: string[];
   /** Style with the size of a picture, including its gap. */
   pictureStyle?: StyleProp<ImageStyle>;
-  /** Distance between two positions at which the strip can stop. */
+  /** Distance between the positions at which scrolling can stop. */
   interval: number;
   /** Expected size of the strip. */
   size?: Size;

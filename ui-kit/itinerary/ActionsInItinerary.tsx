@@ -21,7 +21,9 @@ const change = (isDisabled: boolean): Look => ({
   color: isDisabled ? Color.GREY_5 : Color.DODGER_BLUE,
 });
 
-/** The actions that the bar shows, by their type. */
+/**
+ * The look of each action in the bar, by the action's type. The bar does not show other actions.
+ */
 const BottomBarActions: Partial<Record<string, (isDisabled: boolean) => Look>> = {
   CANCEL: () => ({
     icon: <Cross {...SMALL} stroke={Color.PASTEL_RED} />,

@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingRight: 16,
     backgroundColor: Color.WHITE,
-    // As round as the card, because this can be its last row.
+    // The row has the same round corners as the card, because it can be the last row of the card.
     borderRadius: 12,
   },
   label: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },

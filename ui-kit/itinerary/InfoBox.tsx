@@ -14,7 +14,10 @@ interface InfoBoxProps {
   onPress?: PressHandler;
   disablePressEvent?: boolean;
   showChevron?: boolean;
-  /** True if a bar of actions follows. Otherwise the box ends the card, with round corners. */
+  /**
+   * True if the card has a bar of actions below this box. If false, the box is the end of the card
+   * and has round corners.
+   */
   actionsVisible?: boolean;
 }
 

@@ -3,7 +3,7 @@ import { Pill } from '../corporate/Pill';
 import { Strings } from '../strings/corporate';
 import { Color } from '../theme/color';
 
-/** Its props are style properties. */
+/** The label of a leg that is sold out. The props are style properties, such as `marginTop`. */
 export function SoldOutTag(style: ViewStyle) {
   return (
     <Pill

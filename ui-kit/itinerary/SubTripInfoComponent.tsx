@@ -22,7 +22,10 @@ export interface SubTripInfoProps {
   hideDropDown?: boolean;
 }
 
-/** A row with one piece of information about a leg. A press opens a sheet with the rest. */
+/**
+ * A row with one piece of information about a leg. The app can open a sheet with more details when
+ * the user presses the row.
+ */
 export function SubTripInfoComponent({
   type = '' as InfoRowType,
   title = '',

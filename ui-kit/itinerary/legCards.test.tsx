@@ -12,7 +12,7 @@ const remarks = { title: 'Remarks', text: 'Change of plans' };
 const mayReadRemarks = [{ type: 'VIEW_REMARKS' }];
 const day = { date: '22', month: 'Nov', year: '22' };
 
-/** The test ids of the rows and of the bar below a leg. */
+/** Returns the test ids of the rows on a leg's card, and of the actions below the rows. */
 const rows = () =>
   screen.queryAllByTestId(/^subTripInfo_|^actionItinerary:/).map(({ props }) => props.testID);
 
@@ -141,6 +141,7 @@ test('the details of a stay appear when the caller removes their toggle', () => 
   render(<HotelDetailCard item={{ ...item, enableViewMoreButton: true }} />);
   expect(screen.queryByText('Company card')).toBeNull();
   screen.rerender(<HotelDetailCard item={{ ...item, enableViewMoreButton: false }} />);
-  // `toBeVisible` also checks the opacity: the animation that fades the details in has not run.
+  // `toBeVisible` also checks the opacity. The details must be opaque here, although the animation
+  // that fades them in has not run.
   expect(screen.getByText('Company card')).toBeVisible();
 });

@@ -7,7 +7,10 @@ export function isActionEnabled(actions: SubTripAction[] | null | undefined, typ
   return entriesOf(actions).find((action) => action.type === type);
 }
 
-/** Returns the company's label for a traveller: the kind of guest or, if unknown, of user. */
+/**
+ * Returns the company's label for a traveller. The label is the guest type or, if there is no guest
+ * type, the user type.
+ */
 export function travellerLabel(traveller: SubTripTraveller, isGuestEnabled?: boolean) {
   const userType = traveller.corporateUserType ?? traveller.corporateUserTypeResponse;
   if (!isGuestEnabled || !userType) return undefined;

@@ -9,14 +9,14 @@ export type Numbers<Name extends string> = { [Key in Name]?: number | null };
 export type Flags<Name extends string> = { [Key in Name]?: boolean | null };
 
 /**
- * Additional fields of the host, which is the app that uses the kit. It gets them back unchanged.
- * With `unknown` instead of `any`, TypeScript would refuse records that are declared as an
- * interface.
+ * Additional fields that the host adds to a record. The host is the app that uses the kit. The kit
+ * returns these fields unchanged. With `unknown` instead of `any`, TypeScript would refuse records
+ * that are declared as an interface.
  */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export type FieldsOfHost = Record<string, any>;
 
-/** For example "22", "Nov" and "22". */
+/** Day, month and year, for example "22", "Nov" and "22". */
 export type SubTripDate = Texts<'date' | 'month' | 'year'>;
 
 export interface SubTripAction extends Texts<'name'>, Flags<'disabled'> {
@@ -27,7 +27,7 @@ type SubTripRemarks = Texts<'title' | 'text'>;
 
 export type InfoRowType = keyof typeof SubTripInfoType;
 
-/** The data that an information row reports when it is pressed. */
+/** The data that an information row passes to its handler when the user presses the row. */
 export interface SubTripInfoDetails
   extends
     Texts<'title' | 'modificationCharges' | 'cancellationCharges'>,
@@ -188,7 +188,7 @@ export interface SubTripTraveller
   guestType?: UserType;
   corporateUserTypeResponse?: UserType;
   guestTypeResponse?: UserType;
-  /** Add-ons for each part of the flight, by its label. */
+  /** The traveller's add-ons. Each key is the label of a part of the flight. */
   sourceDestinationWiseAddOns?: Record<string, string> | null;
 }
 
@@ -210,7 +210,7 @@ export interface ItineraryCardProps<Leg> {
   hideIcon?: boolean;
   showLine?: boolean;
   timelineGreyed?: boolean;
-  /** True to allow the notification row and the shortlist box. */
+  /** The card shows the notification and the shortlist only if `showInfo` is true. */
   showInfo?: boolean;
   notificationText?: string | null;
   hideChevron?: boolean;
@@ -258,6 +258,6 @@ export interface HotelDetailItem
   travellers?: SubTripTraveller[] | null;
   paymentStatus?: Texts<'statusText' | 'color'> | null;
   actions?: SubTripAction[] | null;
-  /** True if the card starts closed, with a button that opens it. */
+  /** True if the card hides the details at first and has a button that shows them. */
   enableViewMoreButton?: boolean | null;
 }

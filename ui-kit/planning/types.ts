@@ -80,7 +80,10 @@ export interface MealOption extends Texts<'mealDescription' | 'description'>, Nu
   mealType?: string | null;
 }
 
-/** Position and texts of a seat's tooltip. The app stores them, to show the tooltip again later. */
+/**
+ * Position and texts of a seat's tooltip. The app stores this record and can show the tooltip again
+ * later.
+ */
 export interface FlightSeatToolTip {
   /** Left edge and width of the seat, in a map that is `totalWidth` wide. */
   x: number;
@@ -121,10 +124,9 @@ export interface SelectablePassenger
   seatInfo?: { toolTip?: BusSeatToolTip | null } | null;
 }
 
-/** Passengers by the code or name of their seat. */
+/** The passengers who have a seat. Each key is the code or the name of the seat. */
 export type SeatHolders = Record<string, Texts<'fullName'> | null | undefined>;
 
-/** An option of a filter. */
 export interface FilterOption
   extends
     Texts<'id' | 'name' | 'icon' | 'tailIcon' | 'displayRange'>,

@@ -10,7 +10,10 @@ export interface BackButtonProps {
   iconTestID?: string;
 }
 
-/** The button is in the corner of the screen, where a thumb often misses it. */
+/**
+ * The touch area is larger than the button, because a thumb often misses a button in the corner of
+ * the screen.
+ */
 const hitSlop = { top: 20, bottom: 20, right: 20, left: 50 };
 
 export function BackButton({ onBackClick, iconSize, iconColor, iconTestID }: BackButtonProps) {

@@ -53,6 +53,6 @@ const getStyles = (theme: string) =>
       backgroundColor: getThemeColor(DarkColor.PRIMARY_BACKGROUND, Color.TWILIGHT_BLUE, theme),
     },
     titleBlock: { flexDirection: 'row', alignItems: 'center' },
-    // A long title leaves room for the view beside it.
+    // A long title shrinks, so that the view next to it stays visible.
     title: { flexShrink: 1, color: getThemeColor(DarkColor.PRIMARY_TEXT, Color.WHITE, theme) },
   });

@@ -21,7 +21,7 @@ export interface EmptyScreenProps {
   subHeadingStyle?: StyleProp<TextStyle>;
 }
 
-/** Says that there is nothing yet, and can offer a button. */
+/** Tells the guest that a screen has no content yet. It can also show a button. */
 export function EmptyScreen({
   image,
   heading,

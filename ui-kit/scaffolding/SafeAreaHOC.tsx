@@ -7,7 +7,7 @@ import { pageColor, ScreenEdges } from './screenEdges';
 export interface SafeAreaHOCProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
   barStyle?: StatusBarStyle;
-  /** Colour of the page and behind the status bar. */
+  /** Colour of the page and of the area behind the status bar. */
   barBackgroundColor?: string;
   disableTop?: boolean;
   disableBottom?: boolean;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Color } from '../theme/color';
 import { type ScreenEdgesProps } from './types';
 
-/** On iOS this is also the colour of the status bar, which is transparent. */
+/** Colour of the page. On iOS the status bar is transparent and shows this colour, too. */
 export const pageColor = Color.TWILIGHT_BLUE;
 
 /** A white background for the home indicator. */

@@ -5,8 +5,9 @@ import { type ScreenEdgesProps } from './types';
 export const pageColor = Color.WHITE;
 
 /**
- * On Android the page is behind a transparent status bar, so this view gives the bar its colour.
- * The navigation bar at the bottom needs nothing here: the app's root view already avoids it.
+ * On Android the status bar is transparent and in front of the page. This view gives the status bar
+ * its colour. The navigation bar at the bottom needs no view, because the app's root view already
+ * avoids it.
  */
 export function ScreenEdges({ top, barColor }: ScreenEdgesProps) {
   return <View style={[styles.statusBar, { height: top, backgroundColor: barColor }]} />;

@@ -11,7 +11,7 @@ interface ThumbProps {
   highest: number;
   scale: Scale;
   onMove: (position: number) => void;
-  /** Distance to the left of the thumb at which a touch still moves it. */
+  /** Width of the area to the left of the thumb where a touch also moves the thumb. */
   leftReach?: number;
 }
 
@@ -73,7 +73,7 @@ const directions: Record<string, number> = {
 };
 
 const styles = StyleSheet.create({
-  // Vertical movements scroll the page.
+  // `pan-y` lets a vertical movement scroll the page instead of moving the thumb.
   reach: {
     position: 'absolute',
     padding: REACH,

@@ -8,7 +8,7 @@ import { type SliderHandle, type SliderProps } from './types';
 type Price = Pick<SliderProps, 'minLimit' | 'maxLimit' | 'minValue' | 'maxValue' | 'granularity'>;
 
 export interface RangeSliderHandle extends SliderHandle {
-  /** The props, but `minValue` and `maxValue` are the values that are shown now. */
+  /** The values from the props, but `minValue` and `maxValue` are the user's current choice. */
   data: Price;
 }
 
@@ -18,7 +18,7 @@ interface RangeSliderProps extends Price {
   valueFormatter?: (value: number) => string;
 }
 
-/** A slider with its two current values above it. The caller reads them through the ref. */
+/** A slider with its two current values above it. The caller reads the values through the ref. */
 export function RangeSlider({
   ref,
   minLimit,
@@ -33,10 +33,11 @@ export function RangeSlider({
   const start = showSingleKnob ? minLimit : minValue;
   const given = [start, maxValue, minLimit, maxLimit, granularity].join();
   const [shown, setShown] = useState({ given, min: start, max: maxValue });
-  // When one of the given values changes, the slider resets its thumbs. Reset the texts, too.
+  // When the caller changes a value, a limit or the step, the slider resets its thumbs. Reset the
+  // texts above the slider, too.
   if (shown.given !== given) setShown({ given, min: start, max: maxValue });
-  // Keep this function stable. Otherwise each new value would render the slider again while the
-  // user drags it.
+  // Keep this function stable. Otherwise the slider would render again for each new value while the
+  // user drags a thumb.
   const show = useCallback(
     (min: number, max: number) => setShown((current) => ({ ...current, min, max })),
     [],

@@ -20,7 +20,10 @@ import {
 import { Thumb, type Place } from './Thumb';
 import { type SliderProps } from './types';
 
-/** A track with one or two thumbs. Memoised, because its parent renders on every movement. */
+/**
+ * A track with one or two thumbs. Memoised, because its parent renders on every movement of a
+ * thumb.
+ */
 export const Slider = memo(function Slider({
   ref,
   minLimit,
@@ -57,8 +60,8 @@ export const Slider = memo(function Slider({
     },
   }));
 
-  // The second bar covers the start of the first one, so only the range between the thumbs is
-  // coloured.
+  // The grey `cover` bar hides the start of the coloured `range` bar. Only the part between the
+  // thumbs stays coloured.
   const range = useAnimatedStyle(() => ({
     width: clamp(right.position.get(), left.resting.get(), travel),
   }));
@@ -92,7 +95,8 @@ export const Slider = memo(function Slider({
         upperLimit={rightEnd}
         scale={scale}
         onMove={onMove}
-        // A touch between the thumbs moves the left one.
+        // This touch area does not extend to the left, so that a touch between the thumbs moves the
+        // left thumb.
         hitSlop={{ left: 0, right: 60, top: 60, bottom: 60 }}
       />
     </View>
@@ -100,8 +104,8 @@ export const Slider = memo(function Slider({
 });
 
 /**
- * Returns the position of a thumb. It is reset when the value, a limit or the step changes. If only
- * the width of the track changes, the user's choice stays.
+ * Returns the position of a thumb. When `value`, a limit or the step changes, the thumb moves to
+ * `value`. When only the width of the track changes, the thumb keeps the user's choice.
  */
 function usePlace(value: number, { minLimit, maxLimit, granularity, travel }: Scale): Place {
   const position = useSharedValue(0);

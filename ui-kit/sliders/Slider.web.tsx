@@ -5,7 +5,7 @@ import { PlainThumb } from './PlainThumb';
 import { firstStepOf, highestLower, lowestUpper, positionOf, THUMB_SIZE, valueAt } from './scale';
 import { type SliderProps } from './types';
 
-/** The same slider as on phones, without the animation libraries that it needs there. */
+/** Does the same as the slider for phones, but needs no animation libraries. */
 export function Slider({
   ref,
   minLimit,
@@ -18,8 +18,8 @@ export function Slider({
 }: SliderProps) {
   const [travel, setTravel] = useState(0);
   const scale = { minLimit, maxLimit, granularity, travel };
-  // The thumbs are reset when a value, a limit or the step changes. If only the width of the track
-  // changes, the user's choice stays.
+  // When the caller changes a value, a limit or the step, the thumbs are reset. When only the width
+  // of the track changes, the thumbs keep the user's choice.
   const start = [minValue, maxValue, minLimit, maxLimit, granularity].join();
   const [moved, setMoved] = useState({ start: '', travel, lower: 0, upper: 0 });
   const isMoved = moved.start === start && moved.travel > 0;
@@ -61,7 +61,8 @@ export function Slider({
         highest={travel}
         scale={scale}
         onMove={(position) => move({ upper: position })}
-        // Do not cover the left thumb: it must be reachable when both are at the right end.
+        // The touch area of the right thumb must not cover the left thumb. Otherwise the user could
+        // not move the left thumb when both are at the right end.
         leftReach={showSingleKnob ? undefined : 0}
       />
     </View>

@@ -14,7 +14,10 @@ import { Color } from '../theme/color';
 import { tID } from '../utils/testId';
 import { THUMB_SIZE, strideOf, valueAt, type Scale } from './scale';
 
-/** Position of a thumb in layout units from the left end: now, and after the last movement. */
+/**
+ * Positions of a thumb in layout units from the left end. `position` is the current one, and
+ * `resting` is the one after the last movement.
+ */
 export interface Place {
   position: SharedValue<number>;
   resting: SharedValue<number>;
@@ -28,7 +31,7 @@ interface ThumbProps {
   scale: Scale;
   /** A worklet, called on every movement. */
   onMove: () => void;
-  /** Distance from the thumb at which a touch still moves it. */
+  /** Size of the area around the thumb where a touch also moves the thumb. */
   hitSlop: number | Insets;
 }
 
@@ -51,7 +54,7 @@ export function Thumb({
   };
 
   const drag = Gesture.Pan()
-    // Vertical movements scroll the page.
+    // A vertical movement scrolls the page instead of moving the thumb.
     .activeOffsetX([-3, 3])
     .failOffsetY([-10, 10])
     .withTestId(name)

@@ -18,26 +18,38 @@ export const positionOf = (value: number, { minLimit, maxLimit, travel }: Scale)
 
 const unitsPerStep = (scale: Scale) => positionOf(scale.minLimit + scale.granularity, scale) || 1;
 
-/** Returns how far a key or a screen reader moves a thumb: single steps may be too small. */
+/**
+ * Returns how far a key or a screen reader moves a thumb. The distance can be several steps,
+ * because a single step may be too small.
+ */
 export const strideOf = (scale: Scale) =>
   unitsPerStep(scale) * Math.max(1, Math.round(scale.travel / unitsPerStep(scale) / 20));
 
-/** Returns the value of the nearest step. The last step may go beyond `maxLimit`. */
+/**
+ * Returns the value of the step that is nearest to `position`. The last step may go beyond
+ * `maxLimit`.
+ */
 export const valueAt = (position: number, scale: Scale) =>
   scale.minLimit + Math.round(position / unitsPerStep(scale)) * scale.granularity;
 
-/** Returns the rightmost position of the lower thumb. */
+/** Returns the rightmost position that the lower thumb can have. */
 export const highestLower = (upper: number) => {
   'worklet';
   return Math.max(0, upper - GAP);
 };
 
-/** Returns the leftmost position of the upper thumb. A single thumb stays above the lower value. */
+/**
+ * Returns the leftmost position that the upper thumb can have. A single thumb can move left to
+ * `firstStep`.
+ */
 export const lowestUpper = (lower: number, travel: number, firstStep?: number) => {
   'worklet';
   return Math.min(travel, firstStep ?? lower + GAP);
 };
 
-/** Returns the position of the first step above the lower value, if there is only one thumb. */
+/**
+ * Returns the position of the first step above `minValue`. Returns undefined if there are two
+ * thumbs.
+ */
 export const firstStepOf = (isAlone: boolean | undefined, minValue: number, scale: Scale) =>
   isAlone ? positionOf(minValue + scale.granularity, scale) : undefined;

@@ -81,7 +81,7 @@ test('a range slider shows its values, passes them to its ref and can be reset',
   expect(screen.getByText('₹700+')).toBeVisible();
   expect(slider.current?.data).toEqual({ ...price, minValue: 300, maxValue: 700 });
 
-  // The phone is turned.
+  // The user turns the phone, so the track gets wider.
   await layOut(624);
   expect(screen.getByLabelText('Minimum')).toHaveAccessibilityValue({ now: 300 });
   expect(screen.getByLabelText('Maximum')).toHaveAccessibilityValue({ now: 700 });

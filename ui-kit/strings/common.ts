@@ -1,2 +1,2 @@
-/** In a file of its own, so that a component with an amount does not load all texts. */
+/** This text has its own file, so that a component with an amount does not load all texts. */
 export const rupee = '₹';

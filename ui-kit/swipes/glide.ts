@@ -1,7 +1,13 @@
-/** A scroll ends after this many milliseconds without events: some browsers lack `scrollend`. */
+/**
+ * A scroll has ended when no scroll event comes for this many milliseconds. The `scrollend` event
+ * is not used, because some browsers lack it.
+ */
 export const stillness = 120;
 
-/** Scrolls a strip to its next snap position in this direction. */
+/**
+ * Scrolls a strip from the offset `from` to the next snap position. A positive `direction` means to
+ * the right.
+ */
 export function glide(strip: HTMLElement, from: number, direction: number) {
   const listening = new AbortController();
   const { signal } = listening;
@@ -14,19 +20,20 @@ export function glide(strip: HTMLElement, from: number, direction: number) {
     clearTimeout(end);
     end = setTimeout(snapAgain, stillness);
   };
-  // No snapping while the strip moves: if anything inside it changed, the browser would move it
-  // back.
+  // Turn snapping off while the strip moves. Otherwise the browser would move the strip back if
+  // anything inside it changed.
   strip.style.scrollSnapType = 'none';
   strip.addEventListener('scroll', wait, { signal });
   signal.addEventListener('abort', () => clearTimeout(end));
-  // If the user grabs the strip, it snaps again.
+  // When the user presses the strip while it moves, turn snapping on again.
   strip.addEventListener('pointerdown', snapAgain, { signal });
   strip.scroll({ left: nextRest(strip, from, direction), behavior: 'smooth' });
 }
 
 /**
  * Returns the scroll offset of the next snap position in this direction. In browsers a React Native
- * scroll view has one element around all its content.
+ * `ScrollView` has one element around all its content, so the items are the children of that
+ * element.
  */
 function nextRest(strip: HTMLElement, from: number, direction: number): number {
   const places = Array.from(strip.firstElementChild?.children ?? []) as HTMLElement[];

@@ -1,2 +1,2 @@
-/** Does nothing on phones, where fingers swipe. */
+/** Does nothing on phones, because guests swipe with their fingers there. */
 export function swipeByMouse() {}

@@ -1,24 +1,28 @@
 import { glide } from './glide';
 
-/** A press that moves at least this far is a swipe. */
+/** A press is a swipe if the mouse moves at least this many pixels. */
 const slack = 10;
 
 interface Press {
   strip: HTMLElement;
   x: number;
   y: number;
-  /** Scroll position when the press became a swipe. */
+  /** Scroll position at the start of the swipe. Undefined until the press becomes a swipe. */
   offset?: number;
   snaps?: boolean;
 }
 
 let press: Press | undefined;
-/** True after a swipe. The click that follows must not press the element under the mouse. */
+/**
+ * True after a swipe. The browser then sends a click, which must not press the element under the
+ * mouse.
+ */
 let wasSwipe = false;
 
 /**
- * In browsers only fingers can swipe. This lets a mouse drag everything on the page that scrolls
- * sideways. Calling it again has no effect: browsers ignore a listener that is already registered.
+ * Lets the user drag everything that scrolls sideways with the mouse, because browsers only allow
+ * this with a finger. A second call has no effect, because browsers ignore a listener that is
+ * already registered.
  */
 export function swipeByMouse() {
   document.addEventListener('pointerdown', pressed);
@@ -36,7 +40,7 @@ function pressed({ pointerType, button, target, clientX: x, clientY: y }: Pointe
   press = strip ? { strip, x, y } : undefined;
 }
 
-/** Returns the element that a finger would scroll sideways from here. */
+/** Returns the element around `target` that a finger would scroll sideways. */
 function stripAround(target: HTMLElement): HTMLElement | undefined {
   if (target.matches('input, textarea, select')) return undefined;
   for (let element: HTMLElement | null = target; element; element = element.parentElement) {
@@ -49,7 +53,7 @@ function stripAround(target: HTMLElement): HTMLElement | undefined {
 }
 
 function moved({ clientX, clientY, pointerId, buttons }: PointerEvent) {
-  // The mouse button was released outside the window.
+  // No button is pressed any more, because the user released it outside the window.
   if (buttons === 0) press = undefined;
   if (!press) return;
   const { strip, x, y } = press;
@@ -73,13 +77,14 @@ function released() {
   }
 }
 
-/** Keeps the browser from dragging a picture out of the strip or selecting its texts. */
+/** During a press in a strip, the browser must not drag a picture or select texts. */
 function keepInPlace(event: Event) {
   if (press) event.preventDefault();
 }
 
 function swallow(event: MouseEvent) {
-  // `detail` is 0 for a press by key, which must still work.
+  // `detail` is 0 if the user pressed a key and not the mouse. The key must still work after a
+  // swipe.
   if (!wasSwipe || event.detail === 0) return;
   event.preventDefault();
   event.stopPropagation();

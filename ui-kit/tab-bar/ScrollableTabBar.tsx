@@ -18,7 +18,10 @@ const ANIMATION_DURATION = 250;
 
 export interface ScrollableTabBarProps extends TabStyles {
   ref?: Ref<ScrollableTabBarHandle>;
-  /** Titles of the tabs. Once there are some, later changes have no effect. */
+  /**
+   * Titles of the tabs. The list can be empty at first. After it has been filled, later changes
+   * have no effect.
+   */
   data: string[];
   startingIndex?: number;
   onTabClick: (index: number) => void;
@@ -27,7 +30,10 @@ export interface ScrollableTabBarProps extends TabStyles {
 }
 
 export interface ScrollableTabBarHandle {
-  /** Selects the tabs with this title one by one. Calls `onTabClick` only if `notify` is true. */
+  /**
+   * Selects the tab with this title. If several tabs have the title, all of them are selected one
+   * after the other. Calls `onTabClick` only if `notify` is true.
+   */
   scrollToTab(title: string, notify?: boolean): void;
 }
 
@@ -56,7 +62,7 @@ export function ScrollableTabBar({
     if (notify) onTabClick(index);
   }
 
-  /** Scrolls the tab to the middle of the bar and moves the underline below it. */
+  /** Scrolls the tab to the middle of the bar and moves the underline to the tab. */
   function mark(index: number) {
     marked.current = index;
     const place = places.current[index];

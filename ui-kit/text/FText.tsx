@@ -13,7 +13,7 @@ export const FONT_TYPE = {
 
 export interface FTextProps extends TextProps {
   type?: FontType;
-  /** Overrides `type`. */
+  /** If `weight` is set, `type` has no effect. */
   weight?: number | string | null;
   greyedOut?: boolean;
   /** Level of a heading. The title of a page has 1; the default is 2. */
@@ -44,7 +44,7 @@ export function FText({
 
 const styles = StyleSheet.create({
   text: { color: Color.DARK },
-  // On phones an empty text is as high as a line, in browsers it has no height.
+  // On phones an empty text would be as high as one line. In browsers it has no height.
   empty: { height: 0 },
   greyedOut: { color: Color.BLUEY_GREY },
 });

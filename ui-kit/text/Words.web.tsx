@@ -2,13 +2,13 @@ import { type CSSProperties, createContext, use } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { pressWithKey } from '../utils/pressWithKey';
 
-/** True inside another text, which then sets the size and the line breaks. */
+/** True if a text is inside another text. The outer text then sets the size and the line breaks. */
 const IsInside = createContext(false);
 
 /**
- * A list of hotels renders about a hundred texts at a time, and most of them only show words. For
- * these a plain element is enough: React Native's `Text` also listens for touches and measures
- * itself.
+ * Renders a text that only shows words as a plain `div`. React Native's `Text` is slower, because
+ * it also listens for touches and measures itself. A list of hotels renders about a hundred texts
+ * at a time.
  */
 export function Words(props: TextProps) {
   const { testID, style, numberOfLines, children, ...further } = props;
@@ -39,14 +39,18 @@ export function Words(props: TextProps) {
 
 type ToCss = (style: StyleProp<TextStyle>) => [className: string, rest?: CSSProperties];
 
-/** In browsers `StyleSheet` is also a function, which React Native's own components call. */
+/**
+ * In browsers `StyleSheet` is also a function that returns a CSS class and an inline style. React
+ * Native's own components call it, too.
+ */
 const toCss = StyleSheet as unknown as ToCss;
 
 const styles = StyleSheet.create({
   words: {
     position: 'relative',
     boxSizing: 'border-box',
-    // Resets the text style of a button or heading around the words.
+    // Without these values the words would inherit the text style of a button or heading around
+    // them.
     fontSize: 14,
     fontStyle: 'normal',
     fontWeight: 'normal',

@@ -15,7 +15,6 @@ export const Specs = StyleSheet.create({
 
 export type FontType = keyof typeof Specs;
 
-/** Font styles by numeric weight. */
 export const FontWeightSpec: Partial<Record<string | number, { fontFamily: string }>> = {
   300: Specs.light,
   400: Specs.regular,

@@ -22,7 +22,7 @@ const alphaPairs: Partial<Record<string, string>> = {
   '0%': '00',
 };
 
-/** Returns the two hexadecimal digits that add this opacity to a colour of six digits. */
+/** Returns two hexadecimal digits for this opacity. Callers add them to a colour of six digits. */
 export function convertOpacityPercentIntoHex(percentage: string): string {
   const pair = alphaPairs[percentage];
   if (!pair) throw new Error('Invalid opacity percentage');

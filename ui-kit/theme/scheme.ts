@@ -3,10 +3,10 @@ import { useColorScheme, type ColorSchemeName } from 'react-native';
 
 type Scheme = 'light' | 'dark';
 
-// The guest app is always light, whatever the device is set to.
+// The guest app always uses the light scheme, even if the device uses the dark one.
 let override: Scheme | '' = 'light';
 
-/** Pass "" to use the scheme of the device. */
+/** With "" the app uses the scheme of the device. */
 export function setTheme(scheme: Scheme | '') {
   override = scheme;
   return scheme;
@@ -18,8 +18,9 @@ export function useScheme(): ColorSchemeName | null | undefined {
 }
 
 /**
- * Returns the style sheet of a component, which is created only once. Passes it to `receive` on
- * every render, for components whose other functions read it from a module variable.
+ * Returns the style sheet of a component. The sheet is created only once. Some components have
+ * functions that read the sheet from a module variable. They set that variable in `receive`, which
+ * is called on every render.
  */
 export function useStyles<Sheet>(
   createStyles: (scheme: Scheme) => Sheet,

@@ -3,7 +3,7 @@ export { getThemeColor } from '../theme/scheme';
 
 const decimalsOrThousands = /(\d\.\d+)|\B(?=(?:\d{3})+(?!\d))/g;
 
-/** Adds commas to numbers, but not to their decimals, also inside a label: "Pay 12,500". */
+/** Adds commas to a number, or to the numbers in a label: "Pay 12,500". Decimals get no commas. */
 function convertPriceToLocaleString<Given extends string | number | null | undefined>(
   amount: Given,
 ): string | Given {

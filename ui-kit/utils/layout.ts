@@ -16,12 +16,12 @@ export const cardStyleObj = {
   borderRadius: 12,
 } as const satisfies ViewStyle;
 
-/** Returns the style of a dialog that takes at most this part of the window's height. */
+/** Returns a style that limits the height of a dialog to this fraction of the window's height. */
 export function dialogBoxStyle(fraction = 0.5) {
   return { flexGrow: 0, maxHeight: Dimensions.get('window').height * fraction };
 }
 
-/** Like `dialogBoxStyle`, but updated when the phone is rotated. */
+/** Does the same as `dialogBoxStyle`, and updates the style when the guest rotates the phone. */
 export function useDialogBoxStyle(fraction?: number) {
   useWindowDimensions();
   return dialogBoxStyle(fraction);

@@ -2,7 +2,7 @@ import { rupee } from '../strings/common';
 
 type Amount = number | string | null | undefined;
 
-/** Finds the minus of an amount that is shown as zero, such as -0.2 without decimals. */
+/** Matches the minus of an amount that is rounded to zero, such as -0.2 without decimals. */
 const minusBeforeNothing = /^-(?=[0.]+$)/;
 
 /**
@@ -27,7 +27,10 @@ export function formattedPrice<Given extends Amount>(
 
 const formats = new Map<string, Intl.NumberFormat>();
 
-/** Caches the formats: creating one takes longer than rendering a text, and lists need many. */
+/**
+ * Creates each format only once, because creating a format takes longer than rendering a text.
+ * Lists show many amounts.
+ */
 function getFormat(minimumFractionDigits: number, maximumFractionDigits: number) {
   const key = `${minimumFractionDigits}-${maximumFractionDigits}`;
   const format =

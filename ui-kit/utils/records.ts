@@ -8,8 +8,8 @@ export function isEmpty(value: unknown): boolean {
 type Key = string | number;
 
 /**
- * Returns the value at a key or at a path of keys. Returns `fallback` if the record is empty and,
- * for a path, also if the value is falsy.
+ * Returns the value at a key or at a path of keys. Returns `fallback` if the record is empty. With
+ * a path it also returns `fallback` if the value is falsy.
  */
 export function getDataFromKey(record: unknown, keys: Key | Key[], fallback?: unknown): unknown {
   if (isEmpty(record)) return fallback;
@@ -20,12 +20,18 @@ export function getDataFromKey(record: unknown, keys: Key | Key[], fallback?: un
 
 const field = (record: unknown, key: Key) => (record as Record<Key, unknown>)[key];
 
-/** Returns the entries of a list without null and undefined; none if the server sent no list. */
+/**
+ * Returns the entries of a list without null and undefined. Returns an empty list if the server
+ * sent no list.
+ */
 export function entriesOf<Entry>(list: readonly Entry[] | null | undefined): NonNullable<Entry>[] {
   return Array.isArray(list) ? list.filter((entry) => entry != null) : [];
 }
 
-/** Returns a string or number as text, and "" for the rest: rendering an object would crash. */
+/**
+ * Returns a string or a number as text. Returns "" for any other value, because rendering an object
+ * would crash.
+ */
 export function wordsOf(value: unknown): string {
   return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 }

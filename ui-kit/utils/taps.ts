@@ -2,7 +2,7 @@ const quietTime = 200;
 
 let lastTap = 0;
 
-/** False for a tap that quickly follows another one, anywhere in the app. */
+/** Returns false for a tap that comes shortly after another tap anywhere in the app. */
 export function isMutuallyExclusiveClick(): boolean {
   const now = Date.now();
   const goesAhead = now - lastTap > quietTime;

@@ -22,7 +22,10 @@ export const PdpPaymentModeClicked = tapTracker(onHotelPage);
 
 const trackRoom = tapTracker();
 
-/** The caller can replace the category, because rooms are also picked outside the hotel page. */
+/**
+ * The category comes first, so that callers can replace it. Guests pick rooms outside the hotel
+ * page, too.
+ */
 export const RoomSelectEvent = (attributes: AnalyticsAttributes) =>
   trackRoom({ ...onHotelPage, ...attributes });
 

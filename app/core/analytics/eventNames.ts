@@ -1,6 +1,6 @@
 /**
- * The event names that the analytics services know. Some are not used, because most taps are sent
- * as `USER_INTERACTION`.
+ * The event names that the analytics services know. The app does not use all of them, because it
+ * sends most taps as `USER_INTERACTION`.
  */
 export const EventName = {
   EVENT_SEARCHED_HOTELS: 'Search_Hotels',

@@ -14,8 +14,8 @@ interface AnalyticsServices {
 export const logToEveryService = (): AnalyticsServices => ({ FIREBASE: true, CLEVERTAP: true });
 
 /**
- * Personal data goes only to the engagement service. The terms of the general analytics service
- * forbid it.
+ * These attributes go only to the engagement service, because the terms of the general analytics
+ * service forbid personal data.
  */
 const personal = new Set(['phoneNumber', 'email']);
 
@@ -23,7 +23,8 @@ const withoutPerson = (record: AnalyticsAttributes) =>
   Object.fromEntries(Object.entries(record).filter(([name]) => !personal.has(name)));
 
 /**
- * Sends an event to the services, without waiting for them. All events go through this function.
+ * Sends an event to the analytics services, and does not wait for their answers. The app sends
+ * every event with this function.
  */
 export function events(
   name: string,
@@ -61,7 +62,7 @@ export function tracker(name: string, fixed?: AnalyticsAttributes) {
 export const tapTracker = (fixed?: AnalyticsAttributes) =>
   tracker(EventName.USER_INTERACTION, fixed);
 
-/** Like `tracker`, for callers that pass their attributes as `args`. */
+/** Like `tracker`, but the caller passes an object that contains the attributes as `args`. */
 export function argsTracker(name: string, fixed?: AnalyticsAttributes) {
   const track = tracker(name, fixed);
   return ({ args }: { args: AnalyticsAttributes }) => track(args);

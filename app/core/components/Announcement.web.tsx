@@ -1,8 +1,8 @@
 import { type CSSProperties } from 'react';
 
 /**
- * Render it even without a text: screen readers announce changes only in an element that already
- * exists.
+ * Render this component even while `text` is empty, because screen readers announce changes only in
+ * an element that already exists.
  */
 export function Announcement({ text }: { text: string }) {
   return (

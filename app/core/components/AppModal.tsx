@@ -16,7 +16,8 @@ interface AppModalProps extends Omit<ModalProps, 'onRequestClose'> {
 }
 
 /**
- * Unlike the app's window, a dialog's window extends behind the phone's status and navigation bars.
+ * The insets for the content of dialogs. They are needed because a dialog's window extends behind
+ * the phone's status and navigation bars.
  */
 export const windowInsets = initialWindowMetrics?.insets ?? {
   top: 0,
@@ -26,8 +27,8 @@ export const windowInsets = initialWindowMetrics?.insets ?? {
 };
 
 /**
- * The window of every dialog. Browsers stack windows in the order in which they were mounted, so
- * each opening mounts a new one: the dialog that was opened last is on top.
+ * The window of every dialog. Each time a dialog opens, it mounts a new window. Browsers show the
+ * newest window on top, so the dialog that was opened last covers the others.
  */
 export function AppModal({
   visible = true,
@@ -59,7 +60,8 @@ export function AppModal({
     >
       <DialogName name={name} />
       {children}
-      {/* Toasts of the screens below would be hidden behind this window. */}
+      {/* The dialog has its own `ToastHost`, because this window would hide the toasts of the
+          screens below. */}
       {isShown && (
         <SafeAreaInsetsContext value={windowInsets}>
           <ToastHost position="top" />
@@ -70,7 +72,7 @@ export function AppModal({
 }
 
 /**
- * On Android only the dialog's window gets the back press. Send it on as `hardwareBackPress`, so
- * that a sheet inside the dialog can close first.
+ * While a dialog is open, Android sends the back press only to the dialog's window. This function
+ * emits it as `hardwareBackPress`, so that a sheet inside the dialog can close first.
  */
 const passOnBackPress = () => DeviceEventEmitter.emit('hardwareBackPress');

@@ -6,8 +6,8 @@ interface BackdropProps {
 }
 
 /**
- * The area around a sheet or dialog. Pressing it closes the sheet or dialog. The Tab key skips it,
- * because the sheet may cover it, and Escape closes the sheet too.
+ * The area around a sheet or dialog. Pressing it closes the sheet or dialog. The Tab key skips this
+ * area, because the sheet may cover it. With a keyboard, the guest closes the sheet with Escape.
  */
 export function Backdrop({ onPress, style }: BackdropProps) {
   return (

@@ -7,8 +7,8 @@ import { type CoverableProps } from './sheet.types';
  */
 export function Coverable({ isCovered, children }: CoverableProps) {
   return (
-    // Without `collapsable={false}` Android creates this view only when the first sheet opens, and
-    // removes and re-adds the whole navigator for it.
+    // Without `collapsable={false}`, Android would create this view only when the first sheet
+    // opens. Android would then remove the whole navigator and add it again inside the new view.
     <View collapsable={false} aria-hidden={isCovered} style={{ flex: 1 }}>
       {children}
     </View>

@@ -11,8 +11,8 @@ export function Coverable({ isCovered, children }: CoverableProps) {
 
   useEffect(() => {
     const element = stage.current;
-    // A focused control may have opened another tab, which covers the control. Focus the page
-    // instead.
+    // The guest may have opened another tab with a control of this page. That control still has the
+    // focus, but is covered now. So focus the page instead.
     if (isCovered && element?.contains(document.activeElement)) {
       tryFocus(element.closest('[role=region]'));
     }

@@ -10,11 +10,14 @@ import { store } from '#/state/store/storeRef';
 interface CustomErrorProps {
   error: PageError;
   buttonText?: string;
-  /** Called instead of repeating the failed action. */
+  /** The button calls this function. Without it, the button repeats the failed action. */
   onPressButton?: () => void;
 }
 
-/** Replaces a screen's content after an error: says what went wrong, and has a button to go on. */
+/**
+ * Replaces a screen's content after an error. It tells the guest what went wrong, and has a button
+ * to continue.
+ */
 export function CustomError({
   error: { errorTitle, errorMessage, isOffline, failedAction },
   buttonText = ERROR_MESSAGE.BTN_TRY_AGAIN,

@@ -9,7 +9,9 @@ interface CustomModalProps extends Omit<ModalProps, 'onRequestClose' | 'style'> 
   setVisible: (visible: boolean) => void;
   /** Name for screen readers, if the dialog has no heading. */
   name?: string;
-  /** Only the content can close the dialog, not the back button or a press beside it. */
+  /**
+   * If true, the back button and a press beside the dialog do not close it. Only its content can.
+   */
   disableBackdrop?: boolean;
   /** Style of the container that fills the screen. */
   style?: StyleProp<ViewStyle>;

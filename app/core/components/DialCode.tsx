@@ -19,7 +19,7 @@ export function DialCode({ code, onPress }: { code: string; onPress: () => void 
 }
 
 const styles = StyleSheet.create({
-  // Browsers draw the focus ring inside the field. The padding keeps it off the text.
+  // Browsers draw the focus ring inside the field. The padding keeps the ring away from the text.
   button: {
     flex: 1,
     flexDirection: 'row',
@@ -34,5 +34,8 @@ const styles = StyleSheet.create({
   rule: { width: 1.5, height: DP._18, backgroundColor: Color.GREY_CC },
 });
 
-/** Its size inside a text field. It gets wider if the guest uses large text. */
+/**
+ * The size of `DialCode` inside a text field. The width is `auto`, because the code gets wider if
+ * the guest uses large text.
+ */
 DialCode.box = { width: 'auto', minWidth: DP._40, height: DP._44, overflow: 'visible' } as const;

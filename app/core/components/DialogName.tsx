@@ -1,4 +1,6 @@
-/** Needed in browsers only: on phones, screen readers read a dialog from its start. */
+/**
+ * Only browsers need a name for a dialog. On phones, screen readers read a dialog from its start.
+ */
 export function DialogName(_: { name?: string }) {
   return null;
 }

@@ -2,13 +2,15 @@ import { useEffect, useRef, useState } from 'react';
 import { tryFocus } from './tryFocus';
 
 /**
- * Names the dialog around it for screen readers: by `name`, or else by its first heading. If the
- * focused control disappears, the dialog gets the focus. When the dialog closes, the focus returns
- * to what opened it, or to the topmost layer.
+ * Gives the dialog around it a name for screen readers: `name`, or else the text of its first
+ * heading. If the focused control disappears, the dialog gets the focus. When the dialog closes,
+ * the control that opened it gets the focus again. If that control is gone, the topmost layer gets
+ * the focus.
  */
 export function DialogName({ name }: { name?: string }) {
   const place = useRef<HTMLSpanElement>(null);
-  // Read this while rendering: when effects run, a field of the dialog may already have the focus.
+  // Read the focused element while rendering, because a field of the dialog may already have the
+  // focus when the effects run.
   const [opener] = useState(() => document.activeElement);
 
   useEffect(() => {
@@ -22,8 +24,8 @@ export function DialogName({ name }: { name?: string }) {
       if (isFocusLost()) tryFocus(dialog);
     };
     update();
-    // Wait a moment: a field that shows its error on blur changes the dialog before the next field
-    // is focused.
+    // Call `update` a moment later. When a field loses the focus, its error message may appear
+    // before the next field has the focus.
     const changes = new MutationObserver(() => setTimeout(update));
     changes.observe(dialog, { childList: true, characterData: true, subtree: true });
     return () => changes.disconnect();

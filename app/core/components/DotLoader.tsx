@@ -12,7 +12,7 @@ interface DotLoaderProps {
   betweenSpace?: number;
 }
 
-/** Three pulsing dots, for loading inside a line of content. */
+/** Three pulsing dots. They replace a price or another short text while it loads. */
 export function DotLoader({
   color = initDotLoaderValues.color,
   size = initDotLoaderValues.size,

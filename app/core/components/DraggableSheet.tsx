@@ -27,8 +27,8 @@ export default function DraggableSheet({ ref, onChange, onClose, children }: She
   const present = () => sheet.current?.snapToIndex(0);
 
   function dismiss() {
-    // A sheet that has not been measured yet ignores `close()` and would still open, so call
-    // `onClose` at once.
+    // Before the sheet has been measured, it ignores `close()` and opens anyway. So call `onClose`
+    // at once.
     if (hasMoved.current) sheet.current?.close();
     else onClose();
   }
@@ -45,7 +45,8 @@ export default function DraggableSheet({ ref, onChange, onClose, children }: She
         backdropComponent={SheetBackdrop}
         handleComponent={SheetGrip}
         backgroundStyle={styles.panel}
-        // As a single accessible element, the sheet would hide its controls from screen readers.
+        // If the whole sheet were one accessible element, screen readers would not find its
+        // controls.
         accessible={false}
         accessibilityRole={null}
         accessibilityLabel={null}
@@ -68,8 +69,8 @@ export default function DraggableSheet({ ref, onChange, onClose, children }: She
 }
 
 /**
- * The sheet library avoids the keyboard only for its own text input, which sets `target` in this
- * state. Set it for our fields too.
+ * The sheet library moves a sheet above the keyboard only while `target` is set in this state. Only
+ * the library's own text input sets `target`, so this component sets it for our fields.
  */
 function KeyboardFollower({ children }: PropsWithChildren) {
   const { animatedKeyboardState } = useBottomSheetInternal();

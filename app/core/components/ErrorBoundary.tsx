@@ -7,8 +7,8 @@ interface ErrorBoundaryProps extends PropsWithChildren {
   /** Renders what replaces the content after an error. */
   renderFailure: (tryAgain: () => void) => ReactNode;
   /**
-   * The record that the content shows. After an error, another record makes the content render
-   * again.
+   * The record that the content shows. If the content has failed, it is rendered again when this
+   * record changes.
    */
   of?: unknown;
 }
@@ -38,7 +38,8 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   }
 
   tryAgain = () => {
-    // The malformed record may be a stored one. Delete it, or the error returns at every launch.
+    // The error may come from a malformed record in storage. Delete the stored answers, otherwise
+    // the error returns at every launch.
     store.dispatch(dropStoredAnswers());
     this.setState({ hasFailed: false });
   };

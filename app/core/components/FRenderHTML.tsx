@@ -8,8 +8,8 @@ import { type Piece, readParagraphs, readShortHtml } from './shortHtml';
 const HtmlSnippet = lazyPart(() => import('./HtmlSnippet'));
 
 /**
- * Shows HTML from the server. Most of it is a line with a bold word, so the heavy renderer is
- * loaded only for the rest.
+ * Shows HTML from the server. Most texts contain only line breaks, paragraphs and bold words. The
+ * heavy renderer, `HtmlSnippet`, is loaded only for other texts.
  */
 export const FRenderHTML = memo(function FRenderHTML(props: RenderHTMLProps) {
   const { source, baseStyle, ...further } = props;
@@ -52,6 +52,6 @@ const Line = ({ pieces, style }: LineProps) => (
 
 const styles = StyleSheet.create({
   bold: { fontFamily: 'Roboto-Bold' },
-  // The same distances as in the full renderer.
+  // `HtmlSnippet` leaves the same distances between paragraphs.
   paragraphs: { gap: 14, marginVertical: 14 },
 });

@@ -1,7 +1,8 @@
 import { type PropsWithChildren } from 'react';
 
 /**
- * Wrap recycling lists in this. It does nothing on phones, where a covered screen stays as it is.
+ * Wrap recycling lists in this component, because browsers need it. On phones it does nothing,
+ * because a list keeps its scroll position while another screen covers it.
  */
 export function KeepPlace({ children }: PropsWithChildren) {
   return children;

@@ -8,13 +8,14 @@ import { LoadingSpinner } from './LoadingSpinner';
 interface ListEndProps {
   /** The next page is loading. */
   isLoading: boolean;
-  /** Requests the next page again. Undefined unless that request has failed. */
+  /** Requests the next page again. It is set only if the last request for that page has failed. */
   tryAgain?: () => void;
 }
 
 /**
- * The end of a list that has more pages. Its height is fixed: the list requests the next page
- * whenever its end moves, so an error message that changed the height would cause endless retries.
+ * Shown below the last row while the list has more pages. The list requests the next page whenever
+ * its end moves. The height is fixed, because otherwise an error message would move the end and
+ * cause endless requests.
  */
 export const ListEnd = ({ isLoading, tryAgain }: ListEndProps) => (
   <View style={styles.end}>

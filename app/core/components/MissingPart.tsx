@@ -5,8 +5,8 @@ import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
 import { DP } from '#/lib/theme/dp';
 
 /**
- * Shown instead of a component whose script could not be loaded: the guest may be offline, or a new
- * release may have replaced the script. The guest decides about a reload, because it could lose
+ * Replaces a component whose script could not be loaded. The guest may be offline, or a new release
+ * may have replaced the script. The app does not reload by itself, because the guest could lose
  * what they have typed.
  */
 export function MissingPart() {

@@ -23,7 +23,10 @@ interface ModalSheetProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A panel that slides in from below, on top of everything else. It has no callback for closing. */
+/**
+ * A panel that slides in from below, on top of everything else. The caller is not told when the
+ * panel closes.
+ */
 export function ModalSheet({ ref, name, style, children }: ModalSheetProps) {
   const [isVisible, setIsVisible] = useState(false);
   const present = () => setIsVisible(true);
@@ -51,8 +54,8 @@ interface BottomPanelProps extends PropsWithChildren {
 }
 
 /**
- * A panel that slides in at the lower edge and darkens the rest. Render it in a window that fades
- * in.
+ * A panel that slides in from the lower edge of the screen and darkens the rest. Render it in a
+ * dialog window that fades in.
  */
 export function BottomPanel({ onPressBeside, style, children }: BottomPanelProps) {
   const { onLayout, slide } = useSlideIn();
@@ -67,8 +70,8 @@ export function BottomPanel({ onPressBeside, style, children }: BottomPanelProps
 }
 
 const styles = StyleSheet.create({
-  // The panel is rendered before the backdrop, so that screen readers and the Tab key start with
-  // it.
+  // The order is reversed, because the panel is rendered before the backdrop. So screen readers and
+  // the Tab key start with the panel.
   screen: {
     ...clipped,
     flex: 1,

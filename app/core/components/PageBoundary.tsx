@@ -5,7 +5,7 @@ import { CustomError } from './CustomError';
 import { ErrorBoundary } from './ErrorBoundary';
 
 interface PageBoundaryProps extends PropsWithChildren {
-  /** Adds a back button. For pages without a tab bar. */
+  /** Adds a back button, which pages without a tab bar need. */
   goBack?: () => void;
 }
 

@@ -7,15 +7,15 @@ import { ErrorBoundary } from './ErrorBoundary';
 
 interface PartBoundaryProps extends PropsWithChildren {
   /**
-   * The record that the content shows. After an error, another record makes the content render
-   * again.
+   * The record that the content shows. If the content has failed, it is rendered again when this
+   * record changes.
    */
   of?: unknown;
 }
 
 /**
- * Wrap a section of a page or the content of a sheet in this: if it throws while rendering, the
- * rest keeps working.
+ * Wrap a section of a page or the content of a sheet in this component. If the section throws while
+ * rendering, the rest of the page keeps working.
  */
 export function PartBoundary({ of, children }: PartBoundaryProps) {
   return (

@@ -6,16 +6,16 @@ import { DP } from '#/lib/theme/dp';
 import { getPluralText } from '#/lib/utils/plural';
 
 interface RatingBarProps {
-  /** Number of stars that this row is about. */
+  /** The number of stars, such as 5. */
   rating: number | string;
-  /** Share of all ratings, 0 to 100. */
+  /** How many percent of all ratings have this number of stars. */
   percentage: number;
-  /** Colour of the track. */
+  /** Colour of the empty part of the bar. */
   backgroundColor?: string;
   ratingBarColor?: string;
 }
 
-/** One row of a rating distribution. */
+/** One row of the chart that shows how often guests gave each number of stars. */
 export function RatingBar({
   rating,
   percentage,

@@ -2,9 +2,9 @@ import { RenderStackManager } from '@shopify/flash-list/dist/recyclerview/Render
 
 export { FlashList } from '@shopify/flash-list';
 
-// The list library leaves a recycled row at its old place in the DOM. The Tab key and screen
-// readers follow the DOM, so they would miss most rows and find the others in disorder. So render
-// the rows of all lists in their order.
+// The list library reuses a row without moving its element in the DOM. The Tab key and screen
+// readers follow the order of the DOM. They would miss most rows and read the others in the wrong
+// order. So this code makes all lists render their rows in order.
 const { getRenderStack } = RenderStackManager.prototype;
 RenderStackManager.prototype.getRenderStack = function getOrderedStack() {
   const rows = [...getRenderStack.call(this)];

@@ -9,8 +9,8 @@ export function SheetDialog({ name, onRequestClose, isOpen, children }: SheetDia
   const dialog = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
-    // Not plain `focus()`: the sheet is still below the screen's edge, and the browser would scroll
-    // the whole page to it.
+    // Use `tryFocus`, because the sheet is still below the screen's edge. Plain `focus()` would
+    // make the browser scroll the whole page to the sheet.
     if (!dialog.current?.contains(document.activeElement)) tryFocus(dialog.current);
   }, []);
 

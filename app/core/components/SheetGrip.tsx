@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Color } from '#/lib/theme/color';
 import { DP } from '#/lib/theme/dp';
 
-/** The strip at the top of a sheet, by which the guest drags it. */
+/** The handle at the top of a sheet. The guest drags the sheet by this handle. */
 export function SheetGrip() {
   return (
     <View style={styles.strip}>

@@ -29,16 +29,20 @@ export function SheetPanel(props: SheetPanelProps) {
 }
 
 /**
- * A component of its own, because effects of `SheetPanel` would run before `SheetHost` has rendered
- * the sheet.
+ * This is a separate component, because the effects of `SheetPanel` run before `SheetHost` has
+ * rendered the sheet.
  */
 function SlidingSheet({ ref, name, onChange, onClose, children }: SheetPanelProps) {
   const panel = useRef<HTMLDivElement>(null);
   const [duration] = useState(() => (prefersReducedMotion() ? 0 : SLIDE_MS));
-  /** Undefined until the sheet has begun to slide up. */
+  /**
+   * True while the sheet is open, and false when it closes. Undefined until the sheet starts to
+   * slide up.
+   */
   const [isUp, setIsUp] = useState<boolean>();
   /**
-   * How far the guest has dragged the sheet down, in pixels. Undefined while they don't hold it.
+   * How far the guest has dragged the sheet down, in pixels. Undefined while the guest is not
+   * dragging.
    */
   const [pulled, setPulled] = useState<number>();
   const present = () => setIsUp(true);
@@ -104,7 +108,10 @@ function SlidingSheet({ ref, name, onChange, onClose, children }: SheetPanelProp
   );
 }
 
-/** Clipped, or the browser would scroll the page when a control below its edge gets the focus. */
+/**
+ * The overflow is clipped. Otherwise the browser would scroll the page when a control below the
+ * lower edge gets the focus.
+ */
 const place: CSSProperties = {
   position: 'absolute',
   inset: 0,

@@ -9,12 +9,15 @@ import { useAppSelector } from '#/state/store/hooks';
 const { CHECK_IN, CHECK_OUT, GUEST } = SearchCalenderModalType;
 
 interface StayBarProps {
-  /** Opens this part of the search card. Undefined while the stay cannot be changed. */
+  /**
+   * Opens the search card, so that the guest can change this part of it. Undefined while the guest
+   * cannot change the dates and guests.
+   */
   edit?: (part: SearchCalenderModalType) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The dates and guests that the page's prices are for. Shown in its header. */
+/** Shows the dates and guests that the page's prices are for. Belongs in the header of the page. */
 export function StayBar({ edit, style }: StayBarProps) {
   const stay = useAppSelector(selectStay, shallowEqual);
   const { checkIn, checkOut } = getStayTexts(stay);

@@ -10,7 +10,10 @@ export interface TabPagesProps<Key extends string = string> {
   /** Shown in place of a page that has not rendered yet. */
   placeholder?: ReactNode;
   onChange?: (key: Key) => void;
-  /** Tabs as wide as their titles, in a bar that scrolls, instead of tabs that share the width. */
+  /**
+   * If true, each tab is as wide as its title, and the bar scrolls. Otherwise all tabs share the
+   * width of the bar.
+   */
   scrolls?: boolean;
   /** White titles on a blue bar, to match a blue header. */
   isDark?: boolean;
@@ -20,7 +23,7 @@ export interface TabPagesProps<Key extends string = string> {
 
 const TabPagesView = lazyPart(() => import('./TabPagesView'), 'later');
 
-/** Pages side by side, which the guest swipes through or picks by their tabs. */
+/** Pages side by side. The guest swipes from page to page, or presses the tab of a page. */
 export function TabPages<Key extends string>(props: TabPagesProps<Key>) {
   if (props.tabs.length === 0) return null;
   // This cast is safe, because the view passes only keys of `tabs` to the callbacks.

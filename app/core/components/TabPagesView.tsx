@@ -47,7 +47,7 @@ export default function TabPagesView({
         <Coverable isCovered={route.key !== shown}>{renderPage(route.key)}</Coverable>
       )}
       renderLazyPlaceholder={() => placeholder}
-      // Until the bar has measured itself, it divides this width among the tabs.
+      // The bar divides this width among the tabs until it has measured its own width.
       initialLayout={{ width: DP.match_width }}
       commonOptions={look.tab}
       renderTabBar={(props) => (

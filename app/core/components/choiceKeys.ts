@@ -1,3 +1,3 @@
-/** Needed in browsers only: phones have their own ways to move between choices. */
+/** Only browsers need these props. On phones, the system itself moves the focus between choices. */
 export const getTabStop = (_isStop: boolean) => ({});
 export const getArrowKeys = (_steps: Record<string, number>) => ({});

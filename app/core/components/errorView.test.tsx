@@ -69,7 +69,7 @@ test('a page that throws while rendering does not affect other pages, and can be
   credits = '250 credits';
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   screen.getByText('250 credits');
-  // The malformed record may be a stored one, so stored answers are deleted.
+  // The app has deleted the stored answers, because the malformed record may be one of them.
   expect(getState().homeReducer.homeData).toBeUndefined();
 
   credits = {};
@@ -141,11 +141,12 @@ test('a failure is shown only while the guest is on the page', () => {
   act(() => NavigationService.navigate(SCREENS.WALLET));
   dispatch(fail(true));
   draw(toast.mock.lastCall?.[3]?.() as ReactElement);
-  // No toast over a dialog: it would cover what the guest is doing there.
+  // The app shows no toast over a dialog, because the toast would cover the dialog's content.
   const { unmount } = draw(<AppModal />);
   dispatch(fail(true));
   unmount();
-  // No toast over another page. The failure is stored for when the guest returns to the wallet.
+  // The app shows no toast over another page. It stores the failure until the guest returns to the
+  // wallet.
   act(() => NavigationService.navigate(SCREENS.TRAVELER));
   expect(hide).toHaveBeenCalled();
   dispatch(fail(true));

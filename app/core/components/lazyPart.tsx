@@ -5,7 +5,8 @@ import { MissingPart } from './MissingPart';
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
 /**
- * `soon` is for what most guests open from the first screen, `later` for what they open after that.
+ * When the code of a component is loaded in advance. `soon` is for components that most guests open
+ * from the first screen. `later` is for components that they open after that.
  */
 export type Ahead = 'soon' | 'later';
 
@@ -15,9 +16,10 @@ const RETRY_AFTER_MS = 2000;
 const MISSING_AFTER_MS = 10_000;
 
 /**
- * A component whose code is loaded when it first renders, or earlier with `ahead`. Use it for heavy
- * code that several screens share: otherwise the first lazy screen loads that code, even if it does
- * not need it. Until it is loaded, `placeholder` is shown, and after some seconds `Missing`.
+ * Returns a component whose code is loaded when it first renders, or earlier with `ahead`. Use it
+ * for heavy code that several screens share. Otherwise the first lazy screen would load that code,
+ * even if the screen does not need it. While the code loads, the component shows `placeholder`, and
+ * after some seconds `Missing`.
  */
 export function lazyPart<Props extends object>(
   load: Load<Props>,
@@ -32,8 +34,8 @@ export function lazyPart<Props extends object>(
   };
   if (ahead) fetchedAhead[ahead].push(fetchPart);
 
-  // Not `React.lazy`: once a placeholder is visible, React waits about 300 ms before it replaces
-  // it.
+  // This does not use `React.lazy`, because React shows a visible placeholder for about 300 ms,
+  // even if the code arrives earlier.
   function Part(props: Props & { placeholder?: ReactNode }) {
     const [Content, setContent] = useState(() => loaded);
     const [isLate, setIsLate] = useState(false);

@@ -17,8 +17,9 @@ interface TryAgainProps {
 }
 
 /**
- * The toast's "Try again" button. Hides the toast when the guest leaves the page or the same action
- * has been sent again: pressing the button then would cancel the running request.
+ * The toast's "Try again" button. It hides the toast when the guest leaves the page. It also hides
+ * the toast when the action has been sent again, because a press would then cancel the running
+ * request.
  */
 function TryAgain({ route, failedAction, page }: TryAgainProps) {
   const isOnShow = useSyncExternalStore(followPages, () => getKeyOnShow() === page);
@@ -43,8 +44,8 @@ function TryAgain({ route, failedAction, page }: TryAgainProps) {
 const followPages = (listener: () => void) => navigationRef.addListener('state', listener);
 
 /**
- * Tells the guest that a request of this page has failed. The page keeps its content, and the
- * button sends the action again.
+ * Shows a toast when a request of a page has failed, while the page keeps its content. The toast's
+ * button sends `failedAction` again.
  */
 export function showRetryToast(
   route: string,

@@ -2,7 +2,9 @@ import { createContext, use } from 'react';
 
 const handlers = { onFocus() {}, onBlur() {} };
 
-/** These handlers do nothing. An open sheet on a phone replaces them. */
+/**
+ * These default handlers do nothing. On phones, an open sheet replaces them with its own handlers.
+ */
 export const SheetKeyboardContext = createContext(handlers);
 
 /**

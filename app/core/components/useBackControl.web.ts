@@ -16,17 +16,17 @@ const idOf = (state: EntryState | null) => state?.id ?? 'first';
 const pageBelowEntry = (state: EntryState | null) => (state?.isLayer ? idOf(state) : undefined);
 
 /**
- * The id of the page below the open layers, or undefined while their history entry is not the
- * current one. After a reload the layers are gone but their entry remains.
+ * The id of the page below the open layers. It is undefined while the layers' history entry is not
+ * the current entry. After a reload, no layer is open, but the layers' entry still exists.
  */
 let pageBelow = pageBelowEntry(history.state);
 
 const KEPT_ADDRESSES = 'addresses';
 
 /**
- * The URL of each history entry, as the navigator last wrote it. While a layer is open the
- * navigator updates only the layer's entry, so the page's own entry gets its new URL from here when
- * the guest goes back. Also kept across reloads.
+ * The last URL that the navigator has written for each history entry. While a layer is open, the
+ * navigator changes only the URL of the layers' entry. When the guest goes back, the page's own
+ * entry gets the new URL from this map. `sessionStorage` keeps the map when the page is reloaded.
  */
 const addresses = new Map<unknown, string>(readAddresses());
 
@@ -60,8 +60,8 @@ export function useBackControl(close: () => void, isOpen = true) {
 }
 
 /**
- * All layers of a page share one history entry. It remains when they close, and the next ones use
- * it again.
+ * All layers of a page share one history entry. The entry remains when the layers close, and the
+ * next layers use it again.
  */
 function enterLayers() {
   if (pageBelow !== undefined) return;
@@ -69,9 +69,9 @@ function enterLayers() {
   pushEntry({ ...history.state, isLayer: true }, '');
 }
 
-// The navigator uses the same history, but must not notice the layers' entry. So replace the three
-// functions that it calls: `pushState` overwrites this entry, `replaceState` keeps its `isLayer`
-// mark, and `go` skips it.
+// The navigator uses the same history, but must not notice the layers' entry. So this code replaces
+// the three functions that the navigator calls. `pushState` overwrites the layers' entry,
+// `replaceState` keeps the entry's `isLayer` mark, and `go` skips the entry.
 const pushEntry = history.pushState.bind(history);
 const replaceEntry = history.replaceState.bind(history);
 const moveBy = history.go.bind(history);
@@ -90,8 +90,8 @@ history.go = (steps = 0) => {
   pageBelow = undefined;
 };
 
-// If Escape closes something of the browser's, such as a menu, the page gets only `keyup`. So react
-// only after a `keydown`.
+// If Escape closes a menu of the browser, the page gets only the `keyup` event. So a layer closes
+// only if the page has also got the `keydown` event.
 let isEscapeDown = false;
 globalThis.addEventListener(
   'keydown',
@@ -101,7 +101,8 @@ globalThis.addEventListener(
   true,
 );
 
-// Only the topmost layer gets the key, or one press would close several.
+// Escape closes only the topmost layer. Other listeners do not get the event, because otherwise one
+// press would close several layers.
 globalThis.addEventListener(
   'keyup',
   (event) => {
@@ -113,8 +114,8 @@ globalThis.addEventListener(
   true,
 );
 
-// Added before the navigator's own listener (at the first render), so that this one can stop the
-// event.
+// The navigator adds its own `popstate` listener at the first render. This listener is added
+// earlier, so that it can stop the event.
 globalThis.addEventListener('popstate', (event) => {
   replaceEntry(event.state, '', addresses.get(idOf(event.state)));
   const left = pageBelow;
@@ -125,14 +126,14 @@ globalThis.addEventListener('popstate', (event) => {
   if (pageBelow !== undefined) return;
   const closeTop = layers.at(-1);
   if (!closeTop) {
-    // The layers are closed already, so the guest wants to leave the page.
+    // No layer is open, so the guest wants to leave the page.
     moveBy(-1);
     return;
   }
   closeTop();
-  // If a layer is still open, go forward to the layers' entry again. Do not add a new entry:
-  // Safari's back button skips entries that were added without a press, and would also skip
-  // the page.
+  // If a layer is still open, go forward to the layers' entry again. Do not add a new entry,
+  // because Safari's back button skips entries that were added without a press. Safari would then
+  // also skip the page.
   setTimeout(() => {
     if (layers.length > 0 && pageBelow === undefined) moveBy(1);
   });

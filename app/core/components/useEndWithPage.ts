@@ -3,7 +3,8 @@ import { use, useEffect, useEffectEvent } from 'react';
 
 /**
  * Closes a sheet or dialog when its page loses focus, for example because a link has opened another
- * page. Inside a sheet it does nothing, because a dialog there closes with the sheet.
+ * page. For a dialog inside a sheet this hook does nothing, because the dialog closes with the
+ * sheet.
  */
 export function useEndWithPage(close: () => void, isOpen = true) {
   const end = useEffectEvent(close);

@@ -11,7 +11,8 @@ export const useSlideIn = () => ({
 
 const styles = StyleSheet.create({
   slide: {
-    // In an array, because `Animated.View` replaces plain objects in a style with empty ones.
+    // The keyframes are in an array, because `Animated.View` replaces plain objects in a style with
+    // empty objects.
     animationKeyframes: [
       { from: { transform: 'translateY(100%)' }, to: { transform: 'translateY(0)' } },
     ],

@@ -1,17 +1,19 @@
 import { useLayoutEffect, useState } from 'react';
 
 /**
- * Functions that open the dialogs, in order. The first dialog is open or still closing, the others
- * wait.
+ * Functions that open the dialogs, in the order in which the dialogs asked for it. The first dialog
+ * is open or still closing, so the other dialogs wait.
  */
 const queue: (() => void)[] = [];
 
-/** In milliseconds. iOS takes 500, the rest is a margin. */
+/**
+ * How long a window needs to slide away, in milliseconds. iOS needs 500, and the rest is a reserve.
+ */
 const SLIDING_AWAY = 700;
 
 /**
- * True when this dialog may open. iOS ignores a window that opens while another one is open or
- * still closing, so dialogs wait for each other.
+ * True when this dialog may open. iOS ignores a window that opens while another window is open or
+ * still closing. So dialogs wait for each other.
  */
 export function useTurn(isWanted: boolean) {
   const [hasTurn, setHasTurn] = useState(false);

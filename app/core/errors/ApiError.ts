@@ -38,19 +38,21 @@ export const wasNeverSent = (error: unknown) =>
   error instanceof ServerError && error.data?.type === ServerErrorType.NO_INTERNET;
 
 /**
- * Returns the server's message, or else `otherwise`. Guests never read the message of a JavaScript
- * error.
+ * Returns the message if it comes from the server, or else `otherwise`. The message of a JavaScript
+ * error is not meant for guests.
  */
 export const messageFor = (error: unknown, otherwise: string) =>
   (error instanceof ApiResponseError && error.message) || otherwise;
 
-/** The status of the answer if the hotel has no room for the stay. */
+/** The server answers with this status if the hotel has no free room for the dates. */
 const ROOM_GONE = 416;
 
 export const isRoomGone = (error: unknown) =>
   error instanceof ApiResponseError && error.status === ROOM_GONE;
 
-/** The statuses for dates that the server cannot read, and for dates that cannot be booked. */
+/**
+ * The server answers with these statuses if it cannot read the dates, or if they cannot be booked.
+ */
 const datesRefused = [400, ROOM_GONE];
 
 /** True if "Try again" would not help, because the guest must choose other dates. */
@@ -58,7 +60,8 @@ export const areDatesRefused = (error?: PageError) => datesRefused.includes(erro
 
 /** Returns the error to show instead of a page whose request has failed. */
 export function toPageError(error: unknown): PageError {
-  // After an ended session the guest has already read the reason, so a general text is enough.
+  // If the session has ended, the guest has already read the reason in a toast. So a general text
+  // is enough here.
   if (error instanceof ServerError || error instanceof CommonApiError) {
     const { data, status } = error as Partial<ServerError>;
     return {

@@ -15,7 +15,7 @@ import { isOfThisSession } from '../sign-in/session';
 import { ApiError } from './ApiError';
 
 interface ErrorBody {
-  /** A text, but anything is possible if the server itself has failed. */
+  /** Usually a text. If the server itself has failed, the value can have any type. */
   message?: unknown;
   data?: Record<string, unknown> | null;
 }
@@ -26,7 +26,8 @@ interface ErrorBody {
  */
 export function checkForSoftUpgrade({ headers }: Response) {
   if (headers.get('force-upgrade') === '1') {
-    // Do this for every response, because the browser's back button can leave that screen.
+    // Open this screen after every response, because the guest can leave it with the browser's back
+    // button.
     NavigationService.reset(SCREENS.FORCE_UPGRADE);
     return;
   }
@@ -41,21 +42,19 @@ export function checkForSoftUpgrade({ headers }: Response) {
 }
 
 /**
- * When a 401 last ended the session. Requests that were already on their way get a 401 too, and
- * must not end it again.
+ * The time at which a 401 last ended the session. Requests that were sent before this time get a
+ * 401, too, but must not end the session again.
  */
 let endedAt = 0;
 
-/**
- * Throws an error for every response that is no success. Callers distinguish the errors by type.
- */
+/** Throws an error if the request was not successful. Callers distinguish the errors by type. */
 export async function handleApiResponseErrors(
   response: Response,
   status: number,
   sentAt: number,
 ): Promise<never> {
   if (status === 401) {
-    // The request belongs to an earlier session. Throw a `ServerError`, so that it can be tried
+    // The request belongs to an earlier session. Throw a `ServerError`, so that the guest can try
     // again.
     if (!isOfThisSession(sentAt)) throw new ApiError.ServerError();
     if (sentAt > endedAt) {
@@ -77,8 +76,8 @@ export async function handleApiResponseErrors(
 }
 
 /**
- * Opens the human check. The refused request is not sent again: the guest repeats the step after
- * the check.
+ * Opens the human check. The app does not send the refused request again, so the guest repeats the
+ * step after the check.
  */
 function handleCaptchaError({ headers }: Response) {
   store.dispatch(showAppLevelCaptcha(headers.get('recaptcha_key') ?? undefined));

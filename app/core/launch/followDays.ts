@@ -12,8 +12,8 @@ import { store } from '#/state/store/storeRef';
 const MINUTE = 60_000;
 
 /**
- * Phones keep the app open for days. When a new day starts, moves searches in the past to today and
- * reloads bookings.
+ * Phones keep the app open for days. When a new day starts, this function changes past dates of
+ * searches to today and reloads the bookings.
  */
 export function followDays() {
   let today = getFirstBookableDay();
@@ -23,7 +23,8 @@ export function followDays() {
     if (today > before) startDay();
   };
   setInterval(check, MINUTE);
-  // Timers stop while the app is in the background.
+  // Also check when the guest returns to the app, because timers stop while the app is in the
+  // background.
   AppState.addEventListener('change', check);
 }
 

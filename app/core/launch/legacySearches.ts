@@ -45,7 +45,8 @@ export function upgradeSearchRecords(storedList: string): SearchCardRecord[] {
 function upgradePlace(record: LegacyRecentSearch): Place {
   const { title, lat: latitude, long: longitude, cityName: city, localities: locality } = record;
   const { enty, place_id, tasTracking } = record;
-  // A hotel becomes a search near it, because the record contains its position but not its page.
+  // If the guest had searched for a hotel, the new search finds hotels near it. The old record
+  // contains the hotel's position, but not its page.
   const isHotel = isProperty(enty);
   if (enty && !isHotel) {
     const data = { ...tasTracking, city, latitude, locality, longitude };

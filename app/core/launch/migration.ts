@@ -13,8 +13,8 @@ const USER = 'persist:user';
 const SEARCH = 'persist:search';
 
 /**
- * Takes over the data of the previous generation. If one record is damaged, the others are still
- * taken over.
+ * Copies the stored data of the previous generation of the app. If one record is damaged, the other
+ * records are still copied.
  */
 export function* migrateApp() {
   yield* call(unlessDamaged, function* () {
@@ -57,7 +57,7 @@ async function readRecord(key: string) {
   return text === null ? null : JSON.parse(text);
 }
 
-/** The token is JSON text itself, so an empty one may also be `""` or `null`. */
+/** The token was stored as JSON text. So an empty token may also be the text `""` or `null`. */
 function isLoginTokenValid(token?: string | null) {
   return Boolean(token) && token !== '""' && token !== 'null';
 }

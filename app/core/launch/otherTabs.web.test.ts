@@ -27,7 +27,8 @@ test('this tab follows a guest who signs in or out in another one', async () => 
   hear(true);
   expect(getState().profileReducer).toMatchObject({ isLoggedIn: true });
 
-  // The browser of the tests cannot reload, and logs that instead.
+  // The browser of the tests cannot reload a page. It logs an error instead, which shows that the
+  // app has tried to reload.
   const complaint = jest.spyOn(console, 'error').mockImplementation();
   hear(true);
   expect(complaint).not.toHaveBeenCalled();

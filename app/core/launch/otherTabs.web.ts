@@ -20,17 +20,19 @@ interface Profile {
 const guestOf = ({ isLoggedIn, userData }: Profile) => (isLoggedIn && userData.mobile) || '';
 
 /**
- * Keeps this tab in step with the others: session, recent searches, and payments whose result is
- * unknown.
+ * Copies changes from the browser's other tabs to this tab: the session, the recent searches, and
+ * the payments whose result is unknown.
  */
 export function followOtherTabs() {
   window.addEventListener('storage', ({ key, newValue }) => {
-    // Use the record of the event: this tab may have overwritten the stored one by now.
+    // Read the profile from the event, because this tab may have overwritten the stored profile by
+    // now.
     if (key === PROFILE) followSession(newValue);
     else if (key === SEARCHES) followSearches();
     else void loadDoubts();
   });
-  // A page that the browser restores from its memory after "back" has missed these events.
+  // When the guest goes back, the browser may restore this page from its memory. The page has then
+  // missed the `storage` events.
   window.addEventListener('pageshow', ({ persisted }) => {
     if (!persisted) return;
     followSession();
@@ -40,9 +42,9 @@ export function followOtherTabs() {
 }
 
 /**
- * If the guest has signed out in another tab, reload this one: it still shows their data, and would
- * save it to the next guest's account. If nobody was signed in here, keep the page and sign in the
- * new guest.
+ * If the guest has signed out in another tab, this function reloads this tab. The tab still shows
+ * the guest's data, and would save it to the next guest's account. If nobody was signed in here,
+ * the function keeps the page and signs in the guest of the other tab.
  */
 function followSession(record = localStorage.getItem(PROFILE)) {
   const shown = store.getState().profileReducer;
@@ -59,14 +61,15 @@ function followSearches() {
 }
 
 /**
- * Reloads this tab. While a payment is open it waits, because the guest may already have paid, and
- * does not reload if they have signed in again by then. After a payment it waits until they have
- * had time to read the result.
+ * Reloads this tab. During a payment the reload waits, because the guest may already have paid. If
+ * `guest` has signed in again by the end of the payment, the tab is not reloaded. After a payment,
+ * the guest first gets time to read the result.
  */
 function startAnew(guest: string) {
   if (!store.getState().appReducer.isPaying) {
     void untilResultIsRead().then(() => {
-      // The URL of the profile would open the sign-in sheet.
+      // Open the home page if the URL is that of the profile, because the profile's URL would open
+      // the sign-in sheet.
       if (deepLinkRegex.loginRegex.test(window.location.pathname)) window.location.replace('/');
       else window.location.reload();
     });

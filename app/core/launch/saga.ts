@@ -62,11 +62,11 @@ function* tellServer(isFirstLaunch: boolean) {
   }
 }
 
-/** The server has ended the session. */
+/** Runs when the server has ended the session. */
 function* endSession() {
   yield* put(toggleLoggedIn(false));
   yield* put(resetProfileState());
-  // A guest who has opened a link stays on its page, which needs no session.
+  // If a link has opened the page, the guest can continue there, because the page needs no session.
   if (!navigationInfo.isLinkedPage) NavigationService.navigate(TABS.SEARCH);
   yield* call(untilResultIsRead);
   Toast.show('Session expired, please login again', true);

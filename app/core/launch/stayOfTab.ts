@@ -1,2 +1,5 @@
-/** Needed in browsers only: phones have no tabs, and each launch starts with tonight. */
+/**
+ * Only browsers need this function, because phones have no tabs. On phones, each launch starts with
+ * a stay for tonight.
+ */
 export function keepStayOfTab() {}

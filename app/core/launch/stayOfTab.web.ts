@@ -9,8 +9,8 @@ const KEY = 'stay';
 const stay = optional({ checkIn: text, checkOut: text, guests: count });
 
 /**
- * Keeps the dates and guests when the tab is reloaded, but not the place. A link that names a stay
- * replaces them afterwards.
+ * Keeps the dates and the number of guests when the browser reloads the tab, but not the place. If
+ * the tab's URL contains dates or guests, they replace the kept ones afterwards.
  */
 export function keepStayOfTab() {
   try {
@@ -19,7 +19,8 @@ export function keepStayOfTab() {
     logError('The stay of this tab cannot be read', error);
   }
   window.addEventListener('pagehide', save);
-  // Phones may close a tab in the background without `pagehide`.
+  // Also save when the tab is hidden, because phones may close a background tab without a
+  // `pagehide` event.
   document.addEventListener('visibilitychange', save);
 }
 
@@ -37,6 +38,6 @@ function save() {
   try {
     sessionStorage.setItem(KEY, JSON.stringify({ checkIn, checkOut, guests }));
   } catch {
-    // If the browser blocks storage, the reloaded tab starts with tonight.
+    // If the browser blocks storage, the reloaded tab starts with a stay for tonight.
   }
 }

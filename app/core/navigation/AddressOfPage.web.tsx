@@ -14,8 +14,9 @@ const changingPages: (string | undefined)[] = [
 ];
 
 /**
- * Some URLs contain the dates, or depend on being signed in, but the navigator writes the URL only
- * when a page changes. `setParams({})` makes it write the URL again.
+ * Writes the page's URL again when the search changes or the guest signs in or out, because some
+ * URLs depend on them. The navigator itself writes the URL only when a page changes.
+ * `setParams({})` makes the navigator write it again.
  */
 export function AddressOfPage() {
   const search = useAppSelector(selectLastSearchedData);

@@ -24,7 +24,7 @@ const pictures = {
   [TABS.PROFILE]: { plain: ImageConst.profile, focused: ImageConst.profileActive, width: 20 },
 };
 
-/** `public/index.html` keeps the same height free until the script has loaded. */
+/** `public/index.html` reserves the same height until the script has loaded. */
 const BAR_HEIGHT = 56;
 
 const Tab = createBottomTabNavigator();
@@ -64,7 +64,9 @@ export function AppTabNavigator({ tabs }: { tabs: AppTab[] }) {
   );
 }
 
-/** The other tabs stay mounted, but must not get the focus. */
+/**
+ * Wraps each tab. A tab in the background stays mounted, but its controls must not get the focus.
+ */
 function InFront({ children }: PropsWithChildren) {
   return <Coverable isCovered={!useIsFocused()}>{children}</Coverable>;
 }
@@ -78,7 +80,7 @@ function TabIcon({ name, focused }: { name: TabName; focused: boolean }) {
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: Color.PAYNE_GREY, borderTopWidth: 0 },
-  // The button inside adds 5 on each side.
+  // The button inside adds a padding of 5 on each side.
   item: { flex: 1, paddingVertical: 3 },
   icon: { width: 22, height: 20 },
   label: { fontFamily: 'Roboto-Medium', fontSize: 10, marginTop: 4 },

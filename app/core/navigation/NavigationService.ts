@@ -22,7 +22,9 @@ const isSecondPress = createPressGuard();
  * calls are ignored.
  */
 export const NavigationService = {
-  /** Opens a screen. If it is open already, goes back to it and gives it the new parameters. */
+  /**
+   * Opens a screen. If the screen is already open, goes back to it and gives it the new parameters.
+   */
   navigate<Name extends RouteName>(name: Name, ...[params]: Given<Name>) {
     dispatch(isTab(name) ? openTab(name, params) : open(name, params));
   },
@@ -31,7 +33,7 @@ export const NavigationService = {
     steer(openTab(name, params));
   },
 
-  /** Opens a new screen, even if one of this name is open. */
+  /** Opens a new screen on top, even if a screen with this name is already open. */
   push<Name extends RouteName>(name: Name, ...[params]: Given<Name>) {
     dispatch(StackActions.push(name, params));
   },
@@ -54,7 +56,7 @@ export const NavigationService = {
 
   dispatch,
 
-  /** Closes all screens and opens this one. Waits until the navigator is ready. */
+  /** Closes all screens and opens the given screen. Waits until the navigator is ready. */
   reset<Name extends RouteName>(name: Name, params?: RouteParams[Name], index = 0) {
     if (!navigationRef.isReady()) {
       const stop = navigationRef.addListener('ready', () => {
@@ -69,8 +71,9 @@ export const NavigationService = {
   },
 
   /**
-   * Opens a link from inside the app: in the screen that it belongs to, or else as a web page.
-   * Always returns false, which tells a web view not to load the link itself.
+   * Opens a link from inside the app. If the app has a screen for the link, that screen opens,
+   * otherwise the web page. Always returns false, which tells a web view not to load the link
+   * itself.
    */
   navigateUsingDeeplink(address: string) {
     if (!address || isSecondPress(address)) return false;
@@ -95,8 +98,8 @@ function steer(action: NavigationAction) {
 }
 
 /**
- * True while the guest must update the app. Nothing may leave the update screen: no ended session,
- * no link, no late answer.
+ * True while the guest must update the app. An ended session, a link or a late answer must not open
+ * another screen then.
  */
 export function isUpgradeDemanded() {
   return navigationRef.current?.getCurrentRoute()?.name === SCREENS.FORCE_UPGRADE;

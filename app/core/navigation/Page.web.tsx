@@ -26,7 +26,8 @@ export function Page({ title, children }: PageProps) {
       if (!element.contains(document.activeElement)) target.focus({ preventScroll: true });
     };
     takeFocus();
-    // A dialog keeps the focus while it closes and then drops it, so try again later.
+    // A closing dialog keeps the focus for a moment. After that no control has the focus, so try
+    // again then.
     const timer = setTimeout(() => {
       if (document.activeElement === document.body) takeFocus();
     }, CLOSING);

@@ -2,8 +2,8 @@ import { BackHandler } from 'react-native';
 import { eventChannel } from 'redux-saga';
 
 /**
- * A channel for sagas that Android's back button can cancel. While it is open, the button does
- * nothing else.
+ * Returns a channel that emits when the guest presses Android's back button, so that a saga can
+ * stop its work. While the channel is open, the button does nothing else.
  */
 export const openBackPresses = () =>
   eventChannel<true>((emit) => {

@@ -1,4 +1,4 @@
 import { eventChannel } from 'redux-saga';
 
-/** Never emits: in browsers, going back leaves the page that is waiting. */
+/** This channel never emits, because the browser's back button closes the waiting page itself. */
 export const openBackPresses = () => eventChannel<true>(() => () => {});

@@ -1,9 +1,13 @@
-/** In milliseconds. A double press is faster, but a slow phone reports the second press late. */
+/**
+ * The longest time between the two presses of a double press, in milliseconds. Guests press faster,
+ * but a slow phone reports the second press late.
+ */
 const SOON = 700;
 
 /**
- * Returns a function that tells whether a press is the second one of a double press. The old page
- * still accepts that press until the new page has rendered.
+ * Returns a function that tells whether a press is the second press of a double press. Callers
+ * ignore the second press. It still reaches the old page, because the new page has not rendered
+ * yet.
  */
 export function createPressGuard() {
   let last = { target: '', time: 0 };

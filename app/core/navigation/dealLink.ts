@@ -5,14 +5,17 @@ import { readStay, showStay, getStayQuery } from './linkStay';
 import { NavigationService } from './NavigationService';
 import { type LinkQuery, type RouteParams, SCREENS } from './routes';
 
-/** Opens a deal. Most of these links name no dates or guests, so the current ones are kept. */
+/**
+ * Opens a deal. Most links to deals contain no dates or guests. The app then keeps the current
+ * dates and guests.
+ */
 export function openDealLink(path: string, query: LinkQuery, dispatch: Dispatch) {
   const dealParams = decodeUrlObjectKey(query);
   const occupancy = decodeLinkValue(dealParams['occupancy[]'])?.split(',');
   showStay(readStay(query), occupancy, dispatch);
   const dealName = path.replace('deals/', '');
-  // Not `navigate`: the towns that a deal lists can be deals too, and going back from one must
-  // return to this deal.
+  // Use `push` and not `navigate`, because the towns that a deal lists can be deals, too. When the
+  // guest goes back from such a town, they must return to this deal.
   NavigationService.push(SCREENS.OFFERS_SRP, { dealName, dealParams });
 }
 

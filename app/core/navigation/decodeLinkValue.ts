@@ -1,6 +1,6 @@
 /**
- * Decodes a value of a link, because guests read it and requests encode it again. If its encoding
- * is broken, returns it unchanged.
+ * Decodes a value of a link, because guests read the value and requests encode it again. If the
+ * encoding is broken, the function returns the value unchanged.
  */
 export function decodeLinkValue<Value extends string | undefined>(value: Value): Value | string {
   try {

@@ -63,7 +63,7 @@ test.each<[string, string, object?]>([
 test('the link that opened a new window works there, even with doubled slashes', async () => {
   const launchLink = 'https://www.tarvilo.in//web/weburl=https://site.example//faq';
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce(launchLink);
-  // The previous window, which Android has not closed yet.
+  // This is the previous window, which Android has not closed yet.
   openApp();
   await act(followLaunchLink);
   openApp();

@@ -17,7 +17,7 @@ type OpenLink = (path: string, query: LinkQuery, dispatch: Dispatch) => void;
 
 const { navigate, navigateToTab, reset } = NavigationService;
 
-/** The first pattern that matches the path decides. */
+/** The first pattern that matches the path decides which function opens the link. */
 const destinations: [RegExp, OpenLink][] = [
   [deepLinkRegex.dealsRegex, openDealLink],
   [deepLinkRegex.pdpRegex, openPropertyLink],
@@ -45,7 +45,8 @@ const hotelScreens: (string | undefined)[] = [SCREENS.SRP, SCREENS.PDP];
 
 /**
  * Opens the page of a link, or does what the link asks for. `path` is the part between the app's
- * prefix and the "?". A guest who is looking at hotels is asked first, unless `mayAsk` is false.
+ * prefix and the "?". If the guest is looking at hotels, the app asks them first. With `mayAsk`
+ * false, it never asks.
  */
 export function navigateViaDeepLink(
   path: string,
@@ -66,7 +67,7 @@ export function navigateViaDeepLink(
   try {
     openLink(page, query, dispatch);
   } catch (error) {
-    // Anybody can write a link. Ignore one with broken encoding.
+    // Ignore a link with broken encoding. Anybody can write a link, so it may contain errors.
     logError('Link dropped', error);
   }
 }
@@ -82,7 +83,10 @@ function openReferral(path: string, { tab }: LinkQuery) {
   }
 }
 
-/** Cuts the address at its first "=". Links that are already in use rely on this. */
+/**
+ * Returns the address of the web page that a link contains. The address ends at its first "=",
+ * because links that are already in use rely on this.
+ */
 function getWebUrl(path: string) {
   const start = 'web/weburl=';
   return path.startsWith(start) ? (path.slice(start.length).split('=')[0] ?? '') : '';

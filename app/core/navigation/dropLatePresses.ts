@@ -7,17 +7,17 @@ const NEAR = 30;
 let last: { target: Element; time: number; x: number; y: number } | undefined;
 
 /**
- * If the first click of a double click closes a page or sheet, the second one would hit what was
- * below, such as a tab. Ignores that second click. Not every browser counts clicks, so time and
- * distance decide.
+ * Ignores the second click of a double click. If the first click closes a page or sheet, the second
+ * click would press something below it, such as a tab. Time and distance tell which click is the
+ * second, because not every browser counts clicks.
  */
 export function dropLatePresses() {
   globalThis.addEventListener(
     'click',
     (event) => {
       const { clientX: x, clientY: y } = event;
-      // A click by the keyboard has no position. It is meant for the focused control, so it always
-      // counts.
+      // If the guest presses a control with the keyboard, the click has no position. Never ignore
+      // such a click, because it is meant for the focused control.
       if (x === 0 && y === 0) return;
       const time = Date.now();
       const isSecond =
@@ -31,7 +31,8 @@ export function dropLatePresses() {
     },
     { capture: true },
   );
-  // Nobody types within a double click, so the next click is a new one.
+  // Guests do not type between the clicks of a double click. So after an input, the next click is a
+  // new click.
   globalThis.addEventListener('input', () => (last = undefined), { capture: true });
 }
 

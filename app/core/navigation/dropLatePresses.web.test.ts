@@ -30,7 +30,7 @@ test.each(closings)(
     expect(opens(200, place)).toBe(false);
     expect(opens(400, place)).toBe(true);
     expect(opens(200, { clientX: 200, clientY: 600 })).toBe(true);
-    // A click by the keyboard has no position, and always counts.
+    // A click by the keyboard has no position, and the app never ignores it.
     expect(opens(200, {})).toBe(true);
   },
 );

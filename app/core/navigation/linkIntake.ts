@@ -8,25 +8,25 @@ let route: LinkRouter | undefined;
 let held: { path: string; query: LinkQuery } | undefined;
 
 /**
- * Accepts the part of a link after the app's prefix. Until the navigator is ready, keeps the newest
- * link.
+ * Opens a link. `text` is the part of the link after the app's prefix. Until the navigator is
+ * ready, the function keeps the newest link.
  */
 export function takeLink(text: string) {
   const link = lowerOwnPath(text)
     .replace(/^\/+/, '')
-    // Removes "#" and what follows, unless the link contains the address of a web page, which may
-    // need it.
+    // Remove "#" and the text after it. If the link contains the address of a web page, keep them,
+    // because that page may need them.
     .replace(/^(?!web\/weburl=)([^#]*)#.*/s, '$1')
     // The navigator turns "//" into "/", even in an address inside the link.
     .replace(/https:\/(?!\/)/g, 'https://');
   const page = pathFromQueryString(link);
-  // Ignore a slash at the end, which many sites and messages add. In the address of a web page it
-  // may matter.
+  // Ignore a slash at the end, because many sites and messages add one. Keep it in the address of a
+  // web page, because that page may need it.
   const hasSlash = page.endsWith('/') && !page.startsWith('web/weburl=');
   const path = hasSlash ? page.slice(0, -1) : page;
   const query = queryStringToObject(link);
   if (route) route(path, query);
-  // A link without a path only opens the app, which has happened already.
+  // A link without a path only opens the app, and the app is already open.
   else if (path) held = { path, query };
 }
 

@@ -3,7 +3,7 @@ import { SCREENS, TABS } from './routes';
 /** Patterns that tell the kind of a link. They match anywhere in the link. */
 export const deepLinkRegex = {
   srpRegex: /hotels-in-*|search/,
-  // One ".*" is enough: with three, a long link freezes the app for seconds.
+  // Use only one ".*", because with three of them a long link freezes the app for seconds.
   pdpRegex: /hotels-in-[^/\n]*\/.*\.html/,
   referRegex: /invite\/(.*)|refer-and-earn(.*)/,
   loginRegex: /user\/home/,

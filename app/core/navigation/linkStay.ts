@@ -6,12 +6,13 @@ import { canBeBooked, getBookableStay, MAX_GUESTS } from '#/state/search/stay';
 import { store } from '#/state/store/storeRef';
 import { type LinkQuery } from './routes';
 
-/** The number of guests for a link whose own number cannot be chosen in the app. */
+/** If the guest could not choose a link's number of guests in the app, this number replaces it. */
 const LARGE_PARTY = 15;
 
 /**
- * Returns the dates and guests of a link. If some are missing, or the dates cannot be booked, it uses
- * those of the search card.
+ * Returns the dates and guests of a link. If the dates are missing or cannot be booked, it returns
+ * the dates of the search card. If the guests are missing, it returns the guests of the search
+ * card.
  */
 export function readStay({ checkIn, checkOut, guests }: LinkQuery) {
   const card = selectSearchCardData(store.getState());
@@ -28,8 +29,8 @@ export function getStayQuery() {
 }
 
 /**
- * Makes the dates and guests of a link the current search. If the link names rooms, their guests
- * are counted instead.
+ * Makes the dates and guests of a link the current search. If the link contains rooms
+ * (`occupancy`), the number of guests is the sum of the guests in these rooms.
  */
 export function showStay(
   stay: ReturnType<typeof readStay>,

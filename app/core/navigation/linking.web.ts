@@ -38,20 +38,26 @@ export const linking: LinkingOptions<object> = {
   },
 };
 
-/** The guest has gone back while the app was starting, so the app has read the wrong URL. */
+/**
+ * Reloads the page if the guest goes back while the app is starting, because the app has then read
+ * the wrong URL.
+ */
 function startAgain() {
   if (!navigationInfo.isNavReady) window.location.reload();
 }
 
-/** Returns the open pages from bottom to top. Of the tabs, only the open one is included. */
+/**
+ * Returns the open pages from bottom to top. Of the tabs, the list contains only the one that the
+ * guest sees.
+ */
 function pagesOf({ routes, index = routes.length - 1 }: State): Route[] {
   const open = routes.slice(0, index + 1);
   return open.flatMap((route) => (route.state ? (pagesOf(route.state).at(-1) ?? []) : route));
 }
 
 /**
- * How each page gets its URL. A page that is missing here keeps the URL of the page below, because
- * opening its link would do something, such as pay, or would reveal something private.
+ * How each page gets its URL. A page that is not in this list keeps the URL of the page below it.
+ * Its own link would do something, such as pay, or would reveal something private.
  */
 const links: Partial<Record<string, (params: never) => string | undefined>> = {
   [SCREENS.SRP]: getResultsLink,
@@ -60,10 +66,11 @@ const links: Partial<Record<string, (params: never) => string | undefined>> = {
   [TABS.TRIPS]: () => 'user/bookings',
   [SCREENS.REFER_AND_EARN]: () => 'refer-and-earn',
   [SCREENS.SYNC_CONTACTS]: () => 'refer-and-earn/sync-contacts',
-  // Keeps the current URL: the button of this page reloads the app, and the guest continues where
-  // they were.
+  // The update page keeps the current URL. Its button reloads the app, and the guest then continues
+  // on the page where they were.
   [SCREENS.FORCE_UPGRADE]: () => (window.location.pathname + window.location.search).slice(1),
-  // If nobody is signed in, this link would open the sign-in sheet.
+  // The profile has a link only if the guest is signed in. Otherwise the link would open the
+  // sign-in sheet.
   [TABS.PROFILE]: () => (selectIsLoggedIn(store.getState()) ? 'user/home' : undefined),
   ...Object.fromEntries(Object.entries(pageLinks).map(([link, page]) => [page, () => link])),
 };

@@ -5,8 +5,8 @@ import {
 } from '@react-navigation/native';
 
 /**
- * The only reference to the navigator. Empty while none is mounted, for example during the
- * walkthrough.
+ * The only reference to the navigator. It is empty while no navigator is mounted, for example
+ * during the walkthrough.
  */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
@@ -33,11 +33,11 @@ export const getKeyOnShow = () => navigationRef.current?.getCurrentRoute()?.key;
 
 interface NavigationInfo {
   isNavReady: boolean;
-  /** The innermost focused route, a tab included. */
+  /** The name of the page on top. If the tabs are on top, this is the name of the selected tab. */
   currentRouteName?: string;
-  /** A link is being opened: the next page on top belongs to it. */
+  /** True while the app opens a link. The next page on top then belongs to the link. */
   isFollowingLink: boolean;
-  /** The page on top was opened by a link. */
+  /** True if a link has opened the page on top. */
   isLinkedPage: boolean;
   /** Number of dialogs that are open over the page. */
   openDialogs: number;

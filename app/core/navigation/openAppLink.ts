@@ -2,8 +2,8 @@ import { logError } from '@tarvilo/base';
 import { Linking } from 'react-native';
 
 /**
- * Opens the link through the operating system, which returns it to the app. So it is handled like
- * any link from outside.
+ * Gives the link to the operating system, which sends it back to the app. So the app handles the
+ * link like any link from outside.
  */
 export async function openAppLink(link: string) {
   try {

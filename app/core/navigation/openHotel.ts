@@ -8,8 +8,8 @@ import { type RouteParams, SCREENS } from './routes';
 const isSecondPress = createPressGuard();
 
 /**
- * Opens the page of a hotel, even on top of another hotel's page. Also pushes a state entry,
- * because each open hotel page has its own.
+ * Opens the page of a hotel, even on top of another hotel's page. Also adds an entry to the store,
+ * because each open hotel page has its own state.
  */
 export function openHotel(hotel: PdpStackEntry, params?: RouteParams[typeof SCREENS.PDP]) {
   if (isSecondPress(JSON.stringify(hotel))) return;

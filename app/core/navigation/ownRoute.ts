@@ -20,7 +20,8 @@ export function movesOf(source: string | undefined, { getState, dispatch }: Navi
   return {
     close: () => move(StackActions.pop()),
     /**
-     * If a screen of this name is open below, goes back to it: two of them would share one state.
+     * Opens a screen in place of this page. If a screen with that name is already open below, goes
+     * back to it instead, because two such screens would share one state.
      */
     replace<Name extends RouteName>(name: Name, params?: RouteParams[Name]) {
       const isOnTop = getState()?.routes.at(-1)?.key === source;
@@ -40,7 +41,9 @@ export function ownRoute(name: ScreenName) {
 const screens: string[] = Object.values(SCREENS);
 const routes: string[] = [...screens, ...Object.values(TABS)];
 
-/** True if no screen of this name is open any more. Always false for tabs, which stay open. */
+/**
+ * True if no screen of this name is open any more. Always false for tabs, because tabs never close.
+ */
 export function isClosed(route: string) {
   const open = navigationRef.current?.getRootState()?.routes;
   return !!open && screens.includes(route) && !open.some(({ name }) => name === route);

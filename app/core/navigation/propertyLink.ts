@@ -9,7 +9,10 @@ import { readStay, showStay, getStayQuery } from './linkStay';
 import { openHotel } from './openHotel';
 import { type LinkQuery } from './routes';
 
-/** Opens "hotels-in-<city>/<hotel>.html". Throws on broken encoding, before anything has changed. */
+/**
+ * Opens the hotel page for a link such as "hotels-in-<city>/<hotel>.html". If the link's encoding
+ * is broken, the function throws before it changes anything.
+ */
 export function openPropertyLink(path: string, query: LinkQuery, dispatch: Dispatch) {
   const stay = readStay(query);
   const { checkIn, checkOut, guests } = stay;

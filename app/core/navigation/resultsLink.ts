@@ -14,9 +14,9 @@ import { type LinkQuery, SCREENS } from './routes';
 const { CITY, NEAR_YOU } = ProductSearchType;
 
 /**
- * Opens the results page for a link: for its place, or for hotels near the guest if the link asks
- * for them or has neither place nor brand. If it has only a brand, the results page asks for the
- * place.
+ * Opens the results page for a link, with hotels at the link's place. If the link asks for hotels
+ * nearby, or has neither place nor brand, the page shows hotels near the guest. If the link has
+ * only a brand, the page asks the guest for the place.
  */
 export function openResultsLink(path: string, query: LinkQuery, dispatch: Dispatch) {
   const stay = readStay(query);
@@ -69,8 +69,8 @@ export function getResultsLink() {
 }
 
 /**
- * Reads the place of a link. "hotels-in-new-delhi/karol-bagh" has it in the path, "search" in the
- * query.
+ * Reads the place of a link. Links such as "hotels-in-new-delhi/karol-bagh" contain the place in
+ * their path. Links to "search" contain it in their query.
  */
 export function readPlace(path: string, query: LinkQuery) {
   const link = path.includes('hotels-in-') ? path.toLowerCase() : query.link;

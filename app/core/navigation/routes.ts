@@ -42,7 +42,7 @@ export const TABS = {
 export type ScreenName = (typeof SCREENS)[keyof typeof SCREENS];
 export type TabName = (typeof TABS)[keyof typeof TABS];
 
-/** The query of a link, not decoded. */
+/** The query of a link. Its values are still encoded. */
 export type LinkQuery = Record<string, string | undefined>;
 
 /** The query of a link, and values that the app has added. */

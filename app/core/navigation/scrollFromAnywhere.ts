@@ -26,8 +26,8 @@ function focusScroller() {
   if (!scroller) return;
   scroller.tabIndex = -1;
   scroller.style.outline = 'none';
-  // A list of choices would pass the focus on to the selected choice, and the next Space would
-  // press it.
+  // Stop this one `focusin` event. Otherwise a list of choices would move the focus to the selected
+  // choice, and the next Space would press that choice.
   const keepFocus = (event: FocusEvent) => event.stopImmediatePropagation();
   window.addEventListener('focusin', keepFocus, { capture: true, once: true });
   scroller.focus({ preventScroll: true });
@@ -48,5 +48,5 @@ function findScroller() {
 const scrolls = (element: Element) =>
   element.scrollHeight > element.clientHeight &&
   /auto|scroll/.test(getComputedStyle(element).overflowY) &&
-  // Other tabs stay mounted behind the open one.
+  // Ignore the other tabs, which stay mounted behind the selected tab.
   !element.closest('[inert]');

@@ -15,8 +15,9 @@ export function toAppLink(address: string) {
 }
 
 /**
- * Makes the path of our own links lower-case, because editors write them in any case. The case
- * matters in queries, on other sites, and in a code or an address inside a link.
+ * Changes the path of our own links to lower case, because editors also write capital letters.
+ * Queries, links to other sites, and codes or addresses inside a link do not change, because their
+ * case matters.
  */
 export function lowerOwnPath(address: string) {
   const path = pathFromQueryString(address);

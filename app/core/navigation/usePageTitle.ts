@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 /**
- * Sets a page's title to the name of what it shows, such as a hotel. Until that name is known, the
- * page keeps its title from `pageTitles`.
+ * Sets the title of the calling page, for example to the name of the hotel that the page shows.
+ * While `title` is undefined, the page keeps its title from `pageTitles`.
  */
 export function usePageTitle(title?: string) {
   const navigation = useNavigation();

@@ -32,7 +32,10 @@ interface Checkout extends Payer {
   isStillThere: () => boolean;
 }
 
-/** Milliseconds to wait before a verification without an answer is sent again. */
+/**
+ * If the server does not answer a verification, the app sends it again after these pauses, in
+ * milliseconds.
+ */
 const pausesBetweenVerifications = [1000, 3000];
 const LONGEST_VERIFICATION = 15_000;
 
@@ -83,12 +86,13 @@ function* openRazorpayModal({
     yield* spawn(reportFailure, order);
     return { status: PaymentStatus.FAILURE };
   }
-  // A payment link keeps the same order id, even if another tab is paying it, so add the time to
-  // tell the attempts apart.
+  // All attempts to pay a payment link have the same order id, even in different tabs. Add the
+  // time, so that the app can distinguish the attempts.
   const attempt = `${order.gatewayOrderId} ${Date.now()}`;
   // From here on the money may be taken, even if the app is closed before it gets the result.
   const doubt = raiseDoubt({ attempt, text: PAYMENT.UNCONFIRMED });
-  // Hide the message about the last attempt, or the guest takes it for the result of this one.
+  // Hide the message about the last attempt. Otherwise the guest would think that it belongs to
+  // this attempt.
   Toast.hide();
   const result = yield* call(takePayment, order, () => open(options));
   if (result.status === PaymentStatus.FAILURE) {
@@ -121,8 +125,8 @@ function* takePayment(
   try {
     reply = yield* call(open);
   } catch {
-    // Offline, a failure reported by the gateway proves nothing: the bank may still have taken the
-    // money.
+    // If the phone is offline, the bank may have taken the money, even if the gateway reports a
+    // failure.
     if (!NetworkLayer.isNetworkConnected()) return { status: PaymentStatus.SUCCESS_UNVERIFIED };
     yield* spawn(reportFailure, order);
     return { status: PaymentStatus.FAILURE };

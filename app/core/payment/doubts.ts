@@ -17,8 +17,8 @@ const shape = { attempt: needed(text), guest: text, text: needed(text) };
 const unstored = new Map<string, Doubt>();
 
 /**
- * When a payment or booking was last started, in any tab. Needed besides the doubts, because
- * another tab may miss a doubt that is settled quickly.
+ * The storage key for the time when a payment or booking was last started, in any tab. The doubts
+ * alone are not enough, because a doubt may be settled before another tab has read it.
  */
 const LAST_BEGUN = 'lastPaymentBegun';
 let lastBegun: number | null = null;
@@ -26,8 +26,8 @@ let lastBegun: number | null = null;
 const getDoubts = () => store.getState().appReducer.doubts;
 
 /**
- * The current guest's doubts, or all of them while nobody is signed in: the session may have ended
- * during the payment.
+ * Returns the doubts of the current guest. If nobody is signed in, returns all doubts, because the
+ * session may have ended during the payment.
  */
 function selectOwnDoubts(state: RootState) {
   const phone = selectPhoneNumber(state);
@@ -64,7 +64,7 @@ export function raiseDoubt(given: Omit<Doubt, 'guest'> & Partial<Doubt>): Doubt 
   return doubt;
 }
 
-/** Removes the doubts about these attempts, because their result is known. Others remain. */
+/** Removes the doubts about these attempts, because their result is known. Other doubts remain. */
 export const settleDoubts = (attempts: string[]) =>
   settle(({ attempt }) => attempts.includes(attempt));
 

@@ -3,14 +3,15 @@ import RazorpayCheckout from 'react-native-razorpay';
 import { type GatewayReply, type LoadGateway } from './types';
 
 /**
- * Milliseconds to wait for the result once the app is active again. Usually the gateway has
- * reported it before.
+ * How long to wait for the gateway's result after the guest has returned to the app, in
+ * milliseconds. Usually the gateway has already reported the result by then.
  */
 const LAST_WORDS = 5000;
 
 /**
- * The gateway is a window above the app's. Android closes it when the guest presses a link or the app's
- * icon, and the library may then never report how the payment has ended.
+ * The gateway's window is above the app's window. Android closes the gateway's window when the
+ * guest presses a link or the app's icon. The library may then never report how the payment has
+ * ended.
  */
 export const loadGateway: LoadGateway = async () => async (options) => {
   let giveUp: () => void;

@@ -4,8 +4,8 @@ import { store } from '#/state/store/storeRef';
 import { selectPaymentNotice } from './doubts';
 
 /**
- * If an earlier payment or booking may have succeeded, asks the guest whether to go on. "Go on"
- * keeps the notice: if the second attempt fails, the first is still uncertain.
+ * If an earlier payment or booking may have succeeded, asks the guest whether to go on. The notice
+ * remains after "Go on", because the first payment is still uncertain if the second payment fails.
  */
 export async function isSureToPay() {
   const notice = selectPaymentNotice(store.getState());

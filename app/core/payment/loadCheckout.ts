@@ -6,7 +6,10 @@ import { type LoadGateway } from './types';
 
 let isOpen = false;
 
-/** Allows one payment at a time, because the gateway would report its result to every open one. */
+/**
+ * Allows only one payment at a time. If two payments were open, the gateway would report the result
+ * of one payment to both.
+ */
 export const loadCheckout: LoadGateway = async () => {
   const open = isForDemo() ? await loadStandIn() : await loadGateway();
   return async (options) => {
@@ -26,7 +29,8 @@ async function loadStandIn() {
 }
 
 /**
- * The real gateway does not know the demo server's orders. Real guests must never see the stand-in.
+ * True if the app uses a demo server, because the real gateway does not know that server's orders.
+ * False on the real server, because real guests must never see the stand-in.
  */
 function isForDemo() {
   return manifest.paymentStandIn && AppInfoLayer.getApiHost() !== manifest.ACTUAL_PROD_URL;

@@ -8,8 +8,8 @@ const isVisible = (element: Element) => getComputedStyle(element).display !== 'n
 const findVisible = () => [...document.body.children].filter(isVisible);
 
 /**
- * Calls `tell` when everything that appears over the page from now on (the gateway's window) has
- * disappeared again. Call the returned function to stop watching.
+ * Watches the elements that appear over the page from now on, which are the gateway's window. Calls
+ * `tell` when they have all disappeared again. Call the returned function to stop watching.
  */
 export function onceUncovered(tell: () => void) {
   const own = new Set(findVisible());

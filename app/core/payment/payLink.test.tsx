@@ -192,7 +192,7 @@ test('a doubt remains even if the storage is full', async () => {
   openStore({ appReducer, profileReducer });
   jest.spyOn(StorageLayer, 'set').mockResolvedValue(null);
   raiseDoubt({ attempt: 'order_9', text: 'Not confirmed yet' });
-  // Another tab has stored something, so this one reads all doubts again.
+  // Another tab has stored something, so this tab reads all doubts again.
   await loadDoubts();
   expect(selectPaymentNotice(store.getState())).toBe('Not confirmed yet');
   settleAllDoubts();

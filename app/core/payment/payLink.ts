@@ -26,8 +26,8 @@ export const payLink = runToEnd(function* (
   let link = '';
   try {
     if (!(yield* call(RazorpayUtils.fetchCheckout))) {
-      // This message suggests a reload: after a new release the old script is gone, and pressing
-      // again would not help.
+      // This message suggests a reload. After a new release the old script no longer exists, so
+      // another press would not help.
       Toast.show(PAYMENT.NO_GATEWAY, true);
       return undefined;
     }
@@ -50,8 +50,9 @@ export const payLink = runToEnd(function* (
   } catch (error) {
     if (link && isUpgradeDemanded()) yield* call(holdLink, link);
     else showNotPaid(error);
-    // The booking may have been paid or cancelled elsewhere, so pages load it again. Not after a
-    // lost connection: loading would fail too, and its message would replace this one.
+    // The booking may have been paid or cancelled elsewhere, so make the pages load it again. Skip
+    // this after a lost connection. The pages could not load either, and their error message would
+    // replace this message.
     if (!(error instanceof ServerError)) yield* put(bookingChanged());
     return undefined;
   } finally {

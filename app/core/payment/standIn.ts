@@ -24,11 +24,12 @@ function show(next: StandInPayment | undefined) {
 
 export const standIn = {
   read: () => payment,
-  /** Has room for one listener only, which is `StandInHost`. */
+  /** Keeps only one listener, because only `StandInHost` subscribes. */
   subscribe(listener: () => void) {
     announce = listener;
     return () => {
-      // Android may open a new window, with its own host, before it closes the old one.
+      // Android may open a new window, with its own `StandInHost`, before it closes the old window.
+      // Keep the listener of the new host.
       if (announce === listener) announce = () => {};
     };
   },

@@ -33,7 +33,7 @@ export const showNotPaid = (error: unknown, otherwise = PAYMENT.FAILED) =>
 
 /** Returns the server's message if it has refused the request, or else `otherwise`. */
 export function explainRefusal(error: unknown, otherwise: string) {
-  // The app has already reacted, so show no message.
+  // The app has already told the guest or opened another page, so show no message.
   if (error instanceof ApiError.CommonApiError) return '';
   return error instanceof ServerError ? otherwise : messageFor(error, otherwise);
 }

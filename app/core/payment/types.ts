@@ -1,4 +1,3 @@
-/** The result of a payment. */
 export enum PaymentStatus {
   SUCCESS_VERIFIED,
   /** The money may have been taken, but nobody has confirmed it yet. */
@@ -16,7 +15,7 @@ export interface GatewayOrder {
   [field: string]: unknown;
 }
 
-/** There is no amount, because it is part of the order. */
+/** The options contain no amount, because the amount is part of the order. */
 export interface PaymentOptions {
   currency: string;
   key?: string;

@@ -72,7 +72,7 @@ test('a search without a connection is not cached, and can be repeated', async (
   expect(await search('moti')).toEqual(['started', 'Moti Bazaar, Madhuvanta']);
 });
 
-/** The queries that the own service has received since the test began. */
+/** The queries that the chain's own service has received since the test began. */
 const queries = () =>
   fetchSpy.mock.calls
     .map(([address]) => new URL(String(address)))

@@ -28,9 +28,9 @@ let lastClearTime = 0;
 
 export const PlacesHelper = {
   /**
-   * Asks the chain's own service for places once the guest pauses, and the maps vendor if that service
-   * knows none or fails. Each call cancels a search that has not started yet. `onEnd` is called after
-   * every search that has started, even if it failed.
+   * Asks the chain's own service for places when the guest stops typing. If that service finds no
+   * places or fails, asks the maps vendor. Each call cancels a search that has not started yet.
+   * `onEnd` is called after every search that has started, even if it failed.
    */
   getSearchResult(
     query: string | undefined,

@@ -9,11 +9,14 @@ export interface DetailsCardProps {
   subTitle?: string;
   text?: string;
   /**
-   * The item is being saved or deleted. Its buttons are disabled, because the form would open with
-   * old values and could save them again.
+   * True while the item is being saved or deleted. Its buttons are then disabled, because the form
+   * would open with the old values and could save them again.
    */
   isChanging?: boolean;
-  /** Whether the item is picked for a booking. Undefined if the guest is not picking. */
+  /**
+   * Whether the guest has picked the item for a booking. Undefined if the list is not part of a
+   * booking's form.
+   */
   isPicked?: boolean;
   onSelect?: () => void;
   onEditPress: () => void;

@@ -24,7 +24,7 @@ export interface DetailsFormProps<Data extends FormData> {
   item: Data;
   title?: string;
   type?: SheetType;
-  /** The item is saved already, so the guest can save it again only after a change. */
+  /** True if the item is saved already. The guest can then save it again only after a change. */
   isStored?: boolean;
   isLoading?: boolean;
   handleUpdateData: (saved: SavedForm<Data>) => void;

@@ -14,7 +14,7 @@ import { SheetType } from './validation';
 interface DetailsSheetProps<Data extends FormData> extends DetailsFormProps<Data> {
   open: boolean;
   handleSheetClose: () => void;
-  /** The item's name, for the question whether to delete it. */
+  /** The name of the item to delete. The sheet shows it when it asks the guest to confirm. */
   deleted?: string;
 }
 

@@ -14,7 +14,7 @@ import { type FormData, type SavedForm } from './formData';
 import { type createSavedList, type SavedListState } from './savedList';
 import { SheetType } from './validation';
 
-/** For a list in a booking's form, in which the guest picks an item. */
+/** For a list in a booking's form, where the guest picks an item for the booking. */
 export interface Picking<Item> {
   selectedItemId?: number | string;
   onSelect: (item: Item) => void;
@@ -38,7 +38,7 @@ interface SavedListScreenProps<Item, Data extends FormData> {
   /** Returns the form of an item, or an empty form for a new one. */
   getForm: (item?: Item) => Data;
   readForm: (data: Data) => object;
-  /** Returns the item's name, for the question whether to delete it. */
+  /** Returns the item's name. The sheet shows it when it asks the guest to confirm the deletion. */
   nameDeleted: (item: Item) => string;
   onSheet?: (type: SheetType) => void;
   picking?: Picking<Item>;
@@ -69,7 +69,7 @@ export function SavedListScreen<Item extends { id: number | string }, Data exten
     type: SheetType.ADD,
   });
 
-  // A layout effect, or the first render would show the error of the last visit.
+  // This is a layout effect. Otherwise the first render would show the error of the last visit.
   useLayoutEffect(() => {
     dispatch(actions.load({ page: 1 }));
     return () => {

@@ -37,7 +37,10 @@ export interface SavedForm<Data extends FormData = FormData> {
 
 type FieldName = keyof TravellerFormData | keyof GstinFormData;
 
-/** Clean up what the guest types. Fields without a function here keep the text as it is. */
+/**
+ * These functions clean up what the guest types. A field without a function here keeps its text
+ * unchanged.
+ */
 export const readers: { [Name in FieldName]?: (field: FormField) => string } = {
   mobileNumber: ({ value, countryCodeValue }) => readPhoneNumber(countryCodeValue, value),
   email: ({ value }) => value.trim(),

@@ -17,7 +17,10 @@ interface SavedPage<Item> {
 }
 
 interface Saved<Item> {
-  /** Missing if the answer has no record, or a malformed one. The item was saved anyway. */
+  /**
+   * The saved item. Undefined if the answer contains no item, or a malformed one. The server has
+   * saved the item in both cases.
+   */
   data?: Item;
   message?: string;
 }
@@ -33,10 +36,11 @@ export interface SavedListState<Item = Stored> {
   pageToLoad: number;
   totalPages: number;
   /**
-   * Items may have changed on another device, so the list is loaded again when no sheet is open.
+   * True if items may have changed on another device. The list is then loaded again as soon as no
+   * sheet is open.
    */
   isOutdated: boolean;
-  /** The open sheet is saving or deleting its item. */
+  /** True while the open sheet is saving or deleting its item. */
   isLoading: boolean;
   /** The items that are being saved or deleted, by the number of the sheet (see `sheet`). */
   changing: Record<number, Id>;
@@ -58,7 +62,10 @@ interface SavedListOptions<Item extends Stored, Draft> {
     edit: (draft: Draft & Stored) => Promise<Saved<Item>>;
     remove: (id: Id) => Promise<{ message?: string }>;
   };
-  /** Returns an action that updates the item in a booking's form, too, if it was picked there. */
+  /**
+   * Returns an action for the booking's form. If the guest has picked the item there, the action
+   * updates it there, too.
+   */
   follow: (item: Stored) => Action;
   /** Messages for the guest, if the server sends none. */
   texts: { created: string; updated: string; deleted: string };
@@ -115,7 +122,7 @@ export function createSavedList<Item extends Stored, Draft>({
       outdate(state) {
         state.isOutdated = true;
       },
-      /** Loads all pages again that were loaded so far. */
+      /** Loads again all pages that have been loaded so far. */
       renew(state) {
         state.isOutdated = false;
       },
@@ -192,7 +199,8 @@ export function createSavedList<Item extends Stored, Draft>({
     const seen = Array.from({ length: Math.max(1, pageToLoad - 1) }, (_, index) => index + 1);
     const fetchSeen = () => Promise.all(seen.map((page) => requests.fetchPage(page, PAGE_SIZE)));
     const pages = yield* call(fetchSeen);
-    // If an item was saved or another page loaded since the request, the answer may lack it.
+    // An item may have been saved, or another page loaded, since the request. The answer may not
+    // contain them, so the list is then loaded again later.
     const isInTime = (yield* select(slice.selectSlice)).list === list;
     yield* put(isInTime ? actions.renewed(pages) : actions.outdate());
   }

@@ -47,7 +47,8 @@ export function App({ screens, tabs, onReady }: AppProps) {
             <Coverable isCovered={isBlocked}>
               <PaymentNotice>
                 <AppNavigator screens={screens} tabs={tabs} />
-                {/* At the top, because on most pages the next button is at the bottom. */}
+                {/* Toasts appear at the top, because on most pages the button for the next step
+                    is at the bottom. */}
                 {Toast.init(toastColors, 'top')}
               </PaymentNotice>
             </Coverable>

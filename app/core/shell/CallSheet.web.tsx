@@ -11,8 +11,8 @@ import { BottomPanel } from '../components/ModalSheet';
 const { read, subscribe, clear } = numberToCall;
 
 /**
- * Shows the number that the guest wants to call. They can copy it or, if the browser is able to,
- * call it.
+ * Shows the number that the guest wants to call. The guest can copy the number, or call it if the
+ * browser can make calls.
  */
 export function CallSheet() {
   const wanted = useSyncExternalStore(subscribe, read, read);

@@ -10,7 +10,7 @@ import { TopLayer } from './TopLayer';
 
 const pageAddress = `${settings.website}/rate-proxy/user/test`;
 
-/** Messages that the page posts instead of a token. */
+/** The page of the human check posts these messages if it has no token. */
 const withoutToken = ['cancel', 'error', 'expired'];
 
 /** Covers all screens while the server doubts that the guest is human. */

@@ -4,8 +4,8 @@ import { type GoogleReCaptchaProps } from './humanCheck.types';
 import { humanCheckPage } from './humanCheckPage';
 
 /**
- * The web view replaces `window.postMessage`. The human check refuses to work unless that function
- * looks native, so restore it.
+ * The web view replaces `window.postMessage`. This script restores the function, because the human
+ * check works only if the function looks native.
  */
 const restoreMessaging = `(function () {
   var original = window.postMessage;

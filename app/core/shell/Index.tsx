@@ -43,7 +43,8 @@ async function prepare(askAhead: () => void) {
   followOtherTabs();
   keepStayOfTab();
   await Promise.all([loadDoubts(), firstConnectionReport()]);
-  // New guests see the walkthrough first. If they sign in there, they need other data.
+  // New guests see the walkthrough first. Request nothing for them yet, because they need other
+  // data if they sign in there.
   if (selectHasSeenWalkthrough(appStore.getState())) askAhead();
 }
 
@@ -56,8 +57,8 @@ async function onAppLaunch() {
   void followLaunchLink();
   const { status } = await PermissionLayer.checkNotificationPermission();
   if (status === PermissionStatus.DENIED) PermissionLayer.requestNotificationPermission();
-  // Wait for the stored state, or every launch would count as the first. Wait for the navigator
-  // too, because the server's answer may open a page.
+  // Wait for the stored state. Otherwise every launch would count as the first launch. Wait for the
+  // navigator, too, because the server's answer may open a page.
   await ready;
   appStore.dispatch(initApp());
   // Do this last, when the link in the browser's URL has been opened. Otherwise that link would

@@ -9,8 +9,8 @@ import {
 import { Color } from '#/lib/theme/color';
 
 /**
- * Android extends the app behind its navigation bar. This keeps that area free, once for all
- * screens, so the inner provider reports no inset at the bottom.
+ * Android extends the app behind its navigation bar. This component leaves that area empty for all
+ * screens. So the inner `SafeAreaProvider` tells the screens that the bottom inset is 0.
  */
 export function SafeArea({ children }: PropsWithChildren) {
   return (

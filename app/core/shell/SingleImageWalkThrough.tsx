@@ -76,8 +76,8 @@ const FULL_HEIGHT = 150;
 const SMALL_HEIGHT = 50;
 
 /**
- * Shrinks the picture while the keyboard is open. Browsers don't report a keyboard, but it makes
- * their window lower.
+ * Shrinks the picture while the keyboard is open. Browsers do not report that the keyboard is open,
+ * but their window gets lower.
  */
 function usePictureHeight() {
   const [height] = useState(() => new Animated.Value(FULL_HEIGHT));

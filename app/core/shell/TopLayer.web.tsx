@@ -23,7 +23,8 @@ export function TopLayer({ name, onRequestClose = () => {}, children }: TopLayer
       ref={dialog}
       aria-label={name}
       onCancel={(event) => event.preventDefault()}
-      // Some browsers close it anyway when Escape is pressed again.
+      // Open the dialog again, because some browsers close it when the guest presses Escape a
+      // second time.
       onClose={(event) => event.currentTarget.showModal()}
       style={filling}
     >

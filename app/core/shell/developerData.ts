@@ -13,7 +13,8 @@ export const developerData: DOprops = {
   tenantToken: manifest.tenantToken,
   paymentToken: manifest.razorpayToken,
   envUrls: settings.hosts,
-  // The button for these options starts at the right side, where most pages have pictures.
+  // At first, the button for these options is at the right side, because most pages have pictures
+  // there.
   position: { x: width - 60, y: height * 0.7 },
   logout() {
     if (selectIsLoggedIn(store.getState())) store.dispatch(logoutUser());

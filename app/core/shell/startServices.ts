@@ -26,7 +26,7 @@ import { warmUp } from './warmUp';
 
 const FIRST_SCREEN_AT_REST = 3000;
 
-/** Loaded early, because they may be needed when the connection is lost. */
+/** These images are loaded early, because the app may need them when the connection is lost. */
 const { generalErrorImage, noHotelImage, noInternet, popInfoIcon } = ImageConst;
 
 /** Call this once, when the store exists and before anything renders. */
@@ -53,8 +53,8 @@ export function startServices() {
     // Format one price now: the first one takes browsers much longer than all others.
     convertPriceToLocaleString(0);
   }, FIRST_SCREEN_AT_REST);
-  // Not in a component, because Android also starts the app without a window when a push message
-  // arrives.
+  // Subscribe here and not in a component. When a push message arrives, Android also starts the app
+  // without a window, and then no component renders.
   NotificationLayer.subscribe();
   engagement.createPushChannels();
   engagement.getDeviceId().then(

@@ -6,13 +6,14 @@ import { lazyPart } from '../components/lazyPart';
 import { useBackControl } from '../components/useBackControl';
 import { type CountryListProps } from './CountryList';
 
-// Loaded only when it opens: it contains the flags of all countries, and few guests need it.
+// The list is loaded only when it opens, because it contains the flags of all countries and few
+// guests need it.
 const CountryList = lazyPart(() => import('./CountryList'));
 
 interface CountrySelectorProps extends CountryListProps {
   /**
-   * Adds a back button. For a list that replaces a form, so that the guest can return without
-   * choosing.
+   * Adds a back button. Set it if the list replaces a form, so that the guest can return without
+   * choosing a country.
    */
   onBack?: () => void;
 }

@@ -64,8 +64,8 @@ export function LoginComponent({
         autoComplete="tel-national"
         returnKeyType="done"
         error={!!error.mobileNumberError}
-        // Always keep a line for the error. Fields are checked when the guest presses something
-        // else, and a new line would move that button away.
+        // Always leave room for the error message. The app checks the field when the guest presses
+        // something else. A message that needs new room would move that button away.
         helperText={error.mobileNumberError || ' '}
         onFocus={onFocus}
         onBlur={checkNumber}

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   // Room for the label of the first field, which extends above the field.
   step: { gap: DP._16, paddingTop: DP._8, paddingHorizontal: DP._16 },
   title: { fontSize: DP._16 },
-  // Closer to the title than to the field.
+  // The negative margin moves the subtitle closer to the title than to the field.
   subTitle: { marginTop: -DP._8, fontSize: DP._14, lineHeight: DP._20, color: Color.GREY_7C },
   error: { fontSize: DP._14, color: Color.REDDISH },
 });

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     marginBottom: DP._8,
     paddingHorizontal: DP._16,
     paddingBottom: DP._16,
-    // The colour of the picture, which may be missing.
+    // The header has the same colour as its picture, because the picture may be missing.
     backgroundColor: Color.THEME_BLUE,
   },
   row: { flexDirection: 'row', gap: DP._16 },

@@ -10,7 +10,10 @@ interface SubmitButtonProps {
   onPress: () => void;
 }
 
-/** Sends a step of the form. The guest can press it again while the request is running. */
+/**
+ * The button that sends a step of the form. The guest can press it again while the request is
+ * running.
+ */
 export function SubmitButton({ children, isLoading, onPress }: SubmitButtonProps) {
   return (
     <Button

@@ -32,7 +32,7 @@ interface ValidationRequest extends ResendRequest {
 /** `whatsAppOtpMsg` is a link that sends the password by WhatsApp, too. It may be missing. */
 const sentPassword = { whatsAppOtpMsg: text };
 
-/** The guest's profile, and what signing in has changed. */
+/** The guest's profile, and further values that only the answer to a sign-in contains. */
 const session = {
   ...profile,
   isProfileComplete: flag,
@@ -45,8 +45,8 @@ const session = {
 export type LoginResponse = Fitted<typeof session>;
 
 /**
- * These requests must run only once: a new password makes the last one invalid, and the server
- * accepts each password only once.
+ * The server must get each of these requests only once. A new password makes the last one invalid,
+ * and the server accepts each password only once.
  */
 const postOnce = (service: string, data: object, options = idempotencyOptions()) =>
   NetworkLayer.post({ service, data, options });

@@ -45,8 +45,8 @@ const DOUBLE_PRESS = 5000;
 const signedIn = createAction('login/signedIn');
 
 /**
- * Runs in the local store of one sign-in form. What must outlive the form is dispatched to the
- * app's store.
+ * Runs in the local store of one sign-in form. Data that is needed after the form has closed goes
+ * to the app's store.
  */
 export function* loginSaga() {
   yield* fork(oncePressed, sendOTP, sendPassword);
@@ -130,7 +130,8 @@ function* validatePassword() {
         isPushProfile: true,
         ...referralOf(form),
       }),
-      // Stop if the guest goes back to change the number: they must not sign in with the old one.
+      // Stop if the guest goes back to change the number, because they must not sign in with the
+      // old number.
       end: take([updateOtpSent, signedIn]),
     });
     // Another form or tab may have signed somebody in since the request.

@@ -11,14 +11,14 @@ export function beginSession() {
 }
 
 /**
- * True if the request was sent in the current session. A 401 for an older one must not end this
+ * True if the request was sent in the current session. A 401 for an older request must not end this
  * session.
  */
 export const isOfThisSession = (sentAt: number) => sentAt >= start;
 
 /**
- * Returns a function that tells whether the same guest is still signed in. Needed only outside
- * watchers under `endAtSignOut`, which are cancelled when the guest signs out.
+ * Returns a function that tells whether the same guest is still signed in. Watchers under
+ * `endAtSignOut` do not need this check, because they are cancelled when the guest signs out.
  */
 export function createSameGuestCheck() {
   const session = start;

@@ -15,12 +15,13 @@ interface Guest {
 }
 
 /**
- * Call this when a guest has signed in, here or in another tab. Pages stay open, and load the data
+ * Call this when a guest signs in, here or in another tab. The open pages remain, and load the data
  * of this guest.
  */
 export function signIn({ userData, isProfileComplete }: Guest, showWelcomeScreen = false) {
   beginSession();
-  // An expired session leaves the last guest's data, and this may be another guest.
+  // When a session expires, the app keeps the guest's data. Delete that data now, because another
+  // guest may have signed in.
   if (store.getState().appReducer.hasSessionEnded) store.dispatch(forgetGuest());
   store.dispatch(updateUserData({ userData, entryPoints: [] }));
   store.dispatch(updateIsProfileComplete(isProfileComplete));

@@ -14,8 +14,8 @@ export function signOut() {
 }
 
 /**
- * Deletes the data of a guest who is not signed in, which an older version or another tab may have
- * left.
+ * Deletes the data of a guest who is not signed in. An older version of the app or another tab may
+ * have left that data.
  */
 export function dropStrayGuest() {
   const { profileReducer, homeReducer } = store.getState();

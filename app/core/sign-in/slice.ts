@@ -5,7 +5,7 @@ import { checkPhoneNumber, readPhoneNumber } from '#/lib/utils/phone';
 import { validateName } from '#/lib/utils/validation';
 import { type CountrySelection } from './CountryList';
 
-/** The errors below the fields, and the server's message. Empty if there is none. */
+/** The errors below the fields, and the server's message. A text is empty if there is no error. */
 interface LoginErrors {
   mobileNumberError: string;
   fullNameError: string;

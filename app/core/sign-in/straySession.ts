@@ -11,20 +11,21 @@ import { guestRecognised } from '#/state/profile/slice';
 import { callApiForPdp, getAvailabilitySuccess } from '#/state/property/slice';
 
 /**
- * In milliseconds. A guest is signed in on the server a moment earlier than in the app and in other
- * tabs.
+ * How long to wait before the session is ended, in milliseconds. When a guest signs in, the server
+ * knows it a moment earlier than the app and its other tabs.
  */
 const SIGNING_IN = 2000;
 
 /**
- * A browser may delete the app's storage but keep the session cookie. Then nobody seems signed in,
- * but the server still knows the former guest, and somebody else could book in their name. If an
- * answer names that guest, end the session.
+ * A browser may delete the app's storage but keep the session cookie. Then nobody seems to be
+ * signed in, but the server still knows the former guest. Somebody else could then book in that
+ * guest's name. So this saga ends the session if an answer names the former guest.
  */
 export function* endStraySession() {
   while (true) {
     yield* take(namesGuest);
-    // If somebody is signed in, the answer is about them, even if their session ends in a moment.
+    // If somebody is signed in, the answer is about them, so ignore it. Check this before the
+    // delay, because their session may end during the delay.
     if (yield* select(selectIsLoggedIn)) continue;
     yield* delay(SIGNING_IN);
     try {

@@ -15,13 +15,15 @@ export interface LoginUiProps {
   onBlur?: () => void;
   isReferralEnable?: boolean;
   initialReferralCode?: string;
-  /** Called at first, and whenever the form changes between the phone number and the password. */
+  /**
+   * Called when the form appears, and whenever it changes between the phone number and the
+   * password.
+   */
   setIsOtpView?: (isOtpView: boolean) => void;
   /** Shows the server's message in a toast, not in the form. */
   showToastError?: boolean;
 }
 
-/** The props of both steps of the form. */
 export interface StepProps extends Pick<LoginUiProps, 'onFocus' | 'onBlur'> {
   form: LoginState;
   dispatch: (action: UnknownAction) => void;

@@ -23,7 +23,8 @@ function open(url: string, title?: string) {
 }
 
 /**
- * Asks to load an address, as when the guest presses a link or, on iOS, a frame of the page loads.
+ * Asks the screen whether the web view may load an address. The web view asks this when the guest
+ * presses a link and, on iOS, when a frame of the page loads.
  */
 function request(url: string, isTopFrame?: boolean) {
   const ask = page().onShouldStartLoadWithRequest as (request: object) => boolean;

@@ -20,7 +20,10 @@ const forThePhone = /^(tel|mailto|whatsapp|upi):/i;
 
 type LoadFilter = NonNullable<ComponentProps<typeof WebView>['onShouldStartLoadWithRequest']>;
 
-/** Shows one web page. The app decides where its links open: some open in this same screen. */
+/**
+ * Shows one web page. When the guest presses a link on the page, the app decides where the link
+ * opens. Some links open in this same screen.
+ */
 export default function WebViewScreen() {
   const { url, title } = useRouteParams<'WebView'>();
   const { isFocused, setParams } = useNavigation();
@@ -40,7 +43,8 @@ export default function WebViewScreen() {
   }, [isLoadable]);
 
   const mayLoad: LoadFilter = ({ url: next, isTopFrame }) => {
-    // Android calls this only for the page itself, and without `isTopFrame`.
+    // Frames inside the page may always load. Android calls this function only for the page itself,
+    // and `isTopFrame` is then undefined.
     if (isTopFrame === false || isSamePage(next, address)) return true;
     if (forThePhone.test(next)) openOutside(next);
     else if (validateUrl(next)) NavigationService.navigateUsingDeeplink(next);
@@ -67,7 +71,8 @@ export default function WebViewScreen() {
       {isLoadable && (
         <>
           <WebView
-            // Mounts a new web view for each page, which starts with the spinner.
+            // The `key` mounts a new web view for each page, so that each page starts with the
+            // spinner.
             key={address}
             {...getPageRequest(address)}
             // Without this, links such as "tel:" never reach `mayLoad`.
@@ -94,7 +99,7 @@ function Loading() {
 
 const styles = StyleSheet.create({
   title: { fontFamily: 'Roboto-Bold' },
-  // Never cut off, because the end of the name tells whose site it is.
+  // The host name is never cut off, because its end tells the guest whose site this is.
   host: { maxWidth: '100%', fontSize: 12, color: Color.WHITE },
   beside: { maxWidth: '60%', marginLeft: 8 },
   loading: {

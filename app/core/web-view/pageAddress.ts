@@ -8,8 +8,8 @@ const websiteHost = readPage(settings.website)?.hostname ?? '';
 const appQuery = `source=${clientName}&javascript=1&fav=${AppInfoLayer.getAppVersion()}`;
 
 /**
- * Returns undefined for anything but a web page: "javascript:", "file:" and the like are never
- * loaded.
+ * Returns the parsed address of a web page. Returns undefined for all other addresses, such as
+ * "javascript:" or "file:", because the app must never load them.
  */
 function readPage(address = '') {
   if (!/^https?:/i.test(address)) return undefined;
@@ -36,7 +36,7 @@ export function addAppQuery(address: string) {
   const isOfTheChain = address.includes(websiteHost.replace(/\.[^.]*$/, ''));
   if (!isOfTheChain || address.includes(appQuery)) return address;
   const separator = address.includes('?') ? '&' : '?';
-  // After the "#", the query would not reach the server.
+  // Insert the query before the "#". Text after the "#" does not reach the server.
   return address.replace(/#|$/, (end) => separator + appQuery + end);
 }
 
@@ -46,7 +46,10 @@ function isOwnPage(address: string) {
   return ownHosts.some((own) => own && (host === own || host?.endsWith(`.${own}`)));
 }
 
-/** Only the chain's own servers may get the token, because anybody's link can open a page here. */
+/**
+ * Only the chain's own servers may get the token. Other pages can open here, too, because anybody
+ * can send a link to them.
+ */
 const headersFor = (address: string): Record<string, string> =>
   isOwnPage(address) ? { 'tenant-token': AppInfoLayer.getTenantToken() ?? '' } : {};
 
@@ -58,8 +61,8 @@ export const getPageRequest = (address: string) => ({
 });
 
 /**
- * Returns the host of a page that is not ours. Guests see it, because such a page can have any
- * title.
+ * Returns the host of a page that is not the chain's own. The header shows the host, because such a
+ * page can have any title.
  */
 export const foreignHost = (address: string) =>
   isOwnPage(address) ? undefined : readPage(address)?.hostname;

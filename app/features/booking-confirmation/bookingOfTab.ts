@@ -1,6 +1,6 @@
 import { type Booking } from './types';
 
-// Nothing to do: only browsers reload pages.
+// These functions do nothing on phones, because only browsers reload pages.
 
 export const useBookingOfTab = (_: Booking) => {};
 

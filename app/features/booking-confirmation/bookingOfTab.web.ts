@@ -8,7 +8,10 @@ import { type Booking } from './types';
 const KEY = 'confirmation';
 const shape = { bookingId: needed(text), isPayAtHotel: flag, guest: text };
 
-/** Keeps the confirmed booking over a reload, because signed-out guests could not find it again. */
+/**
+ * Saves the confirmed booking while the browser reloads the page. Otherwise a signed-out guest
+ * could not find the booking again.
+ */
 export function useBookingOfTab({ bookingId, isPayAtHotel }: Booking) {
   const guest = useAppSelector(selectPhoneNumber) ?? '';
 
@@ -16,7 +19,8 @@ export function useBookingOfTab({ bookingId, isPayAtHotel }: Booking) {
     const record = JSON.stringify({ bookingId, isPayAtHotel, guest });
     const save = () => access((storage) => storage.setItem(KEY, record));
     window.addEventListener('pagehide', save);
-    // Phones may close a tab in the background without sending `pagehide`.
+    // Also save the booking when the tab is hidden, because phones may close a hidden tab without
+    // sending `pagehide`.
     document.addEventListener('visibilitychange', save);
     return () => {
       window.removeEventListener('pagehide', save);
@@ -34,8 +38,9 @@ export function takeBookingOfTab() {
 }
 
 /**
- * False if the guest opened the page by a link. Checks the top window: in a large window the app is
- * in a frame, which never counts as reloaded.
+ * Returns false if the guest has opened the page by a link or its address. In a large window, the
+ * app is in an iframe, which browsers never report as reloaded. So this function checks the top
+ * window.
  */
 function isOldPage() {
   const { performance } = window.top ?? window;

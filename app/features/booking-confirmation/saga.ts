@@ -46,7 +46,10 @@ export function* bookingConfirmationWatcher() {
   ]);
 }
 
-/** Shows the confirmation again after a reload, unless somebody else has signed in since. */
+/**
+ * Shows the confirmation again after the browser has reloaded the page. Does nothing if another
+ * guest has signed in meanwhile.
+ */
 function* reopenConfirmation() {
   const kept = takeBookingOfTab();
   if (!kept) return;
@@ -59,14 +62,16 @@ function* loadConfirmation({ payload }: ReturnType<typeof fetchBookingConfirmati
   yield* put(showFullScreenLoader({ isPaying: true }));
   try {
     yield* call(readBooking, payload);
-    // The upgrade screen returns to the hotel page, where the guest could book a second time.
-    // Throw, so that they get the notice that the stay is booked.
+    // If the guest must update the app first, the update screen later returns to the hotel page.
+    // There they could book the stay again. This error makes the app show a notice that the stay is
+    // booked.
     if (isUpgradeDemanded()) throw new Error('An upgrade comes first');
     settleDoubts([payload.bookingId]);
     showConfirmation();
   } catch (error) {
     logError('The booking confirmation could not be loaded', error);
-    // If the guest only read that something has failed, they would book again.
+    // Tell the guest that the stay is booked. If they only read that something has failed, they
+    // would book again.
     raiseDoubt({ attempt: payload.bookingId, text: Strings.PAYMENT.BOOKING_NOT_SHOWN });
   } finally {
     yield* put(hideFullScreenLoader());
@@ -82,8 +87,8 @@ function* readBooking(booking: { bookingId: string; isPayAtHotel: boolean }): Sa
     );
     yield* put(fetchBookingConfirmationDataSuccess({ ...booking, detail, status: 'CONFIRMED' }));
   } catch (error) {
-    // If the session turns out to have ended, the booking was made without an account: load it as a
-    // signed-out guest.
+    // If the session has ended, the server has made the booking without an account. Then load the
+    // booking again as a signed-out guest.
     if (isLoggedIn === (yield* select(selectIsLoggedIn))) throw error;
     yield* readBooking(booking);
   }
@@ -105,7 +110,8 @@ function* loadWhatsAppStatus({
 
 function showConfirmation() {
   const isNextStep = stepsBefore.includes(navigationInfo.currentRouteName);
-  // If the guest has opened another page meanwhile, they can go back to it from the confirmation.
+  // If the guest has opened another page meanwhile, keep that page below the confirmation, so that
+  // they can go back to it.
   const open = isNextStep ? NavigationService.replace : NavigationService.navigate;
   open(SCREENS.BOOKING_CONFIRMATION);
   leaveTimeToRead();
@@ -121,10 +127,10 @@ function* fetchContinuePayment({ payload }: ReturnType<typeof callPayNowAfterPay
     return;
   }
   try {
-    // The money may have been taken, here or elsewhere. Load the booking, so that the page does not
-    // ask for it again.
+    // The guest may have paid, here or on another device. Load the booking again, so that the page
+    // does not ask for the money twice.
     yield* call(readBooking, yield* select(getBookingData));
-    // If the booking was cancelled elsewhere, don't show it as confirmed.
+    // If the booking has been cancelled meanwhile, don't show it as confirmed.
     if (hasEnded((yield* select(selectStoredDetail)) ?? {})) openTrips();
   } catch (error) {
     logError('The booking on show could not be read again', error);

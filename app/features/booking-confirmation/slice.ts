@@ -20,7 +20,9 @@ const BookingConfirmationSlice = createSlice({
   name: 'BookingConfirmation',
   initialState,
   reducers: {
-    /** The page keeps showing the old booking until the new one has loaded. */
+    /**
+     * Changes no state, so that the page shows the old booking until the new booking has loaded.
+     */
     fetchBookingConfirmationData(_, __: PayloadAction<Booking>) {},
     fetchBookingConfirmationDataSuccess(
       state,
@@ -56,8 +58,8 @@ const BookingConfirmationSlice = createSlice({
       data.whatsAppStatus = { optIn: payload.optInStatus, optOut: payload.optOutStatus };
     },
     /**
-     * Subtracts a payment at once: loading the booking again may take long, and until then it must
-     * not look unpaid.
+     * Subtracts a payment from the amount due. Loading the booking again may take long, and until
+     * then the page would ask for the same money again.
      */
     notePaidLink({ data, rawData }, { payload }: PayloadAction<PaymentLink>) {
       data.pendingPayment = [];
@@ -65,11 +67,12 @@ const BookingConfirmationSlice = createSlice({
       rawData.amountPaid = (rawData.amountPaid ?? 0) + payload.amount;
       rawData.amountToBePaid = payload.remainingAmount;
     },
-    /** Pays one of the open payment links of this booking. */
+    /** Lets the guest pay with one of the payment links of this booking. */
     callPayNowAfterPayAtHotel(_, __: PayloadAction<PaymentLink>) {},
   },
   extraReducers: (builder) => {
-    // A guest who has booked without signing in may sign in on this page, so keep the booking.
+    // Keep the booking when the guest signs in, because they may have booked while they were signed
+    // out.
     builder.addCase(toggleLoggedIn, (state, { payload: isLoggedIn }) =>
       isLoggedIn ? state : initialState,
     );

@@ -32,7 +32,7 @@ export interface Booking {
 }
 
 export interface BookingData extends Booking {
-  /** "CONFIRMED" once there is a booking to show. */
+  /** "CONFIRMED" when the booking has loaded. */
   status?: string;
   checkInDate?: string;
   checkOutDate?: string;
@@ -43,7 +43,7 @@ export interface BookingData extends Booking {
   hotelImage?: string;
   mapLink?: string;
   ratePlanSummary?: { text: string }[];
-  /** Open payment links for what is still due. */
+  /** Payment links for the amount that the guest still has to pay. */
   pendingPayment?: PaymentLink[];
   /** Banners in the order in which they are shown. */
   bannerDetails?: Pick<

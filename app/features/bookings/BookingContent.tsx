@@ -49,7 +49,7 @@ export function BookingContent({ booking }: { booking: BookingDetail }) {
             )}
             <Heading>{CONSTANTS.BOOKING_DETAILS}</Heading>
             <CheckCard {...booking} />
-            {/* Records from a list may lack the prices. Those of a single booking have them. */}
+            {/* The record from the list may have no prices. The booking's own record has them. */}
             {booking.markupSubTotal !== undefined && (
               <>
                 <Heading>{CONSTANTS.PRICE_DETAILS}</Heading>
@@ -86,7 +86,8 @@ const Heading = ({ children }: { children: string }) => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Color.CATSKILL_WHITE },
   content: { paddingBottom: DP._24 },
-  // Begins behind the card, so that scrolled text does not appear over the picture.
+  // The background of the details begins behind the card. Otherwise scrolled text would appear over
+  // the picture.
   details: {
     marginTop: DP.minus_30,
     paddingTop: DP._30,

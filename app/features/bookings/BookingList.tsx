@@ -24,7 +24,7 @@ import { RenderEmptyList } from './components/RenderEmptyList';
 
 interface BookingListProps {
   tab: BookingListTab;
-  /** Why the first page of the open tab could not be loaded. */
+  /** The error, if the first page of the selected tab could not be loaded. */
   error?: PageError;
 }
 

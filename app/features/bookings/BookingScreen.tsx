@@ -29,7 +29,8 @@ export default function BookingScreen() {
 }
 
 function SignIn() {
-  // The form opens the keyboard at once, so don't render it before the guest opens this tab.
+  // The sign-in form opens the keyboard as soon as it renders. So don't render the form before the
+  // guest opens this tab.
   const isFocused = useIsFocused();
   const [isOpen, setIsOpen] = useState(isFocused);
   if (isFocused && !isOpen) setIsOpen(true);
@@ -64,9 +65,11 @@ function Trips() {
   }, [load, changes]);
   useEffect(() => {
     const { firstPageFailed, isLoading } = selectBookings(getState());
-    // Read the newest state, because the effect above may have started to load.
+    // Read `isLoading` from the store, because the effect above may have just started to load the
+    // list.
     if (!isFocused || isLoading[tab]) return;
-    // While a payment is in doubt, load on every visit: the booking may appear late.
+    // If the result of a payment is unclear, load the list on every visit, because the new booking
+    // may appear late.
     if (firstPageFailed[tab] || selectPaymentNotice(getState())) load();
   }, [getState, isFocused, load, tab]);
 

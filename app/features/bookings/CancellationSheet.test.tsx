@@ -10,7 +10,9 @@ import { type BookingDetail } from '#/state/booking/types';
 import { openStore } from '#test/store';
 import { CancellationSheet, type CancellationSheetHandle } from './CancellationSheet';
 
-/** Like on iOS, a modal stays invisible if another modal is open or still closing. */
+/**
+ * On iOS, a modal does not appear while another modal is open or closing. This mock does the same.
+ */
 jest.mock('react-native/Libraries/Modal/Modal', () => {
   const { useEffect, useState } = jest.requireActual('react');
   let isTaken = false;

@@ -21,7 +21,7 @@ interface CancellationSheetProps {
   booking: BookingDetail;
 }
 
-/** All steps of a cancellation, from the first question to the message that it is done. */
+/** Leads the guest through a cancellation, from the first question to the success message. */
 export function CancellationSheet({ ref, booking }: CancellationSheetProps) {
   const dispatch = useAppDispatch();
   const store = useAppStore();
@@ -37,7 +37,8 @@ export function CancellationSheet({ ref, booking }: CancellationSheetProps) {
   useImperativeHandle(ref, () => ({ open }), [open]);
 
   useEffect(() => {
-    // React only when the flag changes to true: it may still be true from another booking.
+    // Show the message only when the flag changes to true, because the flag may still be true from
+    // another booking.
     let wasCancelled = selectBookingCancelSuccess(store.getState());
     return store.subscribe(() => {
       const isCancelled = selectBookingCancelSuccess(store.getState());

@@ -14,7 +14,8 @@ interface Cancellation {
 export const BookingAPI = {
   async fetchBookingData(query: { tab: BookingListTab; page: number; limit: number }) {
     const service = Urls.getBookingList(query);
-    // `needed`, because an answer without a list does not mean that there are no bookings.
+    // `needed` rejects an answer without a list. Otherwise the guest would read that they have no
+    // bookings.
     const answer = { data: { bookings: needed([booking]) } };
     return fit(answer, await NetworkLayer.get({ service })).data;
   },

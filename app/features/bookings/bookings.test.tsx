@@ -22,7 +22,7 @@ import { BookingTile } from './components/BookingTile';
 import { CheckCard } from './components/CheckCard';
 import { watchFetchBookingListData } from './saga';
 
-// The tests have no screen size, so the real list would render no trips.
+// The real `FlashList` would render no trips here, because the tests have no screen size.
 jest.mock('@shopify/flash-list', () => ({
   FlashList: jest.requireActual('react-native').FlatList,
 }));
@@ -86,7 +86,7 @@ test('all trips load page by page, even if one is cancelled meanwhile', async ()
     expect.stringMatching(/cancelReason=A%20%26%20B&cancelReasonText=Ill$/),
   );
 
-  // Loads as many pages as before, without the cancelled booking.
+  // The refresh loads the same two pages as before, now without the cancelled booking.
   await load(true);
   expect(trips().bookingList.current).toHaveLength(20);
   while (trips().hasMore.current) await load(false);
@@ -109,7 +109,7 @@ test.each([
   await waitFor(() => expect(toast).toHaveBeenCalledWith(text, true));
   await waitFor(() => expect(opened.trips().isLoadingForBookingDetail).toBe(false));
   expect(labelOf(orderNo, opened)).not.toBe('Cancelled');
-  // The server may have cancelled the booking, so it must load again.
+  // The app must load the booking again, because the server may have cancelled it.
   expect(opened.trips().changes).toBe(1);
 });
 

@@ -5,7 +5,7 @@ import { type BookingDetail } from '#/state/booking/types';
 
 type FooterAction = 'pay' | 'leave' | 'searchHotels' | 'searchNearby' | 'bookAgain';
 
-/** What the button below a booking offers. The first rule that applies counts. */
+/** Returns the label and the action of the button below a booking. */
 export function getFooterButtonText(booking: BookingDetail): {
   label: string;
   action: FooterAction;

@@ -5,7 +5,7 @@ import { type BookingDetail } from '#/state/booking/types';
 import { FromScreen } from '#/state/property/constants';
 import { readHotelPath } from '#/state/property/searchedHotel';
 
-/** Opens the page of the hotel, to book another stay. */
+/** Opens the page of the hotel, so that the guest can book another stay there. */
 export function openBookedHotel({ hotelAddress, hotelImage, hotelName, hotelUrl }: BookingDetail) {
   const path = readHotelPath(`/${hotelUrl}`);
   if (!path.city || !path.hotelName) {

@@ -4,7 +4,7 @@ import { getPriceRows } from './priceRows';
 
 const price = { markupSubTotal: 2000, tax: 240, totalSaving: 500 };
 
-/** The rows as the guest reads them, one text for each. */
+/** Returns one text for each price row, with everything that the guest reads in this row. */
 const rowsOf = (booking: Partial<BookingDetail>) =>
   getPriceRows({ orderNo: 'T1', ...price, ...booking }).map(
     ({ label, price: amount, strikePrice, isDiscount }) =>

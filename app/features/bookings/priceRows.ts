@@ -14,7 +14,7 @@ export interface PriceRow {
 /** The rows that explain the price of a booking. */
 export function getPriceRows(booking: BookingDetail): PriceRow[] {
   const { amountPaid: paid = 0, amountToBePaid: due = 0, discount, rackRatePrice } = booking;
-  // Rounded, because the sum of two fractions may be inexact.
+  // Round the total, because JavaScript adds decimal numbers inexactly.
   const total = Number((paid + due).toFixed(2));
   const isTotalKnown = paid > 0 || booking.amountToBePaid !== undefined;
   const hasBreakfast = booking.mealPlan === 'CP';

@@ -30,7 +30,8 @@ import { BookingAPI } from './api';
 
 export function* watchFetchBookingListData() {
   yield* all([
-    // `takeEvery`, because the guest may cancel another booking before the first answer.
+    // `takeEvery`, because the guest may cancel a second booking before the server has answered
+    // about the first.
     takeEvery(callCancelBooking, _callCancelBooking),
     takeLatest(callFetchBookingList, _fetchBookingList),
     takeLeading(payWithLink, ({ payload: link }) => payLink(link)),
@@ -38,12 +39,16 @@ export function* watchFetchBookingListData() {
   ]);
 }
 
-/** Loading one tab cancels loading the other, which starts again when the guest returns to it. */
+/**
+ * When the guest changes the tab, `takeLatest` cancels the request for the old tab. The old tab
+ * loads again when the guest returns to it.
+ */
 function* _fetchBookingList(action: ReturnType<typeof callFetchBookingList>) {
   const { tab, refresh } = action.payload;
   const { bookingList, limit, page: pages } = yield* select(selectBookings);
   const page = refresh ? Math.max(pages[tab], 1) : pages[tab] + 1;
-  // A refresh loads every page that the guest has seen: a shorter list would lose their place.
+  // A refresh loads all pages that the guest has loaded before. With a shorter list, the guest
+  // would lose their scroll position.
   const first = refresh ? 1 : page;
   const wanted = Array.from({ length: page - first + 1 }, (_, index) => first + index);
   try {
@@ -52,7 +57,7 @@ function* _fetchBookingList(action: ReturnType<typeof callFetchBookingList>) {
     );
     const data = replies.flatMap(({ bookings }) => bookings);
     yield* put(callFetchBookingListSuccess({ page, tab, data, refresh }));
-    // The list shows these bookings now, so remove notices that they could not be shown.
+    // Remove the notices that these bookings could not be shown, because the list shows them now.
     settleDoubts(data.map(({ orderNo }) => orderNo));
   } catch (error) {
     yield* showFailure(error, TABS.TRIPS, action, bookingList[tab].length > 0);
@@ -68,7 +73,8 @@ function* _fetchBookingDetails(action: ReturnType<typeof callFetchBookingDetails
     yield* put(callFetchBookingDetailsSuccess(data));
   } catch (error) {
     const shown = yield* select(selectSelectedBooking);
-    // If there is nothing left to pay or cancel, the page may keep showing the booking.
+    // If the booking has ended, the page may still show its old record, because the guest can no
+    // longer pay or cancel.
     const stands = isBooking(shown, orderNo) && hasEnded(shown);
     const { FETCHING_BOOKING_DETAILS_DATA } = ERROR_CONSTANTS;
     yield* showFailure(
@@ -84,7 +90,8 @@ function* _fetchBookingDetails(action: ReturnType<typeof callFetchBookingDetails
 
 function* _callCancelBooking({ payload }: ReturnType<typeof callCancelBooking>) {
   const { orderNo } = payload;
-  // Read this now, because the guest may leave the page before the answer comes.
+  // Read the booking before the request, because the guest may leave the page before the answer
+  // comes.
   const booking = yield* select(selectSelectedBooking);
   try {
     const { success } = yield* call(BookingAPI.cancelBooking, payload);
@@ -98,7 +105,8 @@ function* _callCancelBooking({ payload }: ReturnType<typeof callCancelBooking>) 
     if (isAnswered || !(yield* isCancelled(orderNo))) {
       logError('The booking could not be cancelled', error);
       tellFailure(error);
-      // Don't load the booking again offline: its page would show an error instead.
+      // Without a connection, don't load the booking again, because an error would replace the
+      // booking on the page.
       if (wasNeverSent(error)) yield* put(closeCancellation({ orderNo }));
       else yield* leaveUncancelled(orderNo);
       return;
@@ -110,8 +118,8 @@ function* _callCancelBooking({ payload }: ReturnType<typeof callCancelBooking>) 
 }
 
 /**
- * Makes the booking load again: either the server does not allow what the page has offered, or the
- * booking has been cancelled but the answer was lost.
+ * Makes the app load the booking again, because the page may be out of date. Perhaps the server no
+ * longer allows a cancellation, or it has cancelled the booking and the answer was lost.
  */
 function* leaveUncancelled(orderNo: string) {
   yield* put(closeCancellation({ orderNo }));
@@ -119,8 +127,9 @@ function* leaveUncancelled(orderNo: string) {
 }
 
 /**
- * True if the booking has been cancelled although the answer was lost or negative. Phones repeat
- * lost requests, and the server refuses the second one.
+ * Asks the server whether the booking is cancelled. The cancellation may have succeeded although
+ * its answer was lost or negative. For example, phones repeat a lost request, and the server
+ * refuses the second request.
  */
 function* isCancelled(orderNo: string) {
   try {

@@ -5,8 +5,9 @@ import { callFetchBookingDetails, isBooking } from '#/state/booking/slice';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 
 /**
- * Loads a booking and returns what is known so far. Keeps its own copy, because the store may hold
- * another booking, and is cleared while this page is still closing.
+ * Loads a booking, and returns the newest record that the app has of it. The hook keeps its own
+ * copy, because the store may contain another booking. The store is also cleared while this page is
+ * still closing.
  */
 export function useShownBooking(orderNo = '') {
   const dispatch = useAppDispatch();

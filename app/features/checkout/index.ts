@@ -9,7 +9,7 @@ export { type TravellerFormHandle } from './travellers/TravellerDetailForm';
 
 export const PDPViewOffers = lazyScreen(() => import('./offers/ViewOffers'));
 
-// These parts of the hotel's page load after the app has started.
+// The app loads the code of these components only after it has started.
 export const RoomsSection = lazyPart(() => import('./rooms/RoomsSection'), 'soon');
 export const RoomSelectSheet = lazyPart(() => import('./rooms/RoomSelectSheet'));
 export const PriceBreakUpSheet = lazyPart(() => import('./rooms/PriceBreakUpSheet'));

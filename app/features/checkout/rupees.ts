@@ -1,6 +1,6 @@
 import { Utils } from '#/core/constants';
 import { CONSTANTS } from '#/state/property/constants';
 
-/** An amount as the server has sent it, not rounded. "" if it is unknown. */
+/** Formats an amount in rupees without rounding it. Returns "" if there is no amount. */
 export const rupees = (amount?: number | null) =>
   amount == null ? '' : CONSTANTS.RUPEE + Utils.convertPriceToLocaleString(amount);

@@ -4,7 +4,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { type DatePickerProps } from './datePicker.types';
 import { startDay } from './startDay';
 
-/** Opens the phone's own dialog for a date in the past. It only reports the final choice. */
+/**
+ * Opens Android's own dialog for a date in the past. The dialog reports the date only when the
+ * guest confirms it.
+ */
 export function DatePicker({ value, onConfirm, onCancel }: DatePickerProps) {
   const open = useEffectEvent(() =>
     DateTimePickerAndroid.open({

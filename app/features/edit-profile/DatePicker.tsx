@@ -30,7 +30,8 @@ export function DatePicker({ label, value, onConfirm, onCancel }: DatePickerProp
 }
 
 const styles = StyleSheet.create({
-  // The calendar has its own margins, and needs the whole width of the dialog on small phones.
+  // The calendar has its own margins. The negative margin removes the dialog's padding, because the
+  // calendar needs the whole width on small phones.
   calendar: { alignItems: 'center', marginHorizontal: -dialogPadding },
   days: { maxWidth: '100%' },
 });

@@ -7,7 +7,10 @@ import { startDay } from './startDay';
 
 const EARLIEST = '1900-01-01';
 
-/** If the guest types only two digits for the year, the latest matching year in the past counts. */
+/**
+ * Adds the century if the guest has typed only two digits for the year. Returns the latest such
+ * date that is not in the future.
+ */
 const readYear = (day: string, today: string) =>
   day.startsWith('00')
     ? ['20', '19'].map((century) => century + day.slice(2)).find((past) => past <= today)!

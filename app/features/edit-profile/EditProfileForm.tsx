@@ -59,7 +59,7 @@ export function EditProfileForm({
   });
   const relationship = chosen('relationshipType');
 
-  // The errors are below the first fields, but the guest may have scrolled down.
+  // Scroll up to the errors below the first fields, because the guest may have scrolled down.
   const fields = useRef<ScrollView>(null);
   useEffect(() => {
     if (refusals > 0) fields.current?.scrollTo({ y: 0 });

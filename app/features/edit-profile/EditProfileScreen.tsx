@@ -24,7 +24,8 @@ const days = { birthDate: texts.DATE_OF_BIRTH, anniversaryDate: texts.DATE_OF_AN
 
 export default function EditProfileScreen() {
   return (
-    // Must contain the whole page, because it measures its position from the top.
+    // This view must contain the whole page, because it measures its position from the top of its
+    // parent, not from the top of the screen.
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <EditProfile />
     </KeyboardAvoidingView>
@@ -125,8 +126,9 @@ function EditProfile() {
 }
 
 /**
- * Loads the guest's newest record, because another device may have changed it, and saving the form
- * sends all of it. Closes the form if there is no record at all.
+ * Loads the guest's newest record, because another device may have changed it. Saving the form
+ * sends the whole record, and old values would undo those changes. Closes the form if the app has
+ * no record at all.
  */
 function useNewestRecord(isMissing: boolean, giveUp: () => void) {
   const dispatch = useAppDispatch();

@@ -3,7 +3,7 @@ import { ImageConst, Strings } from '#/core/constants';
 const texts = Strings.EDIT_PROFILE_SCREEN;
 
 interface ProfileOption {
-  /** The server's value. */
+  /** The value that is sent to the server. */
   key: string;
   value: string;
   icon?: () => number;

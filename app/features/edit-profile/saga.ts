@@ -19,25 +19,26 @@ import {
   isValid,
 } from './slice';
 
-/** How long a save waits for the save before it, and for the newest record. */
+/** The longest time that the app waits for the previous save, and then for the newest record. */
 const LONGEST_WAIT_MS = 5000;
 
 /**
- * The running save. The next save waits for it: each one sends the whole profile and would undo the
- * other's changes.
+ * The last save, which may still be running. The next save waits for its end, because each save
+ * sends the whole profile. Otherwise the two saves would undo each other's changes.
  */
 let lastSave: Promise<boolean> | undefined;
 
-/** Runs with the form, which has a store of its own. `onSaved` closes the form. */
+/** Returns the saga of the form, which runs in the form's own store. `onSaved` closes the form. */
 export function createEditProfileSaga(appStore: Store<RootState>, onSaved: () => void) {
   /**
-   * Saves the form, and also updates the app's record, even if the guest has closed the form.
-   * Otherwise the next form would open with the old values, and save them again.
+   * Saves the form and updates the app's copy of the profile, even if the guest has closed the
+   * form. Otherwise the next form would open with the old values and save them again.
    */
   async function saveProfile(form: EditProfileState) {
     const isSameGuest = createSameGuestCheck();
     await Promise.race([lastSave, Utils.waitForMS(LONGEST_WAIT_MS)]);
-    // Saving sends the whole record, so load it first: another device may have changed it.
+    // Load the newest record first, because another device may have changed it, and saving sends
+    // the whole record.
     const newest = await Promise.race([fetchRecord(), Utils.waitForMS(LONGEST_WAIT_MS)]);
     if (!isSameGuest()) return false;
     const record = newest ?? selectUserData(appStore.getState());
@@ -64,7 +65,6 @@ export function createEditProfileSaga(appStore: Store<RootState>, onSaved: () =>
   };
 }
 
-/** Undefined if the record cannot be loaded. */
 async function fetchRecord() {
   try {
     return (await ProfileAPI.fetchUserDetail()).data;

@@ -18,17 +18,19 @@ const edited = [
   'travelType',
 ] as const satisfies (keyof UserData)[];
 
-/** The fields that are sent to the server. Those missing in the profile are left out. */
+/**
+ * The fields that the form sends to the server. A field that is missing in the profile is not sent.
+ */
 export type EditedUser = Pick<UserData, (typeof edited)[number]> & { fullName: string };
 
 export interface EditProfileState {
   user: EditedUser;
-  /** Fields that the guest has changed. All others follow the record. */
+  /** The fields that the guest has changed. A newer record replaces only the other fields. */
   typed: Partial<EditedUser>;
-  /** The saved name. It stays valid even if it breaks newer rules. */
+  /** The name in the guest's profile. The form accepts this name even if newer rules forbid it. */
   savedName: string;
   error: { fullNameError: string; emailError: string };
-  /** How often the form could not be saved because of errors. */
+  /** How often the guest has tried to save the form while it had errors. */
   refusals: number;
   isSaving: boolean;
 }
@@ -42,12 +44,15 @@ const initialState: EditProfileState = {
   isSaving: false,
 };
 
-/** The state of one open form. */
+/** The state of the form. Each open form has its own store. */
 export const editProfileSlice = createSlice({
   name: 'editProfile',
   initialState,
   reducers: {
-    /** Also dispatched when a newer record arrives, which may fill in missing fields. */
+    /**
+     * Fills in the guest's profile. Also dispatched when a newer record has loaded, because it may
+     * contain fields that were missing.
+     */
     initialize(state, { payload }: PayloadAction<UserData>) {
       const { fullName, email } = state.user;
       const known = Object.fromEntries(edited.map((field) => [field, payload[field]]));
@@ -56,14 +61,14 @@ export const editProfileSlice = createSlice({
       if (state.user.fullName !== fullName) state.error.fullNameError = '';
       if (state.user.email !== email) state.error.emailError = '';
     },
-    /** Also clears the error of the field. */
+    /** Also clears the errors of the changed fields. */
     updateUser({ user, typed, error }, { payload }: PayloadAction<Partial<EditedUser>>) {
       Object.assign(user, payload);
       Object.assign(typed, payload);
       if ('fullName' in payload) error.fullNameError = '';
       if ('email' in payload) error.emailError = '';
     },
-    /** Saves the form, if it is valid. */
+    /** Checks the form. If there are no errors, the saga saves the form. */
     editProfile(state) {
       const { user, error, savedName } = state;
       const isNew = !savedName || user.fullName !== savedName;
@@ -103,7 +108,9 @@ const counted = [
   'travelType',
 ] as const;
 
-/** Share of each field in per cent, rounded up so that seven fields fill the whole bar. */
+/**
+ * The percentage that each field adds. It is rounded up, so that seven fields fill the whole bar.
+ */
 const SHARE = 14.4;
 
 /** How much of the profile is filled in, in per cent. */

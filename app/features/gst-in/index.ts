@@ -7,5 +7,5 @@ export const gstInReducer = savedGstins.reducer;
 export const GstInSearchWatcher = savedGstins.watcher;
 
 export const GstInScreen = lazyScreen(() => import('./GstInScreen'));
-/** The same list, to choose a GSTIN for a booking. */
+/** The list of `GstInScreen`, from which the guest chooses a GSTIN for a booking. */
 export const GstInPicker = lazyPart(() => import('./GstInList'));

@@ -8,7 +8,10 @@ import { deleteUserSaga, deleteUserSlice, initiateDeleteUser } from './deleteUse
 const texts = Strings.DELETE_USER_SHEET;
 
 interface DeleteUserSheetProps {
-  /** Called with true if the account has been deleted: the page below must then close too. */
+  /**
+   * Closes the sheet. If `isDeleted` is true, the account is deleted, and the page below the sheet
+   * must close too.
+   */
   close: (isDeleted: boolean) => void;
 }
 

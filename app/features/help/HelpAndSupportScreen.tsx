@@ -77,7 +77,7 @@ export default function HelpAndSupportScreen() {
           <FText style={styles.small}>{Strings.RESERVED_TEXT}</FText>
         </View>
       </ScrollView>
-      {/* Close this page after the sheet, or a second press would hit the page below it. */}
+      {/* Close this page after the sheet. Otherwise a second press would hit the previous page. */}
       <FBottomSheet ref={sheet} onDismiss={() => hasAccountGone.current && close()}>
         <DeleteUserSheet
           close={(isDeleted) => {

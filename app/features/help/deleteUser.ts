@@ -13,7 +13,7 @@ const initialState = {
   isLoading: false,
   title: Strings.DELETE_USER_SHEET.TITLE_TEXT,
   isUserDeleted: false,
-  /** True once an attempt has ended, whether it succeeded or not. */
+  /** True when the attempt to delete the account has ended, with or without success. */
   accountDeletionInitiated: false,
 };
 
@@ -24,7 +24,10 @@ const end = (isUserDeleted: boolean, title: string) => ({
   accountDeletionInitiated: true,
 });
 
-/** The state of one open sheet, in a store of its own. Closing the sheet cancels the saga. */
+/**
+ * The state of the sheet. Each open sheet has its own store. Closing the sheet also cancels the
+ * saga.
+ */
 export const deleteUserSlice = createSlice({
   name: 'deleteUser',
   initialState,
@@ -41,7 +44,8 @@ export const { initiateDeleteUser } = deleteUserSlice.actions;
 const { userDeletedFailed, userDeletedSuccess } = deleteUserSlice.actions;
 
 export function* deleteUserSaga() {
-  // Ignore a second press: the server would refuse it, and hide that the first one worked.
+  // Ignore a second press while the first request is running. The server would refuse the second
+  // request, and the guest would not learn that the first one has succeeded.
   yield* takeLeading(initiateDeleteUser, deleteUser);
 }
 

@@ -9,7 +9,7 @@ interface SupportOption {
   key: string;
   label: string;
   icon: GlyphName;
-  /** URL of a page on the chain's website. The option without one deletes the account. */
+  /** URL of a page on the chain's website. Undefined for the option that deletes the account. */
   getUrl?: () => string;
 }
 

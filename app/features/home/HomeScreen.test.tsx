@@ -93,7 +93,7 @@ test.each([
   fireEvent.press(screen.getByText(wasDue));
   fireEvent.press(await screen.findByRole('button', { name: end }));
   await waitFor(() => expect(store.getState().appReducer.fullScreenLoader).toBe(false));
-  // The credits are loaded last.
+  // The app loads the credits last, with `getUserDetail`.
   await waitFor(() => expect(actions.filter(getUserDetail.match)).toHaveLength(loads));
   expect(actions.filter(fetchHomeData.match)).toHaveLength(loads);
   const { homeData } = store.getState().homeReducer;

@@ -26,7 +26,10 @@ import { HomeLoading } from './components/HomeLoading';
 import { HomeTitleBar } from './components/HomeTitleBar';
 import { LoadError } from './components/LoadError';
 
-/** The search, and below it the server's sections. If they fail to load, the search still works. */
+/**
+ * Shows the search, and below it the sections that the server sends. The guest can search even if
+ * the sections fail to load.
+ */
 export function HomeScreen() {
   const dispatch = useAppDispatch();
   const homeData = useAppSelector(selectShownHome);
@@ -35,7 +38,7 @@ export function HomeScreen() {
   const firstName = useAppSelector(selectFirstName);
   const guests = useAppSelector(({ searchReducer }) => searchReducer.searchCardData.guests);
   const hasFailed = !!usePageError();
-  // Deferred, because the data has often loaded before `HomeLoading` would render.
+  // Show `HomeLoading` a little later, because the data has often loaded by then.
   const isWaiting = useDeferredValue(homeDataLoading, false);
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
@@ -46,7 +49,8 @@ export function HomeScreen() {
     if (guests == null && defaultMinGuests) dispatch(updateGuests(defaultMinGuests));
   }, [dispatch, guests, defaultMinGuests]);
 
-  // The longest part of the page: don't render it again when something above it changes.
+  // The sections are the longest part of the page. Because of `useMemo`, they don't render again
+  // when something above them changes.
   const sections = useMemo(
     () =>
       !Utils.isEmpty(homeData) && (
@@ -87,8 +91,8 @@ interface VisitsProps {
 }
 
 /**
- * Loads the page when the guest opens the tab. A component of its own, so that the page does not
- * render again each time.
+ * Loads the page when the guest opens the tab. This is a separate component, so that only this
+ * component renders again on each visit, and not the whole page.
  */
 function Visits({ page, load }: VisitsProps) {
   const { getState } = useAppStore();
@@ -96,8 +100,9 @@ function Visits({ page, load }: VisitsProps) {
   const isFocused = useIsFocused();
   const changes = useBookingChanges();
 
-  // The server composes the page for this guest, so load it again when they sign in or out. A
-  // layout effect sends the request before the browser paints, which takes slow phones a while.
+  // The content of the page depends on the guest, so load it again when they sign in or out.
+  // `useLayoutEffect` sends the request before the browser paints, because painting takes long on
+  // slow phones.
   useLayoutEffect(() => {
     if (isFocused) load();
   }, [load, isFocused, isLoggedIn, changes]);

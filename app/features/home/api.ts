@@ -14,7 +14,7 @@ let askedAhead: { answer: ReturnType<typeof fetchHome>; sentAt: number } | undef
 /** Requests the home page before anything renders. The first `fetchHomeApi` uses this answer. */
 export function askForHome() {
   askedAhead = { answer: fetchHome(), sentAt: performance.now() };
-  // The first `fetchHomeApi` handles a failure.
+  // Ignore an error here, because the first `fetchHomeApi` handles it.
   askedAhead.answer.catch(() => {});
 }
 
@@ -22,7 +22,8 @@ export const HomeAPI = {
   fetchHomeApi() {
     const ahead = askedAhead;
     askedAhead = undefined;
-    // A guest who has signed in since then needs their own page.
+    // If the guest has signed in since the early request, load the page again, because its content
+    // depends on the guest.
     return ahead && isOfThisSession(ahead.sentAt) ? ahead.answer : fetchHome();
   },
 
@@ -31,7 +32,10 @@ export const HomeAPI = {
     return data ? citiesMapper(data) : {};
   },
 
-  /** The server sends a path of its website, which begins with a slash. */
+  /**
+   * `url` is a path on the server's website. Its first slash is removed, because the paths of
+   * requests have none.
+   */
   fetchHomeBannerData: async (url: string) =>
     fit({ data: needed(bannerTerms) }, await get(url.replace(/^\//, ''))),
 

@@ -52,7 +52,7 @@ test('a malformed list does not remove other sections or cities', () => {
   const lists = { quickSearch: { cities: { 0: city } }, deals: { data: 'none' }, brands };
   const home = homeMapper({ ...lists, graceBookingHour: 'about 4' } as never);
   expect(home.brands?.data?.[0]?.title).toBe('Tarvmont');
-  // The pages of all hotels calculate with this value.
+  // The app must drop a wrong value, because the pages of all hotels calculate with it.
   expect(home.graceBookingHour).toBeUndefined();
   expect(citiesMapper({ popularCities: null, allCities: [{ name: {} }, city] })).toMatchObject({
     popularCities: [],

@@ -23,7 +23,9 @@ export interface HomeReply extends HomeData {
 }
 
 const list = optional({ data: [{}] });
-/** Checks only what is read outside the sections, because each section checks its own data. */
+/**
+ * Checks only the data that is used outside the sections, because each section checks its own data.
+ */
 const page = needed(
   optional({
     quickSearch: optional({ cities: [{}] }),
@@ -42,7 +44,8 @@ const cities = {
   graceBookingHours: maybe(count),
 };
 
-// The home page is stored on the phone, so leave out what only other clients show.
+// The app stores the home page on the phone. These parts are left out, because only other clients
+// show them.
 const unusedOfBrand = ['image', 'brandImage', 'brandLogo', 'name', 'desc'] as const;
 const unusedSections = [
   'recentProperties',

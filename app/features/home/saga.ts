@@ -59,8 +59,8 @@ function* loadPage() {
     if (!(yield* select(selectIsLoggedIn))) delete data.bookings;
     const home = homeMapper(data);
     const { homeData: shown } = yield* select(selectHomeData);
-    // If nothing has changed, keep the same object: otherwise the whole page would render again,
-    // perhaps while the guest is opening another one.
+    // If nothing has changed, keep the old object. A new object would make the whole page render
+    // again, perhaps while the guest is opening another page.
     const isNew = !shown || JSON.stringify(home) !== JSON.stringify(shown);
     yield* put(dataFetchingSucceeded(isNew ? home : shown));
   } catch (error) {
@@ -79,8 +79,8 @@ function* loadCities() {
   } catch (error) {
     logError('The cities could not be loaded', error);
     const { appReducer, homeReducer } = yield* select((state: RootState) => state);
-    // Show no toast if there are cities from earlier, or if the page itself has failed: its "Try
-    // again" loads the cities too.
+    // Show the toast only if the app has no cities at all. If the home page has failed too, show no
+    // toast, because its "Try again" button also loads the cities.
     const isMissed = !homeReducer.searchAllCities?.length;
     const isTold = TABS.SEARCH in { ...appReducer.pageErrors, ...appReducer.failedLoads };
     if (isMissed && !isTold && isOnShow(TABS.SEARCH)) {
@@ -94,7 +94,7 @@ function* loadBannerTerms({ payload: url }: PayloadAction<string>) {
     const { data } = yield* call(HomeAPI.fetchHomeBannerData, url);
     yield* put(fetchBannerModalSucceeded(data));
   } catch {
-    // If the terms were loaded before, the guest can still read those.
+    // If the app has loaded the terms before, the guest can still read the old terms.
     if ((yield* select(selectHomeData)).bannerModalData) return;
     yield* put(fetchBannerModalFailed());
     Toast.show(ERROR_CONSTANTS.FETCHING_BANNER_MODAL_DATA, true);
@@ -128,8 +128,8 @@ function* showMap({ payload: endpoint }: PayloadAction<string>) {
 }
 
 /**
- * Loads data for another app, such as the phone's dialler. Returns undefined if this fails or takes
- * too long, so that the other app does not open late.
+ * Loads data that another app needs, such as a phone number for the dialler. Returns undefined if
+ * this fails or takes too long, because the other app must not open late.
  */
 function* lookUp<Kind extends Shape>(
   endpoint: string,

@@ -15,7 +15,10 @@ declare module '#/core/navigation/routes' {
 
 const texts = Strings.ORVANE_MEMBER_SCREEN;
 
-/** The guest's membership, with the data that the page of the programme has loaded. */
+/**
+ * Shows the guest's membership. The page of the programme has loaded the data, and passes it in the
+ * route's parameters.
+ */
 export default function OrvaneMember() {
   const { membershipData, tiers } = useRouteParams<'OrvaneMember'>();
   return (

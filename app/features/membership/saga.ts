@@ -9,7 +9,10 @@ export function* membershipSaga() {
   yield* takeLatest(fetchMembershipData, loadLanding);
 }
 
-/** After a failure the page stays "loading", because it has nothing to show without its data. */
+/**
+ * If the request fails, the page remains in its "loading" state, because it can show nothing
+ * without its data.
+ */
 function* loadLanding(action: ReturnType<typeof fetchMembershipData>) {
   try {
     const { data } = yield* call(MembershipAPI.getOrvaneLandingData);

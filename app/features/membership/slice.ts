@@ -8,7 +8,7 @@ import {
 
 interface MembershipState {
   isLoading: boolean;
-  /** Advantages of the programme, by the name of their picture. */
+  /** Advantages of the programme. Each `key` is the name of a picture. */
   orvaneUsp: { key: string; value: string }[];
   tiers: MembershipTiers;
   userData: MembershipUserData;

@@ -26,7 +26,7 @@ import { useDeal } from './useDeal';
 
 const { CHANGE_DATES } = Strings.NO_PROPERTIES;
 
-/** The page of a deal: its terms, cities or hotels, as the server decides. */
+/** The page of a deal. The server decides whether the page shows terms, cities or hotels. */
 export default function OfferSrpScreen() {
   const dispatch = useAppDispatch();
   const { dealName, dealParams } = useRouteParams<'OffersSrp'>();
@@ -40,7 +40,7 @@ export default function OfferSrpScreen() {
   const load = (page?: number) =>
     dispatch(fetchOfferSrpData({ route, page, dealName, params: dealParams }));
   const loadFirstPage = useEffectEvent(() => void load());
-  // `isMember`, because members pay less.
+  // Load the deal again when `isMember` changes, because members pay less.
   useEffect(() => loadFirstPage(), [dealName, dealParams, search, isMember]);
 
   useEffect(

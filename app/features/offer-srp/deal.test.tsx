@@ -78,7 +78,7 @@ test('if the first hotels are all sold out, the next page is loaded', async () =
   await steer({ do: 'fail', match: 'page=2', message: 'Down', times: 1 });
   drawScreen('OffersSrp', OfferSrpScreen, { dealName: 'monsoon', dealParams: {} });
   await waitFor(() => expect(lastQuery()).toMatchObject({ page: '2', permalink: 'monsoon' }));
-  // The page is empty, so the error must stay on it: a toast would disappear.
+  // The page is empty, so it must show the error itself: a toast would disappear.
   await screen.findByText('Down');
   screen.getByRole('button', { name: 'Try again' });
 });

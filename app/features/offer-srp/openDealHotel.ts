@@ -5,7 +5,10 @@ import { FromScreen } from '#/state/property/constants';
 import { getListedHotel } from '#/state/property/searchedHotel';
 import { type HotelSearchResult } from '#/state/search/types';
 
-/** Opens the page of a hotel with the deal's coupon, which is in the hotel's link. */
+/**
+ * Opens the page of a hotel and applies the deal's coupon. The hotel's link contains the coupon
+ * code.
+ */
 export function openDealHotel(hotel: HotelSearchResult) {
   const { couponCode = '' } = Utils.queryStringToObject(hotel.url);
   const itemData = { ...getListedHotel(hotel), couponCode: decodeLinkValue(couponCode) };

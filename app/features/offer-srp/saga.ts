@@ -19,7 +19,10 @@ export function* offerSrpWatcher() {
   yield* takeEvery(fetchOfferSrpData, loadDeal);
 }
 
-/** Each page cancels only its own requests. Those of the pages below it continue. */
+/**
+ * Loads one page of a deal. A new request or `closeDeal` cancels only the requests of the same
+ * screen, because the screens below it may still be loading.
+ */
 function* loadDeal(action: ReturnType<typeof fetchOfferSrpData>) {
   const { route } = action.payload;
   const isOver = (next: Action) =>
@@ -47,8 +50,8 @@ function* fetchPage(action: ReturnType<typeof fetchOfferSrpData>) {
 const ROOMS = encodeURIComponent('occupancy[]');
 
 /**
- * Passes on the whole query of the link, because the server knows more keys than the app. Only the
- * rooms are left out once the guest has changed the number of guests.
+ * Returns the whole query of the link, because the server uses more keys than the app. Leaves out
+ * the rooms if the guest has changed the number of guests.
  */
 function readLinkQuery(params: LinkQuery, guests: SearchCardRecord['guests']) {
   const query = Object.fromEntries(

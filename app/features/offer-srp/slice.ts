@@ -21,14 +21,14 @@ export interface Deal {
 
 declare module '#/state/store/rootState' {
   interface RootState {
-    /** The deal of each open page, by the key of its route. */
+    /** The deals of all open pages. Each key is the `key` of a page's route. */
     offerSrpReducer: Record<string, Deal>;
   }
 }
 
 interface DealRequest {
   route: string;
-  /** 1 if it is missing. */
+  /** The page to load, counted from 1. The default is 1. */
   page?: number;
   dealName: string;
   /** The query of the link. */
@@ -62,7 +62,7 @@ const offerSrpSlice = createSlice({
       const { properties, totalProperties, ...texts } = payload.page;
       if (deal.searchParams.page === 1) deal.propertiesList = [];
       addHotels(deal.propertiesList, properties);
-      // An empty page means that there are no more hotels, whatever the total says.
+      // If the page is empty, there are no more hotels, even if `totalProperties` is higher.
       deal.hasMore = properties.length > 0 && deal.propertiesList.length < totalProperties;
       deal.cities = texts.cities;
       deal.pageBanner = texts.pageBanner ?? null;
@@ -77,7 +77,8 @@ const offerSrpSlice = createSlice({
       if (!deal) return;
       deal.loading = false;
       if (deal.searchParams.page === 1) deal.propertiesList = [];
-      // Scrolling to the end of the list must request the same page again, not the next one.
+      // Go back to the previous number, so that scrolling to the end of the list requests the
+      // failed page again.
       else deal.searchParams.page -= 1;
     },
     closeDeal(deals, { payload: route }: PayloadAction<string>) {

@@ -25,7 +25,7 @@ export const dealPage = {
   totalProperties: count,
 };
 
-/** What a deal needs to have, or else its page would be empty. */
+/** The data that each kind of deal must have. Without this data, its page would be empty. */
 export const dealContents = {
   [DealTemplate.TEXT]: { pageBanner: { url: needed(text) } },
   [DealTemplate.CITIES]: { cities: needed([city]) },

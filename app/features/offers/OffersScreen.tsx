@@ -17,7 +17,7 @@ export default function OffersScreen() {
   const dispatch = useAppDispatch();
   const { data, isLoading } = useAppSelector(({ offerReducer }) => offerReducer);
 
-  // Signing in may have cleared the page, so load it again.
+  // Load the offers again when the guest signs in, because signing in may have cleared them.
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const isFocused = useIsFocused();
   useEffect(() => {

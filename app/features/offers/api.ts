@@ -3,7 +3,7 @@ import { fit, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 
 export const OfferAPI = {
-  /** Checks only that there are sections. Each section checks its own data. */
+  /** Checks only that the answer has sections, because each section checks its own data. */
   async fetchOffersData() {
     const answer = await NetworkLayer.get({ service: Urls.fetchOffersData });
     const { data } = fit({ data: needed({}) }, answer);

@@ -44,7 +44,8 @@ export default function ProfileScreen() {
   }, [dispatch, isFetched, isFocused, isLoggedIn]);
 
   return (
-    // When the guest signs out, the new key removes the error of a profile that failed to load.
+    // The key changes when the guest signs in or out. React then mounts this wrapper again, so that
+    // an old error about the profile disappears.
     <SafeAreaWrapper key={String(isLoggedIn)} disableTop disableBottom>
       {isLoading && !isKnown ? <ProfileLoader /> : <Profile />}
     </SafeAreaWrapper>
@@ -62,7 +63,8 @@ function Profile() {
   const { openLoginSheet } = useRouteParams<'Profile'>() ?? {};
   const navigation = useNavigation();
 
-  // Each link opens the sheet only once: it must not open again when the guest signs out later.
+  // A link opens the sheet only once. Otherwise the sheet would open again when the guest signs out
+  // later.
   useEffect(() => {
     if (!openLoginSheet) return;
     const pause = isLoggedIn ? 0 : TAB_OPENING_MS;
@@ -149,7 +151,7 @@ function RateUs() {
   );
 }
 
-/** Changes at once, and changes back if the server refuses. */
+/** The switch changes at once. It changes back if the server refuses the request. */
 function WhatsAppSwitch() {
   const dispatch = useAppDispatch();
   const { whatsAppStatus } = useAppSelector(selectUserData);

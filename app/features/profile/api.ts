@@ -4,7 +4,7 @@ import { fit, needed } from '#/lib/api/fit';
 import { Urls } from '#/lib/api/urls';
 import { profile } from '#/state/profile/types';
 
-/** `needed`, because without entries the tab would be useless. */
+/** `entryPoints` is `needed`, because the tab has nothing to show without entries. */
 const record = { ...profile, entryPoints: needed(profile.entryPoints) };
 
 const fetchProfile = async (service: string) =>

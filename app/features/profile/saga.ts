@@ -26,9 +26,11 @@ import { type RootState } from '#/state/store/rootState';
 import { ProfileAPI } from './api';
 
 export function* profileSaga() {
-  // Stop at sign-in: a late answer for signed-out guests would replace the guest's own entries.
+  // Sign-in cancels this request, because a late answer for signed-out guests would replace the
+  // guest's own entries.
   yield* fork(latestUntil, getProfileLandingData, guestSignedIn, loadLanding);
-  // Stop at sign-out: a late record would bring the former guest back.
+  // Sign-out cancels this request, because a late answer would bring back the data of the former
+  // guest.
   yield* fork(latestUntil, getUserDetail, resetProfileState, loadUser);
   yield* takeEvery(logoutUser, function* () {
     if (!(yield* logOutOnce())) Toast.show(ERROR_CONSTANTS.LOGOUT_UNDER_WAY);
@@ -37,8 +39,9 @@ export function* profileSaga() {
 }
 
 /**
- * Loads what signed-out guests see. If somebody is signed in, their own data wins. If nobody is,
- * drop the personal fields: the server may still know a former guest.
+ * Loads what signed-out guests see. If a guest is signed in, the guest's own record replaces the
+ * fields that it contains. Otherwise the personal fields are dropped, because the server may still
+ * recognise a former guest.
  */
 function* loadLanding(action: ReturnType<typeof getProfileLandingData>) {
   try {
@@ -87,12 +90,16 @@ function* logOut() {
   } catch (error) {
     logError('The guest could not sign out', error);
     if (yield* select(selectIsLoggedIn)) Toast.show(ERROR_CONSTANTS.LOGOUT_FAILED, true);
-    // The session had already ended, and the guest has been told. Delete the data kept for them.
+    // The session had already ended, and an earlier message has told the guest. Only delete the
+    // data of this guest.
     else yield* put(forgetGuest());
   }
 }
 
-/** Ignores further presses, because the server refuses to end the same session twice. */
+/**
+ * Ignores further presses while a request is running, because the server refuses to end a session
+ * twice.
+ */
 const logOutOnce = runToEnd(function* () {
   yield* logOut();
   return true;
@@ -109,7 +116,8 @@ function* switchWhatsApp({ payload: optIn }: ReturnType<typeof optWhatsApp>) {
   try {
     const { message } = yield* call(ProfileAPI.optWhatsApp, optIn);
     yield* put(toggleWhatsAppOptStatus(optIn));
-    // A record that is loading now may be older and change the switch back, so load it again.
+    // If the guest's record is loading now, the server may have read it before this change. Load
+    // the record again, because the old one would change the switch back.
     if (yield* select(selectIsLoading)) yield* put(getUserDetail());
     Toast.show(message);
     WhatsAppLoginStatus({

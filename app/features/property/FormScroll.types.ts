@@ -4,6 +4,6 @@ import { type ScrollView, type ScrollViewProps } from 'react-native';
 export interface FormScrollProps
   extends PropsWithChildren, Pick<ScrollViewProps, 'onContentSizeChange' | 'onScroll'> {
   ref?: Ref<ScrollView>;
-  /** Height of what covers the lower edge. */
+  /** Height of the footer that covers the lower edge of the page. */
   covered: number;
 }

@@ -1,10 +1,16 @@
 import { ScrollView, type ViewStyle } from 'react-native';
 import { type FormScrollProps } from './FormScroll.types';
 
-/** Safari only keeps the text cursor visible. The field's label and error need more space. */
+/**
+ * Safari scrolls only until the text cursor is visible. This extra space also shows the label and
+ * the error of the field.
+ */
 const AROUND_CARET = 48;
 
-/** Browsers keep the focused control visible themselves, but must know which part is covered. */
+/**
+ * Browsers scroll to the focused control themselves. `scrollPaddingBottom` tells them how much of
+ * the page the footer covers.
+ */
 export function FormScroll({ covered, ...rest }: FormScrollProps) {
   return (
     <ScrollView

@@ -45,7 +45,10 @@ import { GuestReviews } from './reviews/GuestReviews';
 import { SectionBoundaries } from './SectionBoundaries';
 import { useLeftPlace } from './useLeftPlace';
 
-/** A guest who has scrolled this far may want to see other hotels. */
+/**
+ * Nearby hotels load when the guest has scrolled this far, because the guest may then want to see
+ * other hotels.
+ */
 const NEARBY_FROM = 660;
 
 /** Used until the footer has been measured. */
@@ -70,7 +73,7 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
   const top = useRef<View>(null);
   const rooms = useRef<View>(null);
   const travellers = useRef<TravellerFormHandle>(null);
-  /** Measures the position each time, because it changes when something above opens. */
+  /** Measures the position each time, because the position changes when a section above grows. */
   function scrollTo(part: RefObject<View | null>) {
     top.current?.measureInWindow((_x, start) =>
       part.current?.measureInWindow((_left, y) => page.current?.scrollTo({ y: y - start })),
@@ -163,6 +166,8 @@ export function HotelContent({ onPressCheckIn }: HotelContentProps) {
 }
 
 const styles = StyleSheet.create({
-  /** Blocks presses on the page while the price loads. The back button is not covered. */
+  /**
+   * Blocks presses on the page while the price loads. The guest can still press the back button.
+   */
   shield: StyleSheet.absoluteFill,
 });

@@ -10,9 +10,9 @@ import { useHotelOfPage } from './useHotelOfPage';
 const Page = lazyScreen(() => import('./PdpPage'), 'soon');
 
 /**
- * Keeps `pdpReducer.stack` in step with the open hotel pages. It is not part of the lazy page, so
- * that the hotel and the page's script load at the same time, and the hotel leaves the stack even
- * if the guest goes back before the script has loaded.
+ * Keeps `pdpReducer.stack` in step with the open hotel pages. This component is not part of the
+ * lazy page, so that the hotel and the page's script load at the same time. The hotel also leaves
+ * the stack if the guest goes back before the script has loaded.
  */
 export function PdpScreen() {
   const { dispatch, getState } = useAppStore();

@@ -14,8 +14,8 @@ import { isSameStay } from '#/state/search/stay';
 import { type RootState } from '#/state/store/rootState';
 
 /**
- * The coupon to request for other dates. If none is applied so far, this is the deal's coupon,
- * because it may be valid for the new dates.
+ * Returns the coupon for a price request with other dates. If no coupon is applied, the function
+ * returns the deal's coupon, because that coupon may be valid for the new dates.
  */
 export function selectWantedCoupon(state: RootState) {
   const { couponDetails } = selectPdpData(state).data;
@@ -30,7 +30,7 @@ let choices = new WeakMap<PdpStackEntry, ReturnType<typeof readPriceRequest>>();
 export function* rememberChoice() {
   const hotel = yield* select(selectShownHotel);
   if (!hotel) return;
-  // Count the guests in the rooms, because the search may not have the new number yet.
+  // Use the number of guests in the rooms, because the search may not have the new number yet.
   const guests = (yield* select(selectTotalOccupancy)) ?? null;
   const couponCode = yield* select(selectWantedCoupon);
   choices.set(hotel, { ...(yield* select(readPriceRequest)), couponCode, guests });
@@ -54,7 +54,8 @@ export function* forgetCodes() {
 
 /**
  * Loads the price of what the guest had chosen before opening another hotel. If the dates or guests
- * have changed, or a room has gone, the hotel chooses the rooms, but codes and credits stay.
+ * have changed, or if a room is no longer free, the hotel chooses the rooms. The codes and credits
+ * remain.
  */
 export function* priceChoice(hotel: PdpStackEntry) {
   const choice = choices.get(hotel);

@@ -98,7 +98,7 @@ test('a coupon and a voucher can be sent in quick succession, and both stay if l
     act(() => {
       store.dispatch(code);
     });
-    // The field is no longer open, so the refusal is a toast.
+    // The guest has closed the page with the text field, so the app shows the refusal in a toast.
     await waitFor(() => expect(Toast.show).toHaveBeenCalledWith(expect.any(String), true));
     expect(readCodes()).toEqual(codes);
   }

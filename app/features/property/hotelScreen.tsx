@@ -3,8 +3,8 @@ import { selectPropertyId } from '#/state/property/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 
 /**
- * A screen about the open hotel. The browser's forward button may open it while the store still
- * holds another hotel. So it is mounted again when the hotel changes.
+ * A screen about the open hotel. React mounts the screen again when the hotel changes, because the
+ * browser's forward button may open the screen while the store still holds another hotel.
  */
 export function hotelScreen(load: Parameters<typeof lazyScreen>[0]) {
   const Screen = lazyScreen(load);

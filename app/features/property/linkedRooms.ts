@@ -1,6 +1,7 @@
 /**
- * The rooms that a link asks for, read item by item from its lists. If rate plans are missing, the
- * rooms are without meals. If types or guests are missing, the hotel chooses the rooms.
+ * Returns the rooms that a link asks for. The first items of the three lists describe the first
+ * room, the second items the second room, and so on. If rate plans are missing, the rooms are
+ * without meals. If room types or guests are missing, the hotel chooses the rooms.
  */
 export function readLinkedRooms(
   occupancy: string[] = [],

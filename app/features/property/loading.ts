@@ -43,7 +43,10 @@ import { showError } from './turns';
 
 const { BOOKING_DETAILS, DEALS, DEEPLINK, PDP, SEARCH, SRP } = FromScreen;
 
-/** For each page that opens a hotel, the fields that are sent to load it. A link sends all. */
+/**
+ * For each page that opens a hotel, the fields that are sent to load the hotel. A link sends all
+ * its fields.
+ */
 const requestKeys: Record<FromScreen, (keyof PropertyRequestItem)[] | undefined> = {
   [SRP]: ['city', 'hotelName', 'link'],
   [PDP]: ['city', 'hotelName', 'link'],
@@ -92,8 +95,8 @@ export function* loadHotel(action: ReturnType<typeof getPropertyDetailsData>) {
     orderId,
     ...given
   } = _params;
-  // `stay` comes twice: first for the order of the query, then to replace the dates of a link,
-  // because the search may have changed since.
+  // The first `stay` sets the order of the query. The second `stay` replaces the dates of a link,
+  // because the guest may have changed the search since.
   const request = { ...stay, ...given, ...stay };
 
   const { data } = yield* call(PpdApi.getPropertyDetailData, request);
@@ -104,7 +107,8 @@ export function* loadHotel(action: ReturnType<typeof getPropertyDetailsData>) {
       yield* call(priceFirst, data.id, request, rooms);
     } catch (error) {
       if (rooms && isRoomGone(error)) {
-        // The rooms of the link have been booked by others. Let the hotel offer what is left.
+        // Other guests have booked the rooms of the link. Let the hotel choose from the rooms that
+        // are still free.
         tellFailure(error);
         yield* put(updateStateDetails({ reason: messageFor(error, '') }));
       } else {
@@ -138,7 +142,8 @@ function* priceFirst(
   const price = { ...first, ...choice };
   const { available, couponDetails, soldOut } = price;
   const { couponApplied = false, msg } = couponDetails ?? {};
-  // No toast for a refusal if the deal has no coupon, or if a returning guest has seen it before.
+  // The toast about a refused coupon appears only if the deal has a coupon. A guest who returns to
+  // this hotel does not get the toast again.
   const isNews = couponApplied || (couponCode && !choice);
   if (hotel?.from === DEALS && !soldOut && available && isNews && msg) {
     Toast.show(msg, !couponApplied);
@@ -146,7 +151,8 @@ function* priceFirst(
 
   yield* put(updateOrderOfRooms(Object.keys(first.roomTypeMeta ?? {})));
   yield* call(showNewStay, price);
-  // The rooms of a link count as the guest's own choice.
+  // The rooms of a link count as the guest's own choice, so that `tellIfReplaced` reports later if
+  // the hotel replaces them.
   if (rooms) yield* call(noteOwnRooms);
   else yield* call(tellIfReplaced, [CONSTANTS.ROOMS_NOT_KEPT]);
 }
@@ -161,8 +167,8 @@ export function* showNewStay(price: PropertyPrice) {
 }
 
 /**
- * Number of room types that are shown at first: enough to include the last chosen one. Undefined
- * means the usual two.
+ * Number of room types that the page shows at first. The last chosen room type must be among them.
+ * Undefined means the usual two.
  */
 function countShownRoomTypes({ roomTypeMeta = {} }: PropertyPrice) {
   const lastChosen = Object.values(roomTypeMeta).findLastIndex(({ ratePlans }) =>
@@ -171,7 +177,10 @@ function countShownRoomTypes({ roomTypeMeta = {} }: PropertyPrice) {
   return lastChosen > 1 ? lastChosen + 1 : undefined;
 }
 
-/** Loads nearby hotels again, if they were shown: their prices are for the last stay or guest. */
+/**
+ * Loads the nearby hotels again if the page shows them, because their prices depend on the dates
+ * and on the guest.
+ */
 export function* renewNearbyHotels() {
   if (yield* select(selectIsNearByAsked)) yield* put(fetchNearByHotels());
 }

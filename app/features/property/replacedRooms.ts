@@ -24,7 +24,10 @@ export const readChosenRooms = (roomTypes?: PropertyPrice['roomTypeMeta']) =>
     .sort()
     .join();
 
-/** For each hotel, the rooms that the guest has chosen, until the hotel replaces them. */
+/**
+ * For each hotel, the rooms that the guest has chosen. The entry is deleted when the hotel replaces
+ * these rooms.
+ */
 const ownRooms = new WeakMap<PdpStackEntry, string>();
 
 export function* noteOwnRooms() {
@@ -33,8 +36,9 @@ export function* noteOwnRooms() {
 }
 
 /**
- * If the hotel has replaced the guest's own rooms, or the rooms in `before`, scrolls to the new
- * rooms and shows the reasons. While no room is free, does nothing: a later call compares again.
+ * Compares the chosen rooms with the guest's own rooms, or with `before`. If the hotel has replaced
+ * them, the page scrolls to the new rooms and a toast shows the reasons. While no room is free,
+ * this function does nothing, because a later call compares again.
  */
 export function* tellIfReplaced(reasons: (string | false | undefined)[], before?: string) {
   const hotel = yield* select(selectShownHotel);

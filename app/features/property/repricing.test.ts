@@ -193,7 +193,7 @@ test.each([...pairs, allChanges, allChanges.toReversed()])(
     }
 
     const has = (change: Change) => wished.includes(change);
-    // For new dates, the hotel chooses the rooms, for the same number of guests.
+    // For new dates, the hotel chooses the rooms. The number of guests does not change.
     expect(page.readPage()).toMatchObject({
       priced: {
         checkIn: has('days') ? '2026-08-20' : '2026-08-14',
@@ -456,7 +456,7 @@ test('rooms, codes and credits stay while the guest looks at another hotel', asy
   expect(page.readPage()).toEqual(left);
   expect(asked.at(-1)?.roomTypeMeta).toMatchObject([{ occupancy: 2 }, { occupancy: 3 }]);
 
-  // Rooms that have gone must not prevent the page from loading.
+  // The page must load even if the chosen rooms are no longer free.
   jest.mocked(NetworkLayer.post).mockImplementation(async ({ data }) => {
     const request = data as PriceRequest;
     if (request.roomTypeMeta) throw new ApiResponseError('This room has gone', null, 416);

@@ -37,7 +37,8 @@ type PriceRequest = Partial<Parameters<typeof PpdApi.patchCheckoutDetail>[0]>;
 
 /** Asks for the price of the current rooms, codes and credits, with `change` applied to them. */
 export function* askForPrice(change?: PriceRequest) {
-  // Show the loader again: the last price may have arrived just now, and is already out of date.
+  // The last price may have arrived just now and hidden the loader. Show the loader again, because
+  // that price is already out of date.
   yield* put(updateUiState({ showPriceLoader: true }));
   const request = yield* select(readPriceRequest);
   const { data } = yield* call(PpdApi.patchCheckoutDetail, { ...request, ...change });
@@ -45,7 +46,10 @@ export function* askForPrice(change?: PriceRequest) {
   return data;
 }
 
-/** Room types keep the order of the first price. Those that became free later come last. */
+/**
+ * Keeps the room types in the order of the first price. Room types that became free later come
+ * last.
+ */
 function* addNewRoomTypes({ roomTypeMeta = {} }: PropertyPrice) {
   const { extraData } = yield* select(selectPdpData);
   const { roomsOrder } = extraData;
@@ -92,7 +96,7 @@ function* searchForGuests(guests?: number | null) {
   yield* put(updateSearchData({ type: ProductSearchType.SEARCH, _city, updateRecent: true }));
 }
 
-/** True if the hotel of this page failed to load. The store then still holds the previous one. */
+/** True if the hotel of this page failed to load. The store then still holds the previous hotel. */
 function* isHotelMissing() {
   return !(yield* select(selectIsMetaDataAvailable));
 }
@@ -114,10 +118,11 @@ export function* changeStay({ payload }: ReturnType<typeof updateStateDetails>) 
   if (couponNews) Toast.show(couponNews, !couponApplied);
   yield* call(showNewStay, price);
 
-  // The next toast replaces this one, so it must repeat that the coupon is lost.
+  // `tellIfReplaced` may replace this toast with its own. Its toast must then repeat that the
+  // coupon is lost.
   const lostCoupon = !couponApplied && couponNews;
-  // Guests who change the dates expect the hotel to replace rooms that it has chosen itself. With
-  // a `payload`, the guest has not changed anything, so report every replacement.
+  // Guests who change the dates expect the hotel to replace rooms that the hotel has chosen itself.
+  // With a `payload`, the guest has not changed anything, so report every replacement.
   const rooms = payload && readChosenRooms(before.roomTypeMeta);
   yield* call(tellIfReplaced, [lostCoupon, payload?.reason ?? CONSTANTS.ROOMS_CHANGED], rooms);
 }
@@ -148,7 +153,7 @@ function* loadCredits() {
     const { data } = yield* call(PpdApi.getPropertyDetailData, request);
     yield* put(updateRedeemableCredits(data.zezeVodode));
   } catch (error) {
-    // The price does not need the credits.
+    // Only log the failure, because the page can show the price without the credits.
     logError('The credits for a hotel could not be loaded', error);
   }
 }

@@ -30,7 +30,7 @@ import {
 import { changeRooms, changeStay, priceAnew, priceForMember } from './repricing';
 import { takeTurns } from './turns';
 
-/** These actions change the top hotel, so requests for the last one are cancelled. */
+/** These actions change the top hotel, so they cancel the requests for the previous hotel. */
 const pageChanges = [pushPdpScreen, navigateBackToPdp, dropPdpScreens, forgetGuest];
 
 const { COUPON, REMOVE, VOUCHER } = OfferType;
@@ -57,12 +57,12 @@ export function* watchPDPSaga() {
     latestUntil(updateStateDetails, pageChanges, inTurn(changeStay)),
     latestUntil(updateRoomData, pageChanges, inTurn(changeRooms)),
     latestUntil(updateCredits, pageChanges, inTurn(priceAnew)),
-    // Coupons and vouchers have a watcher each, because a stay can have both: a voucher must not
-    // cancel the coupon before it.
+    // Coupons and vouchers have a watcher each, because a stay can have both. With a single
+    // watcher, a voucher would cancel the request for a coupon.
     latestUntil(codeFor(COUPON), pageChanges, inTurn(applyCode)),
     latestUntil(codeFor(VOUCHER, REMOVE), pageChanges, inTurn(applyCode)),
-    // Without `inTurn`: this worker dispatches `updateCredits`, which would otherwise wait until
-    // the credits have loaded.
+    // `priceForMember` runs without `inTurn`, because it dispatches `updateCredits`. With `inTurn`,
+    // the worker of `updateCredits` would wait until the credits have loaded.
     latestUntil(guestSignedIn, pageChanges, priceForMember),
   ]);
 }

@@ -8,7 +8,8 @@ type Worker<Started extends Action> = (action: Started) => Generator;
 
 /**
  * Makes the wrapped workers run one after another. Each price request builds on the previous
- * answer, so that quick changes do not undo each other. Errors of a worker appear on the page.
+ * answer, because quick changes would otherwise undo each other. The page shows the errors of the
+ * workers.
  */
 export function* takeTurns() {
   const turn = channel<true>(buffers.fixed(1));
@@ -27,7 +28,7 @@ export function* takeTurns() {
     };
 }
 
-/** Shows an error on the hotel's page. Without a status from the server it counts as 500. */
+/** Shows an error on the hotel's page. An error without a status from the server counts as 500. */
 export function* showError(error: unknown, failedAction: Action) {
   const { status = 500, message = '' } = error as { status?: number; message?: string };
   logError('The page of a hotel failed', error);

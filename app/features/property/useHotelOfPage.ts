@@ -6,12 +6,15 @@ import { type PdpStackEntry } from '#/state/property/types';
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
 
 /**
- * The hotel of each page by its route key. Closed pages stay, because the browser's forward button
- * opens them again under the same key.
+ * The hotel of each page, by the key of its route. The map also keeps the hotels of closed pages,
+ * because the browser's forward button opens these pages again under the same key.
  */
 const hotels = new Map<string, PdpStackEntry | undefined>();
 
-/** The hotel of this page. The store may hold the hotel of a page on top. */
+/**
+ * Returns the hotel of this page. The store may hold another hotel, because another page may be on
+ * top of this one.
+ */
 export function useHotelOfPage() {
   const { getState } = useAppStore();
   const { key } = useRoute();
@@ -29,6 +32,9 @@ export function useHotelOfPage() {
   return { hotel, isOnShow };
 }
 
-/** The hotel's name. Undefined for a link, which contains only the name in the hotel's URL. */
+/**
+ * Returns the hotel's name. If a link has opened the hotel, the name is undefined, because a link
+ * contains only the name from the hotel's URL.
+ */
 export const getKnownName = (hotel?: PdpStackEntry) =>
   hotel?.from === FromScreen.DEEPLINK ? undefined : hotel?.itemData.name;

@@ -4,10 +4,10 @@ import { selectHasStayPassed } from '#/state/property/stay';
 import { useAppSelector, useAppStore } from '#/state/store/hooks';
 import { canStartPayment, moveStayOn } from '../checkout';
 
-/** If a page stays open overnight, moves its stay to today and shows the new price. */
+/** If a page is open overnight, this hook moves the stay to today and shows the new price. */
 export function useStayOfToday(isOnShow: boolean) {
   const store = useAppStore();
-  // Until this hotel has a price, the store may hold the price of the last one.
+  // Until this hotel has a price, the store may hold the price of the previous hotel.
   const isPriced = useAppSelector(selectIsMetaDataAvailable) && isOnShow;
   const hasPassed = useAppSelector(selectHasStayPassed);
 

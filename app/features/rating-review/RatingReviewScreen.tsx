@@ -26,7 +26,8 @@ export default function RatingReview() {
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <SafeAreaHOC disableTop={!isLoggedIn}>
         {isLoggedIn ? (
-          // With a key, because another link may be opened while this page is open.
+          // The key mounts the form again if the guest opens a link to another stay while this page
+          // is open.
           <StayReview key={`${stay.hash} ${stay.url}`} {...stay} />
         ) : (
           <LoginView

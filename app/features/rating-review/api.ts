@@ -17,7 +17,7 @@ export const RatingReviewApi = {
   /** Loads the form from a path that the server itself has sent. */
   fetchForm,
 
-  /** Sent by `callOnce`, because a stay can be reviewed only once. */
+  /** `callOnce` sends the review, because a stay can be reviewed only once. */
   saveReview(form: ReviewForm) {
     const service = Urls.submitReview;
     return callOnce([service, form], async (options) =>

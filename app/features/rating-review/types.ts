@@ -28,7 +28,10 @@ export const ratingDetails = {
   ratingData: needed({
     hash: text,
     booking: maybe(stay),
-    /** Keyed by number, so that a star without a description does not move the others. */
+    /**
+     * The key is the number of stars. In a list, a missing description would move all later
+     * descriptions to the wrong number.
+     */
     rating: { 1: star, 2: star, 3: star, 4: star, 5: star },
   }),
 };

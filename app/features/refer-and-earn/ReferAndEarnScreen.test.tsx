@@ -8,7 +8,8 @@ import { ReferralAPI } from './api';
 import ReferAndEarnScreen from './ReferAndEarnScreen';
 import { referAndEarnSaga } from './saga';
 import { referAndEarnReducer, updateShowWelcomeScreen } from './slice';
-// Import this early: it loads when it first renders, which takes longer than a test waits.
+// Import `SheetPanel` here, because it is lazy. Loading it at the first render takes longer than a
+// test waits.
 import '#/core/components/SheetPanel';
 
 // A native module, which does not exist in tests.

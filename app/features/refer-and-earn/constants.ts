@@ -12,7 +12,10 @@ export const ProgressStages = [
   { stage: stages.CHECKED_IN, width: '100%', flag: 'isCheckedIn' },
 ] as const;
 
-/** The sheet's errors are stored under this name, so that they do not replace the page below. */
+/**
+ * The store keeps the errors of the sheet under this name, so that they do not replace the page
+ * below.
+ */
 export const LEVEL_SHEET = 'ReferralLevel';
 
 export const MAX_REFERRED_USERS_AVATARS = 4;

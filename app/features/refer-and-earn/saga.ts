@@ -54,7 +54,9 @@ export function* referAndEarnSaga() {
   yield* fork(firstUntil, initCreatePersonalizedCode, left, createCode);
 }
 
-/** After a failure the placeholders stay, because the page has nothing to show without its data. */
+/**
+ * After a failure the placeholders remain, because the page has nothing to show without its data.
+ */
 function* loadLanding(action: ReturnType<typeof getReferralLandingData>) {
   try {
     const { data } = yield* call(ReferralAPI.getReferralLanding);

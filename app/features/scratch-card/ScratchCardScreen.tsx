@@ -63,7 +63,7 @@ function Gallery() {
   async function openCard(card: ScratchCardRecord) {
     const tap = ++taps.current;
     const found = await findCover(card);
-    // The cover took long to load, and meanwhile the guest has closed or opened another card.
+    // The cover took long to load. Meanwhile the guest has closed this card or opened another card.
     if (tap !== taps.current) return;
     setCover(found);
     setSelectedCard(card);
@@ -97,7 +97,8 @@ function Gallery() {
         )}
       </ScrollView>
       <CustomModal
-        // Set a name, because the dialog's heading is the prize, which is still covered.
+        // Screen readers need this name, because the dialog's heading is the prize, which is still
+        // covered.
         name="Scratch card"
         transparent
         animationType="fade"

@@ -1,7 +1,7 @@
 /**
  * Returns a function that adds a touched point and returns the scratched share of the view, in per
- * cent. The view is divided into squares as wide as the brush; each touched one counts. A point
- * outside the view counts for the nearest square.
+ * cent. The view is divided into squares as wide as the brush. A square counts as scratched after
+ * one touch. A point outside the view counts for the nearest square.
  */
 export function createScratchGrid({ width, height }: Size, brush: number) {
   const columns = Math.ceil(width / brush);

@@ -5,8 +5,8 @@ import { type SearchCardRecord } from '#/state/search/types';
 const MOST_RECENT_SEARCHES = 8;
 
 /**
- * Adds a search at the top, and removes an earlier one for the same place. The city counts too,
- * because hotels in two cities may have the same name.
+ * Adds a search at the top, and removes an earlier search for the same place. The cities must be
+ * the same too, because hotels in two cities may have the same name.
  */
 export function addRecentSearch(searches: SearchCardRecord[], latest: SearchCardRecord) {
   const getKey = ({ cardSearchTitle, data }: SearchCardRecord) =>

@@ -43,15 +43,15 @@ const { GAS, NEAR_YOU, PROPERTY, SEARCH } = ProductSearchType;
 
 const selectSearch = ({ searchReducer }: RootState) => searchReducer;
 
-/** A new search cancels one whose place is still being looked up. */
+/** A new search cancels the previous search if the app is still looking up its place. */
 export function* searchWatcher() {
   yield* takeLatest(updateSearchData, search);
 }
 
 /**
- * Puts the picked place into the search card and, with `updateRecent`, makes it the last search.
- * Runs synchronously unless a position must be looked up: callers read the new search right after
- * dispatching.
+ * Puts the picked place into the search card. With `updateRecent`, the search card also becomes the
+ * last search. If no position must be looked up, this saga runs synchronously, because callers read
+ * the new search right after dispatching.
  */
 function* search({ payload }: ReturnType<typeof updateSearchData>) {
   const found = yield* call(locate, payload);
@@ -68,8 +68,8 @@ function* search({ payload }: ReturnType<typeof updateSearchData>) {
 }
 
 /**
- * Returns the position of the place if it must be looked up, otherwise {}. Returns null if the
- * guest has cancelled this or has seen an error.
+ * Returns the position of the place if the app must look it up, otherwise {}. Returns null if the
+ * guest has cancelled the look-up, or if it has failed.
  */
 function* locate(search: SearchUpdatePayload): SagaGenerator<SearchPlaceData | null> {
   if (search.type === GAS) return yield* call(lookUp, search._city);
@@ -82,8 +82,8 @@ function* locate(search: SearchUpdatePayload): SagaGenerator<SearchPlaceData | n
 }
 
 /**
- * The phone may take long to find its position. The back button cancels this. On the home page, it
- * would otherwise close the app.
+ * The phone may take long to find its position. The back button cancels the search for the
+ * position, because on the home page it would otherwise close the app.
  */
 function* readPosition(): SagaGenerator<SearchPlaceData | null> {
   let isWaiting = true;
@@ -95,7 +95,7 @@ function* readPosition(): SagaGenerator<SearchPlaceData | null> {
       isLeft: take(backPresses),
     });
     if (position?.latitude && position.longitude) return position;
-    // The phone may refuse at once. Wait briefly, so that the loader does not flicker.
+    // The phone may refuse immediately. Wait briefly, so that the loader does not flicker.
     yield* delay(50);
     return null;
   } finally {

@@ -61,7 +61,7 @@ const toPlace = (type: ProductSearchType, data: SearchPlaceData, title?: string)
   cardSearchTitle: title || data.locality || data.description || data.city || '',
 });
 
-/** Places that guests know by name. All others are named after the part of the city they are in. */
+/** Places that guests know by name. All other places are named after their part of the city. */
 const namedKinds = [
   'business_park',
   'Business Park',

@@ -22,8 +22,8 @@ export function BannerTncModal({ ref }: { ref: Ref<BannerTncHandle> }) {
 }
 
 /**
- * Rendered inside the sheet, so that only an open sheet handles the error. Other pages have such a
- * sheet too.
+ * This component is inside the sheet, so that it is mounted only while the sheet is open. Otherwise
+ * the closed sheets of other pages would handle the error too.
  */
 function CloseAfterFailure({ close }: { close: () => void }) {
   const hasError = useAppSelector(({ homeReducer }) => homeReducer.bannerHasError);

@@ -131,7 +131,7 @@ function findSection(name: string) {
 
 const isSignUp = (name: string) => name.toLowerCase() === AppSourceAndTag.BANNER_SIGN_UP;
 
-/** A component of its own, so that a malformed record breaks only its section. */
+/** Each section is a component of its own, so that a malformed record breaks only this section. */
 const Section = ({ draw, ...section }: SectionProps & { draw: DrawSection }) => draw(section);
 
 /** Renders the sections in the server's order, and skips those that this version does not know. */

@@ -17,7 +17,8 @@ import { openStore } from '#test/store';
 import { SubscribeDealAPI } from './api';
 import { ComponentMapping } from './ComponentMapping';
 import { handleEmailCheck } from './SubscribeDeals';
-// Import these early: they load when they first render, which takes longer than a test waits.
+// Import these modules here, because they are lazy. Loading them at the first render takes longer
+// than a test waits.
 import '#/core/components/SheetPanel';
 import './BannerTerms';
 

@@ -24,7 +24,10 @@ export const Api = {
     return fit({ data: needed(invitation) }, await NetworkLayer.get({ service }));
   },
 
-  /** Sent only once, because only the first request brings credits and the greeting. */
+  /**
+   * `callOnce` sends the code only once, because only the first request brings credits and the
+   * greeting.
+   */
   createReferral(code: string) {
     const service = Utils.withQuery(Urls.createRefferal, { code });
     return callOnce([service], async (options) =>

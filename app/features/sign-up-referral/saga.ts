@@ -14,7 +14,7 @@ import {
   leaveInvitation,
 } from './slice';
 
-/** Not stopped when the guest signs in, because they still want to read the invitation. */
+/** Sign-in does not cancel the request, because the guest still wants to read the invitation. */
 export function* invitationWatcher() {
   yield* latestUntil(fetchInviteDetailsStart, leaveInvitation, loadInvitation);
 }
@@ -24,8 +24,9 @@ export function* claimWatcher() {
 }
 
 /**
- * If an invitation is invalid, the page of the referral programme replaces it. If it only failed to
- * load, the guest can try again, because it may still bring credits.
+ * If an invitation is invalid, the app opens the page of the referral programme instead. If the
+ * invitation only failed to load, the guest can try again, because the invitation may still bring
+ * credits.
  */
 function* loadInvitation(action: ReturnType<typeof fetchInviteDetailsStart>) {
   try {
@@ -47,7 +48,7 @@ function* claim({ payload }: ReturnType<typeof callCreateReferralStart>) {
   try {
     const { data } = yield* call(Api.createReferral, payload);
     yield* put(updateShowWelcomeScreen(data.showWelcomeScreen));
-    // The invitation may have brought credits.
+    // Load the guest's credits again, because the invitation may have brought some.
     yield* put(bookingChanged());
     openProgramme();
     if (data.referralError) Toast.show(data.referralError, true);

@@ -39,7 +39,8 @@ export default function SRPScreen() {
   const refreshSrp = useRouteParams<'Srp'>()?.refreshSrp;
   /**
    * The part of the search that the guest is changing in the layer over the page. `of` is the
-   * search that was shown then: a new search closes the layer.
+   * search that the page showed when the layer opened. The layer closes when the page shows another
+   * search.
    */
   const [edited, setEdited] = useState<{ part?: SearchCalenderModalType; of: SearchCardRecord }>();
   // If the search has no place, ask for one first.
@@ -109,7 +110,7 @@ export default function SRPScreen() {
 
 const styles = StyleSheet.create({
   outline: { flex: 1, padding: DP._8, overflow: 'hidden', backgroundColor: Color.GREY_F5 },
-  // The filters come before the list, or the keyboard would reach them only after every hotel.
-  // `column-reverse` shows them below it.
+  // The filters come before the list in the JSX. Otherwise the Tab key would reach them only after
+  // every hotel. `column-reverse` shows the filters below the list.
   results: { flex: 1, flexDirection: 'column-reverse', backgroundColor: Color.GREY_F5 },
 });

@@ -14,8 +14,8 @@ interface NearbyHeadingRow {
 }
 
 /**
- * Hotels are rows themselves, without an object around them, so that another page does not render
- * the cards above it again.
+ * The record of a hotel is a row itself, without a new object around it. So the next page of hotels
+ * does not render the cards above it again.
  */
 export type ResultRow = HotelSearchResult | SoldOutBannerRow | NearbyHeadingRow;
 

@@ -186,7 +186,7 @@ describe.each<[string, (call: Call) => void]>([
     await answer(pageOf('Kesar'));
     nearbyHotels();
     await answer(pageOf('Kesar'));
-    // A filter of this place, which must not be applied to another one.
+    // This filter belongs to the first place and must not be applied to another place.
     store.dispatch(updateSRPFilter({ ...choose(true), sortOrder: null }));
     start();
     overtake();
@@ -272,7 +272,7 @@ test('hotels that are loaded again stay visible until the answer comes', async (
   await answer(anew);
   expect(readList()).toMatchObject({ page: 2, isLoading: false });
   expect(readList().properties[0]?.city).toBe('Kesar, anew');
-  // All seven are loaded again the next time.
+  // The next request loads all seven hotels again.
   fetch({ keepsPlace: true });
   expect(calls[0]?.query).toContain('page=1&size=10');
 });

@@ -37,8 +37,8 @@ export function* watchFetchSRPData() {
 }
 
 /**
- * One worker for everything that changes the list. A new change cancels the one before, so that a
- * late answer does not overwrite the list.
+ * A single worker handles everything that changes the list. A new change cancels the previous one,
+ * so that a late answer does not overwrite the list.
  */
 function* followChanges() {
   let worker: Task | undefined;
@@ -122,7 +122,7 @@ function* fetchPage(search: SearchCardRecord, filters: Query, flags: SrpFetchFla
     ...place,
     ...(isNearYou && getNearYouQuery(filters)),
   });
-  // The server may send fewer hotels than requested. The next page brings the others.
+  // The server may send fewer hotels than requested. The next page then brings the missing hotels.
   const sentPages = Math.min(pages, Math.floor(data.properties.length / size)) || 1;
   yield* put(fetchSRPDataSuccess({ srpData: data, page, pages: sentPages }));
 
@@ -148,7 +148,7 @@ function* fetchNearbyHotels(search: SearchCardRecord, filters: Query) {
     });
     yield* put(fetchNearbyPropertiesSuccess(data));
   } finally {
-    // Also when a new search cancels this request.
+    // `finally` also resets this flag when a new search cancels the request.
     yield* put(setIsLoadingNearbyProperties(false));
   }
 }
@@ -160,7 +160,10 @@ function* applyFilters(results: FilteredResults) {
   yield* put(updateSRPDataAfterFiltering(results));
 }
 
-/** Counts the hotels of a choice without changing the list, because the guest may not apply it. */
+/**
+ * Counts the hotels for the filters that the guest has chosen. The list does not change, because
+ * the guest may not apply these filters.
+ */
 function* previewFilters({ payload }: ReturnType<typeof updateFilters>) {
   const { updatedFilterData, successCallback, failureCallback } = payload;
   try {

@@ -19,7 +19,10 @@ export function readSearch({ checkIn, checkOut, guests = 1, type, data }: Search
   };
 }
 
-/** Nearest hotels first, unless the guest has chosen an order. All pages need the same order. */
+/**
+ * Sorts the hotels by the guest's order or, without one, by distance. Every page must use this
+ * query, because all pages need the same order.
+ */
 export function getNearYouQuery({ sort }: Query): Query {
   return { sort: sort || DISTANCE_FILTER.value, locationSearch: true };
 }
@@ -43,8 +46,8 @@ const queryParts: Record<string, ((filters: SrpFilters) => Query) | undefined> =
   localities: ({ localities }) => ({ localities: getSelectedIds(localities) }),
   brands: ({ brands }) => ({ brandType: getSelectedIds(brands) }),
   sortOrder: ({ sortOrder }) => ({ sort: sortOrder }),
-  // The guest cannot choose the lowest price, so it is not sent: nearby hotels, or prices for
-  // members, may be lower.
+  // Only the highest price is sent, because the guest cannot choose the lowest price. A lowest
+  // price could hide cheaper nearby hotels and the lower prices for members.
   price: ({ price }) => (price?.isFilterApplied ? { maxPrice: price.maxPrice } : {}),
   occupancies({ occupancies }) {
     const [first] = occupancies ?? [];

@@ -36,7 +36,10 @@ export interface SrpState {
   /** The quote below the list. */
   viruVivov: string;
   timerDetails?: TimerDetails;
-  /** When today's prices end, in milliseconds since the epoch. Kept until the app restarts. */
+  /**
+   * When today's prices end, in milliseconds since the epoch. The value remains until the app
+   * restarts.
+   */
   timeLeft?: number;
   nearbyPage: number;
   nearbyProperties: HotelSearchResult[];
@@ -103,8 +106,9 @@ const srpSlice = createSlice({
         addHotels(state.properties, properties);
         state.page = page + pages;
         state.filterData ??= filters;
-        // An empty page means that there are no more hotels. The server may still count one that
-        // has just gone, and the list would request it again and again.
+        // An empty page means that there are no more hotels. The server's total may still include a
+        // hotel that is no longer free. With that total, the list would request the next page
+        // endlessly.
         state.totalProperties = properties.length > 0 ? totalProperties : state.properties.length;
         state.imageDimension = imageDimension;
         state.viruVivov = srpData.footerMsg || Strings.VIRU_VIVOV;
@@ -129,7 +133,7 @@ const srpSlice = createSlice({
       const { properties, totalProperties } = payload;
       addHotels(state.nearbyProperties, properties);
       state.nearbyPage += 1;
-      // A page that is not full is the last one, whatever the total says.
+      // A page that is not full is the last page, even if the server's total is higher.
       const isLast = properties.length < state.size;
       state.totalNearbyProperties = isLast ? state.nearbyProperties.length : totalProperties;
     },
@@ -145,7 +149,8 @@ const srpSlice = createSlice({
           break;
         case ETAFilterKeys.SORTBY:
           filterData.sortOrder = null;
-          // Sorting by price also sends the price range. Now send it only if the guest has set one.
+          // Sorting by price has also turned on the price filter. Turn the filter off if the guest
+          // has not changed the highest price.
           if (price && price.maxPrice === price.initialMaxPrice) price.isFilterApplied = false;
       }
     },
@@ -155,7 +160,7 @@ const srpSlice = createSlice({
     resetSRPData: ({ timeLeft }) => ({ ...initialState, timeLeft }),
   },
   extraReducers: (builder) => {
-    // The prices in the list are out of date, because members pay less.
+    // Sign-in and sign-out make the prices in the list out of date, because members pay less.
     builder.addCase(toggleLoggedIn, (state) => {
       state.arrivedAt = 0;
     });
@@ -185,7 +190,7 @@ export const updateSRPDataAfterFilteringWithDelay = createAction<FilteredResults
   'srp/updateSRPDataAfterFilteringWithDelay',
 );
 
-/** Counts the hotels for a choice that is not applied yet. */
+/** Counts the hotels for filters that the guest has chosen but not applied yet. */
 export const updateFilters = createAction(
   'srp/updateFilters',
   (

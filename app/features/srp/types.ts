@@ -22,7 +22,7 @@ export interface SearchDetailsResponse {
   /** Number of hotels of the whole search, or of all nearby hotels. */
   totalProperties: number;
   filters: SrpFilters;
-  /** Sets the size of a picture. Append it to the URL of each picture but the first. */
+  /** Sets the size of a picture. Append this text to the URL of every picture after the first. */
   imageDimension?: string;
   footerMsg?: string;
   timerDetails?: TimerDetails;
@@ -38,11 +38,17 @@ export interface SrpFetchFlags {
   showFullScreenLoader?: boolean;
   /** Drop the guest's filters and use those of the link, if it has any. */
   clearFilter?: boolean;
-  /** Load as many hotels as the list has now, and keep these visible until then. */
+  /**
+   * Load as many hotels as the list has now. The old hotels remain visible until the new ones
+   * arrive.
+   */
   keepsPlace?: boolean;
 }
 
-/** A choice of filters that has been counted, with its first page of hotels. */
+/**
+ * Filters that the guest has chosen, the number of their hotels, and the first page of these
+ * hotels.
+ */
 export interface FilteredResults {
   filterData: SrpFilters;
   totalProperties: number;

@@ -57,7 +57,7 @@ function valuesOf(traveller: SavedTraveller) {
     email: traveller.email,
     mobile: Utils.readPhoneNumber(countryCode, traveller.mobile ?? ''),
     countryCode,
-    // Several countries share a code, so the traveller's own country comes first.
+    // Several countries have the same calling code, so the traveller's own country comes first.
     isoCode: traveller.isoCode || countries.find((row) => row.countryCode === countryCode)?.code,
   };
 }

@@ -42,7 +42,8 @@ function Wallet() {
   const changes = useBookingChanges();
   const load = (isRefresh: boolean) => dispatch(fetchTransactions({ isRefresh }));
 
-  // A layout effect, or the first render would show the credits of the last visit.
+  // This is a layout effect, because with `useEffect` the first render would show the credits of
+  // the last visit.
   useLayoutEffect(() => {
     dispatch(fetchTransactions({ isRefresh: true }));
   }, [dispatch, changes]);

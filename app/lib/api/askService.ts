@@ -1,7 +1,8 @@
 import { limitWait, NetworkLayer, send, ServerError } from '@tarvilo/base';
 
 /**
- * In milliseconds. Shorter than for other requests, because the guest waits for the place or route.
+ * The time limit in milliseconds. It is shorter than the limit of other requests, because the guest
+ * waits for the place or route.
  */
 const LONGEST_WAIT = 10_000;
 

@@ -3,12 +3,13 @@ import { idempotencyOptions } from './idempotencyOptions';
 
 type Options = ReturnType<typeof idempotencyOptions>;
 
-/** Options of requests that got no answer. The server may have done what they ask for. */
+/** The options of requests whose answer was lost. The server may have executed these requests. */
 const unanswered = new Map<string, Options>();
 
 /**
  * Sends a request that the server must not execute twice. If the answer is lost and the guest tries
- * again, the same key makes the server only repeat its answer. `request` identifies the request.
+ * again, this function sends the same key. Then the server only repeats its answer. `request`
+ * identifies the request.
  */
 export async function callOnce<Answer>(
   request: unknown[],
@@ -21,7 +22,7 @@ export async function callOnce<Answer>(
   try {
     return await send(options);
   } catch (error) {
-    // Errors with a type and no status mean that there was no usable answer.
+    // An error with a type but no status means that no usable answer has arrived.
     isLost = error instanceof ServerError && !error.status && !!error.data?.type;
     throw error;
   } finally {
@@ -29,5 +30,8 @@ export async function callOnce<Answer>(
   }
 }
 
-/** Call this when a guest signs in or out, or a request could return the last guest's answer. */
+/**
+ * Call this when a guest signs in or out. Otherwise a request could return the answer for the
+ * previous guest.
+ */
 export const forgetUnanswered = () => unanswered.clear();

@@ -1,8 +1,8 @@
 import { AppInfoLayer } from '@tarvilo/base';
 
 /**
- * Before a request to another origin, browsers ask that server which headers it allows. It may
- * refuse unknown headers.
+ * True if the API and the page have the same origin. Browsers ask a server of another origin which
+ * headers it allows, and this server may refuse unknown headers.
  */
 export const canSendAnyHeader = () =>
   new URL(AppInfoLayer.getApiHost() ?? '', window.location.href).origin === window.location.origin;

@@ -10,9 +10,9 @@ import { ERROR_MESSAGE } from '../texts/errorMessages';
 /** Reads one kind of value. `name` is its path in the answer, for error messages. */
 class Reader<Value> {
   constructor(
-    /** Returns undefined if the value has another type. */
+    /** Returns undefined if the value has the wrong type. */
     readonly read: (value: unknown, name: string) => Value | undefined,
-    /** Returns the replacement for a value that is missing or has another type. */
+    /** Returns the replacement for a value that is missing or has the wrong type. */
     readonly otherwise: (name: string) => Value,
   ) {}
 }
@@ -38,18 +38,24 @@ type MayLack<Kind> = {
 }[keyof Kind];
 type Together<Fields> = { [Field in keyof Fields]: Fields[Field] };
 
-/** Fields that are not in the shape stay unchanged. */
+/** Does not change fields that are not in the shape. */
 export const fit = <Kind extends Shape>(shape: Kind, answer: unknown) =>
   readOr(readerOf(shape), answer, 'answer') as Fitted<Kind>;
 
-/** Missing values: `text` is "", `flag` false and `count` 0. Use `amount` where 0 would be wrong. */
+/**
+ * If the value is missing, `text` returns "", `flag` false and `count` 0. Use `amount` where 0
+ * would be wrong.
+ */
 export const text = new Reader(readText, () => '');
 export const flag = new Reader(readFlag, () => false);
 export const count = new Reader(readFigure, () => 0);
 /** For money: undefined if it is missing, because 0 would be a wrong price. */
 export const amount = new Reader<number | undefined>(readFigure, () => undefined);
 
-/** An id that the server gets back unchanged, so its type is kept. */
+/**
+ * An id can be a text or a number. Its type does not change, because the app sends the id back to
+ * the server.
+ */
 export const id = new Reader(
   (value) => (typeof value === 'string' || typeof value === 'number' ? value : undefined),
   (name): string | number => fail(name),
@@ -61,14 +67,17 @@ export const oneOf = <Value extends string>(known: Record<string, Value>) =>
     (): Value | undefined => undefined,
   );
 
-/** Not checked at all: whoever uses the value must expect anything. */
+/** Does not check the value. The code that uses the value must be able to handle any type. */
 export const asItCame = <Value>() =>
   new Reader(
     (value) => (value as Value | null) ?? undefined,
     (): Value | undefined => undefined,
   );
 
-/** Undefined if the value is missing. For optional values, and values sent back to the server. */
+/**
+ * Returns undefined if the value is missing. Use `maybe` for optional values, and for values that
+ * the app sends back to the server.
+ */
 export const maybe = <Kind extends Shape>(shape: Kind) =>
   new Reader(
     (...given) => readerOf<Fitted<Kind> | undefined>(shape).read(...given),
@@ -76,7 +85,8 @@ export const maybe = <Kind extends Shape>(shape: Kind) =>
   );
 
 /**
- * Without this value the record is useless: a list leaves the record out, elsewhere `fit` throws.
+ * For a value without which the record is useless. If the value is missing, a list leaves out the
+ * record. Outside a list, `fit` throws.
  */
 export const needed = <Kind extends Shape>(shape: Kind) =>
   new Reader<NonNullable<Fitted<Kind>>>(
@@ -134,7 +144,8 @@ function readFields(fields: Fields, record: Record<string, unknown>, name: strin
   const fitted = { ...record };
   for (const [field, shape] of Object.entries(fields)) {
     const value = readOr(readerOf(shape), record[field], `${name}.${field}`);
-    // Do not add a missing field as undefined: callers merge the result into older records.
+    // Do not add a missing field as undefined. Callers merge the result into older records, and
+    // undefined would replace the older value.
     if (value !== undefined || field in record) fitted[field] = value;
   }
   return fitted;

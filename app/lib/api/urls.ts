@@ -10,7 +10,7 @@ export const getTasUrl = (query: string) => settings.suggestHost + suggestions(q
 
 const getBaseHostUrlNew = (version: 'v1' | 'v3' | 'v4') => `consumer/${version}/${platformName}/`;
 
-/** The path of older requests. */
+/** Older requests start with this path. */
 const getBaseUrl = () => `mapi/${platformName}/`;
 
 const v1 = getBaseHostUrlNew('v1');
@@ -21,8 +21,8 @@ const mapi = getBaseUrl();
 type Id = number | string;
 
 /**
- * All paths of the API, without the host. Arguments are not encoded: callers do that. Paths that
- * end in "=" need a value after them.
+ * All paths of the API, without the host. Callers must encode the arguments. If a path ends in "=",
+ * callers must add a value.
  */
 export const Urls = {
   appLaunch: `${v1}user/app/launch`,
@@ -45,7 +45,7 @@ export const Urls = {
   syncContacts: `${v1}user/contact/sync`,
   optWhatsApp: (optIn: boolean) => `${v1}whatsapp/user/opt${optIn ? 'in' : 'out'}`,
   walletTransactionAll: `${v1}user/wallet/transactions/ALL`,
-  /** The server has only this path, for all platforms. */
+  /** Android uses this path, too, because the server has no other path for this page. */
   orvaneLanding: 'mapi/ios/main/orvaneLanding',
 
   // Search and hotels
@@ -107,8 +107,8 @@ export const Urls = {
   getScratchCardList: `${v1}referral/scratchcard/list`,
   realizeScratchCard: `${v1}referral/scratchcard/realize`,
 
-  // The chain's pages for the web view. Getters, because the host is only known when the app has
-  // started.
+  // The chain's web pages, which the app shows in a web view. They are getters, because the app
+  // chooses the host only when it starts.
   get faqs() {
     return webPage('/faqs');
   },

@@ -24,7 +24,8 @@ function createLocalStore<State>(slice: Slice<State>, saga?: Saga) {
   const early: UnknownAction[] = [];
   let isRunning = false;
 
-  // Pass the action on later, so that workers see the state after all actions of the same press.
+  // Send the action to the saga later. One press may dispatch several actions, and the saga must
+  // see the state after all of them.
   const deliver = (action: UnknownAction) => setTimeout(() => channel.put(action));
 
   function dispatch(action: UnknownAction) {

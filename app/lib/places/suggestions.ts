@@ -8,7 +8,10 @@ export interface AutoSuggestion {
   locality?: string;
   latitude?: number;
   longitude?: number;
-  /** The position as "latitude,longitude". More reliable than the two fields above. */
+  /**
+   * The position as "latitude,longitude". This field is more reliable than `latitude` and
+   * `longitude`.
+   */
   ltln?: string;
   /** The path of a hotel's page: "/hotels-in-<city>/<hotel>.html". */
   turl?: string;
@@ -18,7 +21,7 @@ export interface AutoSuggestReply {
   /** If false, the app asks the maps service instead. */
   response: boolean;
   suggestions?: AutoSuggestion[];
-  // Sent back with the search, if the guest chooses one of these suggestions.
+  // The app sends these fields back with the search if the guest chooses one of these suggestions.
   query?: string;
   tId?: string;
   st?: number;
@@ -40,7 +43,7 @@ export function isPrediction(row: PlaceSuggestion): row is PlacePrediction {
   return 'placeID' in row;
 }
 
-/** True for a hotel. The server and the app spell this kind with and without a capital letter. */
+/** True for a hotel. The kind may begin with a capital or a small letter. */
 export function isProperty(kind?: string) {
   return kind === 'property' || kind === 'Property';
 }

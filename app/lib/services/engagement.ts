@@ -17,8 +17,9 @@ export const engagement = {
   },
 
   /**
-   * Returns the link of the campaign push that started the app, but only once. Needed on iOS, where
-   * the service opens the link before the app can listen for it.
+   * Returns the link of the campaign push that started the app. Only the first call returns the
+   * link. iOS needs this function, because there the service opens the link before the app can
+   * listen for it.
    */
   takeLaunchLink() {
     const link = NotificationLayer.takeLaunchPush()?.wzrk_dl;

@@ -3,7 +3,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 const DEVICE_ID = 'ENGAGEMENT_DEVICE_ID';
 
 /**
- * Browsers do not have this service. They only store an id, by which the server recognises them.
+ * The service does not support browsers. Here the app only stores an id, by which the server
+ * recognises the browser.
  */
 export const engagement = {
   async getDeviceId() {

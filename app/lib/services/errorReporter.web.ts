@@ -2,7 +2,7 @@ import { logError } from '@tarvilo/base';
 import { settings } from '../settings';
 import type * as Sentry from './sentry';
 
-/** The library is large, so load it only if errors are reported at all. */
+/** The library is large, so load it only if this build has an address for error reports. */
 const sentry: Promise<typeof Sentry> | undefined = settings.sentryDsn
   ? import('./sentry')
   : undefined;

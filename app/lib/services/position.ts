@@ -5,7 +5,8 @@ import {
 } from 'expo-location';
 
 /**
- * Asks for the permission if it is missing. Rejects if there is no position within the time limit.
+ * Returns the position of the device. Asks for the permission if it is missing. Rejects if there is
+ * no position within the time limit.
  */
 export async function readPosition(timeLimit: number) {
   await requestForegroundPermissionsAsync();

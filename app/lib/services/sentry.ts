@@ -24,8 +24,7 @@ export function startErrorReporter() {
     sessionTrackingIntervalMillis: 60000,
     environment: isDebugBuild ? 'staging' : 'production',
     tracesSampleRate: isDebugBuild ? 1 : 0.5,
-    // Reports contain breadcrumbs, but none from the console, whose messages show what guests have
-    // sent.
+    // Leave console messages out of the reports, because these messages show what guests have sent.
     integrations: [routingInstrumentation, breadcrumbsIntegration({ console: false })],
     sendDefaultPii: true,
     attachScreenshot: true,
@@ -37,8 +36,8 @@ export function startErrorReporter() {
 }
 
 /**
- * Payment links can be in many fields of a report. The library does not send
- * `sdkProcessingMetadata`, and needs it unchanged.
+ * Hides payment links in all fields of a report. `sdkProcessingMetadata` does not change, because
+ * the library needs this field and never sends it.
  */
 function hidePaymentLinks<Report extends object>(report: Report): Report {
   const { sdkProcessingMetadata, ...told } = report as Report &

@@ -8,12 +8,15 @@ export const shareText = ({ message, title }: SharedText) =>
 export const shareLink = ({ message, link, title }: SharedLink) =>
   share({ title, text: message, url: link }, link, 'Link copied');
 
-/** The guest has closed the browser's share sheet, or has pressed twice while it is open. */
+/**
+ * These errors are no failures. The guest has closed the browser's share sheet, or has pressed the
+ * button again while the sheet was open.
+ */
 const noFailures = ['AbortError', 'InvalidStateError'];
 
 /**
- * Opens the browser's share sheet. Some browsers have none, and browsers inside other apps often
- * refuse: then this copies the text to the clipboard.
+ * Opens the browser's share sheet. If the browser has no share sheet or refuses to open it, this
+ * function copies the text to the clipboard. Browsers inside other apps often refuse.
  */
 async function share(content: ShareData, copy: string, remark: string) {
   try {

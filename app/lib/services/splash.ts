@@ -3,7 +3,7 @@ import { hideAsync, preventAutoHideAsync, setOptions } from 'expo-splash-screen'
 let isVisible = true;
 
 export const splash = {
-  /** Call this before the first render, which otherwise hides the splash screen. */
+  /** Call this before the first render. Otherwise the first render hides the splash screen. */
   keep() {
     setOptions({ fade: true });
     preventAutoHideAsync();

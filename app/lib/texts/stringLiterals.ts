@@ -1,4 +1,5 @@
-// These tables are complete on purpose, although the app does not show some of their texts.
+// The app does not show all texts in these tables. Keep the other texts, because they are there on
+// purpose.
 
 import { settings } from '../settings';
 import { BOOKING } from './literals/booking';

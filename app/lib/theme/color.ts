@@ -1,4 +1,7 @@
-/** The light palette. If a name contains another number than its value, the value is right. */
+/**
+ * The light palette. Some names contain a number that differs from the value. Then the value is
+ * right.
+ */
 export const Color = {
   THEME_BLUE: '#0E286A',
   THEME_BLUE_90: 'rgba(14, 40, 106, 0.95)',

@@ -1,4 +1,3 @@
-/** The colours of the dark scheme. */
 export const DarkColor = {
   PRIMARY_BACKGROUND: '#121212',
   SECONDARY_BACKGROUND: '#1E1E1E',

@@ -4,7 +4,10 @@ import { Dimensions, StatusBar } from 'react-native';
 const window = Dimensions.get('window');
 const screen = Dimensions.get('screen');
 
-/** Sizes in density-independent units. The window and screen sizes are only read at the start. */
+/**
+ * Sizes in density-independent units. The app reads the window and screen sizes only when it
+ * starts.
+ */
 export const DP = {
   minus_100: -100,
   minus_64: -64,

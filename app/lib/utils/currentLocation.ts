@@ -3,8 +3,8 @@ import { readPosition } from '../services/position';
 import { stringLiterals } from '../texts/stringLiterals';
 
 /**
- * Returns the position of the device. Without a position, returns null and shows an alert, unless
- * `silent` is set or the guest no longer waits.
+ * Returns the position of the device. If there is no position, returns null and shows an alert. The
+ * alert does not appear if `silent` is true or `isWaiting` returns false.
  */
 export async function currentLocationLtln(silent = false, isWaiting = () => true) {
   try {

@@ -2,9 +2,12 @@ import { date, DateFormat, DateUnit } from '@tarvilo/base';
 
 type DateValue = Parameters<typeof date>[0];
 
-/** Both days of a stay as texts. They contain the year if the stay ends in another year. */
+/**
+ * The check-in and check-out dates as texts. They contain the year if the stay ends in another
+ * year.
+ */
 export function getFormattedDisplayDate(checkIn: DateValue, checkOut: DateValue) {
-  // `date(undefined)` would be today.
+  // Replace undefined with null, because `date(undefined)` returns today.
   const [from, to] = [date(checkIn ?? null), date(checkOut ?? null)];
   const isSameYear = from.format(DateFormat.YEAR) === to.format(DateFormat.YEAR);
   const pattern = isSameYear ? DateFormat.HOTEL_CHECK_IN_DATE_FORMAT : DateFormat.WW_DD_MMM_YY;
@@ -15,7 +18,8 @@ const HOUR = 60 * 60 * 1000;
 const INDIA = 5.5;
 
 /**
- * The date in India, where the hotels are, now or some hours ago. A phone may show another date.
+ * The date in India, where the hotels are. The phone may show another date. With `hoursAgo`,
+ * returns the date that India had so many hours ago.
  */
 export function getHotelDay(hoursAgo = 0) {
   const clock = new Date(Date.now() + (INDIA - hoursAgo) * HOUR);
@@ -30,7 +34,7 @@ export function formatDate(value: DateValue, pattern: string) {
   return value ? date(value).format(pattern) : '';
 }
 
-/** In whole seconds, as analytics expects it. */
+/** Returns whole seconds, because analytics expects them. */
 export function convertDateToEpoch(value: string | number | Date) {
   return Math.floor(new Date(value).getTime() / 1000);
 }

@@ -1,8 +1,8 @@
 const isDigit = (code: number) => /^\p{Nd}$/u.test(String.fromCodePoint(code));
 
 /**
- * Changes the digits of all scripts to 0-9, because keyboards type those of the phone's language.
- * In Unicode the ten digits of a script follow each other.
+ * Replaces the digits of all scripts with 0-9, because keyboards type the digits of the phone's
+ * language. In Unicode the ten digits of a script follow each other.
  */
 export const toLatinDigits = (text: string) =>
   text.replace(/\p{Nd}/gu, (digit) => {

@@ -1,7 +1,10 @@
 import { ImageConst } from '../images/imageConst';
 import { downloadFile } from '../services/fileDownload';
 
-/** Returns a local copy of a picture, or the app's own picture if the server has none. */
+/**
+ * Downloads a picture and returns the local copy. If the server does not send the picture, returns
+ * the app's placeholder.
+ */
 export async function downloadImage(address?: string) {
   if (!address) return undefined;
   try {

@@ -52,7 +52,7 @@ import {
   removeFalsyKeys,
 } from './values';
 
-/** The utilities for screens. Modules in `core` import the single file. */
+/** The utilities for screens. Modules in `core` must import each utility from its own file. */
 export const Utils = {
   CLEVERTAP_SETTINGS,
   EMAIL_REGEX,

@@ -10,6 +10,6 @@ export function extractFirstAndLastName(fullName?: string | null) {
   return { firstName, lastName: others.join(' ') };
 }
 
-/** Leaves out missing names, because some people have only one. */
+/** Leaves out missing names, because some people have only one name. */
 export const joinNames = (...names: (string | null | undefined)[]) =>
   names.filter(Boolean).join(' ');

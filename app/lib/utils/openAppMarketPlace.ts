@@ -2,7 +2,10 @@ import { Util } from '@tarvilo/base';
 import { reload } from '../services/reload';
 import { appConstants } from '../texts/appConstants';
 
-/** Opens the newest version: on phones the app's page in the store, in browsers this page again. */
+/**
+ * Takes the guest to the newest version. Phones open the app's page in the store, and browsers
+ * reload this page.
+ */
 export function openAppMarketPlace() {
   if (reload) reload();
   else Util.openAppMarketPlace(appConstants.AppStoreMarketPlace, appConstants.PlayStoreMarketPlace);

@@ -1,7 +1,10 @@
 let shown = '';
 let announce = () => {};
 
-/** Shows the number, because many browsers cannot call it, and none reports that. */
+/**
+ * Shows the phone number to the guest. Many browsers cannot make calls, and no browser tells the
+ * app whether it can.
+ */
 export async function openDialScreen(phoneNumber: string) {
   shown = phoneNumber;
   announce();

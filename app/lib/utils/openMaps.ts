@@ -4,8 +4,8 @@ import { type MapsQuery } from './openMaps.types';
 import { withQuery } from './query';
 
 /**
- * Opens a place in the maps app, or the maps web page if the app is not found. Android opens links
- * to this page in the maps app.
+ * Opens a place in the maps app. If the phone does not find this app, opens the maps web page.
+ * Android opens links to this page in the maps app.
  */
 export async function openMaps(place: MapsQuery) {
   const app = withQuery('comgooglemaps://', { ...place });

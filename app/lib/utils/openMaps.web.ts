@@ -6,7 +6,8 @@ import { withQuery } from './query';
 export async function openMaps(place: MapsQuery) {
   const address = withQuery(settings.mapsPage, { ...place });
   const tab = window.open(address);
-  // Safari opens no new tab if there was a request after the press.
+  // Safari opens no new tab if the app has sent a request since the press. Then use the current
+  // tab.
   if (tab) tab.opener = null;
   else (window.top ?? window).location.assign(address);
 }

@@ -1,9 +1,9 @@
 import { convertPriceToLocaleString } from './text';
 
-// The first is misspelt by the server.
+// The server sends the first value with this spelling mistake.
 const fullPayments = ['FULL_PAYEMNT_WITH_WAIVER', 'FULL_LINK_NO_WAIVER'];
 
-/** The texts next to and on the button that pays an open payment link. */
+/** The text on the button that pays a payment link, and the texts next to this button. */
 export function getPaymentTypeLabels(linkType: string, amount: number, remainingAmount?: number) {
   const price = convertPriceToLocaleString(amount);
   if (fullPayments.includes(linkType)) {

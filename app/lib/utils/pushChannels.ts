@@ -1,4 +1,4 @@
-/** Android's channels for push notifications. The sound belongs to the second one. */
+/** Android's channels for push notifications. The sound belongs to the second channel. */
 export const CLEVERTAP_SETTINGS = {
   groupId: 'Deals and Offers',
   groupName: 'Deals and Offers',

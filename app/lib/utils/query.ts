@@ -1,8 +1,8 @@
 type Parameters = Record<string, unknown>;
 
 /**
- * Removes the empty keys of the record, then writes it as a query. Lists are joined with commas.
- * Does not encode: callers must do that for every text from outside.
+ * Removes the empty keys from the record and returns the other keys as a query. Joins lists with
+ * commas. Callers must encode every text from outside, because this function does not encode.
  */
 export function objectToQueryString(record?: Parameters | null, withLeadingAmpersand = false) {
   if (!record) return '';
@@ -21,7 +21,10 @@ export function generateURL(base: string, parameters?: Parameters | null) {
   return [base, objectToQueryString(parameters)].filter(Boolean).join('?');
 }
 
-/** Encodes characters that would end a value. The commas of a list stay. */
+/**
+ * Encodes characters that would end a value. Does not encode the commas between the entries of a
+ * list.
+ */
 export function encodeValues(parameters: Parameters): Parameters {
   return Object.fromEntries(Object.entries(parameters).map(([key, value]) => [key, encode(value)]));
 }
@@ -35,7 +38,7 @@ function encode(value: unknown): unknown {
   return typeof value === 'string' ? encodeURIComponent(value) : value;
 }
 
-/** Does not decode. */
+/** Returns the keys and values without decoding them. */
 export function queryStringToObject(address: string): Record<string, string | undefined> {
   const pieces = address.split('?')[1]?.split('&').filter(Boolean) ?? [];
   return Object.fromEntries(pieces.map((piece) => piece.split('=')));

@@ -3,7 +3,7 @@ import { byKey, count, type Fitted, flag, id, maybe, needed, optional, text } fr
 /** A picture and a short text, such as "Free Wi-Fi". */
 const feature = { iconUrl: text, title: text };
 
-// Fields that do not depend on the price, so the hotel's record may contain them, too.
+// These fields do not depend on the price, so the hotel's record may contain them, too.
 const roomFacts = optional({
   maxOccupancy: count,
   thumbnail: text,
@@ -27,7 +27,7 @@ const ratePlan = {
     selected: flag,
     /** The number of adults in each chosen room. */
     occupancy: [count],
-    /** Prices of a room by number of adults. */
+    /** The price of a room for each number of adults. */
     sumPriceDetails: byKey(count),
     sumRackPriceDetails: byKey(count),
   }),
@@ -46,7 +46,7 @@ const roomType = {
   }),
 };
 
-/** Room types in the order in which they are shown. Their keys are "room_" and the id. */
+/** Room types in the order in which the app shows them. Each key consists of "room_" and the id. */
 export const roomTypeMeta = byKey(roomType);
 
 /** Room types without prices, as in the hotel's record. */

@@ -2,7 +2,8 @@ import { type RatePlan, type RequestedRoom, type RoomTypeMeta } from './roomType
 
 /**
  * Combines the room types of the latest price with their descriptions from the hotel's first
- * answer. The descriptions replace equal fields. An empty `order` keeps the order of the price.
+ * answer. If both contain a field, the description wins. `order` contains the keys of the room
+ * types. If `order` is empty, the room types keep the order of the latest price.
  */
 export function mergeRoomTypeMeta(
   priced: RoomTypeMeta,

@@ -19,7 +19,7 @@ export const readOtp = (typed: string) => toLatinDigits(typed).replace(/\D/g, ''
 /** Reads a tax number, which has only capital letters. */
 export const readGstin = (typed: string) => readCode(typed).toUpperCase();
 
-// These functions return the error to show, or "" if there is none.
+// The functions below return the error to show, or "" if the input is valid.
 
 export function validateName(firstName?: string, lastName?: string) {
   if (!firstName && !lastName) return '';

@@ -10,8 +10,9 @@ export function isEmpty(value: unknown): boolean {
 }
 
 /**
- * Returns `source[key]`, or the value at the end of a path of keys. `fallback` replaces a falsy
- * `source` and a falsy value of a path, but not the value of a single key.
+ * Returns `source[key]`. If `key` is a list, follows its keys from object to object. Returns
+ * `fallback` if `source` is falsy, or if the value at the end of the list is falsy. For a single
+ * key, a falsy value is returned unchanged.
  */
 export function getDataFromKey(
   source: unknown,
@@ -24,7 +25,7 @@ export function getDataFromKey(
   return key.reduce<unknown>((value, step) => value && (value as Fields)[step], source) || fallback;
 }
 
-/** Changes the record itself, at every depth. */
+/** Deletes the keys from the record itself, and from all objects inside the record. */
 export function removeEmptyKeys<Given extends object | null | undefined>(record: Given): Given {
   const fields = (record ?? {}) as Fields;
   for (const [key, value] of Object.entries(fields)) {
@@ -34,7 +35,7 @@ export function removeEmptyKeys<Given extends object | null | undefined>(record:
   return record;
 }
 
-/** Changes the record itself. */
+/** Deletes the keys from the record itself. */
 export function removeFalsyKeys(record: object) {
   const fields = record as Fields;
   for (const key of Object.keys(fields)) {

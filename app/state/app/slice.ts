@@ -22,7 +22,7 @@ interface NotificationSheetData {
 
 /** A payment or booking that may have succeeded although the app got no answer. */
 export interface Doubt {
-  /** The order with its time, the booking's id, or a random id if neither is known. */
+  /** The order with its time, or the booking's id. If the app has neither, a random id. */
   attempt: string;
   /** The phone number of the guest who was signed in. */
   guest: string;
@@ -36,24 +36,30 @@ interface AppState {
   showAppLevelCaptcha: boolean;
   softUpgradeModalShown: boolean;
   fullScreenLoader: boolean;
-  /** True while the loader covers a payment: then the back button does nothing. */
+  /** True while the loader covers a payment. Then the back button does nothing. */
   isPaying: boolean;
   hasSeenWalkthrough: boolean;
   cleverTapId: string;
   /**
-   * Errors shown in place of a page, by route name. Parts with an error of their own, such as a
-   * list or a sheet, use their own name.
+   * The errors that replace a page. The key is the name of the route. A list or sheet that shows
+   * its own error has its own key.
    */
   pageErrors: Record<string, PageError>;
   /**
-   * Requests that failed while the page already showed content, with the same keys. "Try again"
-   * dispatches them.
+   * The actions of requests that failed while the page already showed content. The keys are the
+   * same as in `pageErrors`. "Try again" dispatches the action.
    */
   failedLoads: Record<string, Action>;
   notificationSheetData: NotificationSheetData;
-  /** The server has ended the session. What the guest was doing is kept until somebody signs in. */
+  /**
+   * True if the server has ended the session. What the guest was doing is not lost, because the app
+   * resets its slices only when somebody signs in.
+   */
   hasSessionEnded: boolean;
-  /** Only `core/payment/doubts` reads and writes this. It also keeps the doubts across launches. */
+  /**
+   * Only `core/payment/doubts` reads and writes this field. That module also stores the doubts for
+   * the next start of the app.
+   */
   doubts: Doubt[];
 }
 
@@ -130,7 +136,7 @@ const appSlice = createSlice({
       delete failedLoads[payload];
       delete pageErrors[payload];
     },
-    /** The app saga ends the session. */
+    /** The app saga handles this action and ends the session. */
     handleUnauthorizedAccess(state) {
       state.hasSessionEnded = true;
     },
@@ -138,7 +144,7 @@ const appSlice = createSlice({
     forgetGuest(state) {
       state.hasSessionEnded = false;
       state.failedLoads = {};
-      // The waiting link may be about the guest's booking.
+      // Remove the waiting link, because it may be about a booking of this guest.
       state.notificationSheetData = noNotification;
     },
     setDoubts(state, { payload }: PayloadAction<Doubt[]>) {
@@ -194,8 +200,8 @@ export const {
 } = appSlice.actions;
 
 /**
- * The guest tries again after a page has crashed while rendering. Slices delete what the server
- * sent, and load it again.
+ * Dispatched when the guest tries again after a page has crashed while rendering. Slices then
+ * delete the data from the server and load it again.
  */
 export const dropStoredAnswers = createAction('app/dropStoredAnswers');
 export const initApp = createAction('app/initApp');

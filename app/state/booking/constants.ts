@@ -16,7 +16,7 @@ export enum ModalType {
   CANCEL_REASON_SECTION = 'CANCEL_REASON_SECTION',
 }
 
-/** The fields of a cancelled booking until the server's own record arrives. */
+/** The app writes these fields into a cancelled booking until the server's own record arrives. */
 export const cancelled = {
   guestStatus: 3,
   labelText: BOOKING.CANCELLED,
@@ -26,5 +26,8 @@ export const cancelled = {
   cancelDisplayMsg: '',
 };
 
-/** Shown after the server's reasons. The guest can type another one. */
+/**
+ * The last entry, after the reasons from the server. With this entry the guest can type another
+ * reason.
+ */
 export const OtherCancellationReason = { name: BOOKING.ALLOW_OTHER_REASON, value: 'Other' };

@@ -8,7 +8,10 @@ export const selectBookingListHasMore = (state: RootState) => state.bookingReduc
 export const selectFirstPageFailed = (state: RootState) => state.bookingReducer.firstPageFailed;
 
 export const selectSelectedBooking = (state: RootState) => state.bookingReducer.selectedBooking;
-/** True while a booking is loading or being cancelled: soon there may be nothing left to pay. */
+/**
+ * True while a booking is loading or being cancelled. The guest cannot pay then, because afterwards
+ * there may be nothing left to pay.
+ */
 export const selectIsBusy = ({ bookingReducer }: RootState, orderNo: string) =>
   bookingReducer.isLoadingForBookingDetail || bookingReducer.beingCancelled.includes(orderNo);
 export const selectBookingCancelSuccess = (state: RootState) =>

@@ -5,7 +5,7 @@ import { type BookingDetail } from './types';
 type ByTab<Value> = Record<BookingListTab, Value>;
 
 interface BookingState {
-  /** The tab of the last change to a list. Not read anywhere yet. */
+  /** The tab whose list changed last. No code reads this field yet. */
   tab: BookingListTab;
   /** The last page received. Pages count from 1. */
   page: ByTab<number>;
@@ -14,7 +14,8 @@ interface BookingState {
   isLoading: ByTab<boolean>;
   hasMore: ByTab<boolean>;
   /**
-   * The first page could not be loaded, so an empty list does not mean that there are no bookings.
+   * True if the first page could not be loaded. Then an empty list does not mean that the guest has
+   * no bookings.
    */
   firstPageFailed: ByTab<boolean>;
   /** How many times a booking was made, paid or cancelled. `useBookingChanges` reads it. */
@@ -54,7 +55,10 @@ const bookingSlice = createSlice({
   name: 'booking',
   initialState,
   reducers: {
-    /** Loads the next page, or with `refresh` all pages that are already loaded. */
+    /**
+     * Loads the next page of a list. With `refresh`, loads all pages again that the list already
+     * contains.
+     */
     callFetchBookingList(
       state,
       { payload }: PayloadAction<{ tab: BookingListTab; refresh?: boolean }>,
@@ -80,7 +84,8 @@ const bookingSlice = createSlice({
       state.isLoading[tab] = false;
       state.page[tab] = page;
       if (refresh) state.bookingList[tab] = [];
-      // A new booking moves others to the next page, which then repeats bookings of the list.
+      // A new booking moves older bookings to the next page. So the next page may repeat bookings
+      // that are already in the list.
       const listed = new Set(state.bookingList[tab].map(({ orderNo }) => orderNo));
       state.bookingList[tab].push(...data.filter(({ orderNo }) => !listed.has(orderNo)));
       state.hasMore[tab] = data.length === state.limit * (refresh ? page : 1);
@@ -95,8 +100,8 @@ const bookingSlice = createSlice({
       state.firstPageFailed[tab] = !!refresh;
     },
     /**
-     * A stay was booked, paid or cancelled, or may have been, so everything about bookings must be
-     * loaded again.
+     * A stay was booked, paid or cancelled, or the app is not sure whether this has happened. So
+     * the app must load all data about bookings again.
      */
     bookingChanged(state) {
       state.changes += 1;
@@ -117,7 +122,8 @@ const bookingSlice = createSlice({
       state.isLoadingForBookingDetail = false;
       if (!payload) return;
       state.selectedBooking = payload;
-      // The booking may be in the lists even if its page is closed or was opened from elsewhere.
+      // Update the lists, too. A list may contain the booking even if the guest opened its page
+      // from another screen, or has closed this page.
       for (const list of Object.values(state.bookingList)) {
         const index = list.findIndex((listed) => isBooking(listed, payload.orderNo));
         if (index >= 0) list[index] = payload;
@@ -135,7 +141,8 @@ const bookingSlice = createSlice({
       state.beingCancelled.push(payload.orderNo);
     },
     /**
-     * Only the page of this booking shows the success: the guest may have opened another booking.
+     * Shows the success only on the page of this booking, because the guest may have opened another
+     * booking since.
      */
     callCancelBookingSuccess(state, { payload }: PayloadAction<{ orderNo: string }>) {
       endCancellation(state, payload);
@@ -159,7 +166,10 @@ function endCancellation(state: BookingState, { orderNo }: { orderNo: string }) 
   state.beingCancelled = state.beingCancelled.filter((other) => other !== orderNo);
 }
 
-/** Compares as texts, because the home page may have order numbers as numbers. */
+/**
+ * Compares the order numbers as texts, because the data of the home page may contain them as
+ * numbers.
+ */
 export const isBooking = (
   booking: BookingDetail | null | undefined,
   orderNo: string,

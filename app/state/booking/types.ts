@@ -1,6 +1,6 @@
 import { amount, asItCame, count, type Fitted, flag, needed, optional, text } from '#/lib/api/fit';
 
-/** A payment link of a booking that has not been paid yet. */
+/** A link with which the guest can still pay for a booking. */
 export const paymentLink = {
   link: needed(text),
   amount: needed(amount),
@@ -8,9 +8,7 @@ export const paymentLink = {
   linkType: text,
 };
 
-/**
- * A booking. Lists contain fewer of its fields than the booking's own page. Amounts are in rupees.
- */
+/** A booking. In a list, a booking has fewer fields than on its own page. Amounts are in rupees. */
 export const booking = {
   orderNo: text,
   ...optional({

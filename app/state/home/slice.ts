@@ -13,13 +13,16 @@ import {
   searchCity,
 } from './types';
 
-/** Shown before the cities of the quick searches. */
+/** The home page shows this entry before the cities of the quick searches. */
 export const nearYou = { name: 'Near You', img: '', icon: '' };
 
 interface HomeState {
   homeData?: HomeData;
   homeDataLoading: boolean;
-  /** A guest has signed in since the page was loaded, so their trips are missing. */
+  /**
+   * True if a guest has signed in since the page was loaded. Then the page does not contain the
+   * guest's trips.
+   */
   isOutdated: boolean;
   /** The phone number of the helpline. */
   tarvContactNo?: string;

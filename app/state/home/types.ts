@@ -16,8 +16,8 @@ interface DealList {
 }
 
 /**
- * A page that the server puts together. Each key is a section, and their order is the order on the
- * page. Sections that this version does not know are ignored.
+ * A page whose sections the server chooses. Each key is a section, and the page shows the sections
+ * in the order of the keys. The app ignores sections that this version does not support.
  */
 export interface PageSections {
   bannerSignup?: Banner;
@@ -43,13 +43,13 @@ export interface HomeData extends PageSections {
   footerMsg?: string;
   defaultMinGuests?: number | null;
   defaultMaxGuests?: number | null;
-  /** Until this hour of the morning guests can still book the night before. */
+  /** Until this hour of the morning, guests can still book the previous night. */
   graceBookingHour?: number;
 }
 
 /**
- * The setting that other pages use. Its type is checked, because with a malformed hour no hotel
- * could be opened.
+ * The setting that other pages use. Its type is checked, because the app could not open any hotel
+ * with a malformed hour.
  */
 export const homeSettings = optional({ graceBookingHour: count });
 

@@ -3,7 +3,7 @@ import { type PageSections } from '../home/types';
 
 interface OffersState {
   isLoading: boolean;
-  /** The page as last loaded. */
+  /** The page as the server last sent it. */
   data: PageSections | null;
 }
 

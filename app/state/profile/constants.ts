@@ -32,7 +32,7 @@ export enum ProfileEntryPoint {
   REFER_AND_EARN = 'referAndEarn',
 }
 
-/** Shown after the server's entries. */
+/** The profile shows this entry after the entries from the server. */
 export const helpAndSupport: EntryPoint = {
   text: 'Help & Support',
   type: ProfileEntryPoint.MORE,

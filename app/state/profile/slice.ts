@@ -5,7 +5,7 @@ import { persistSlice } from '../store/persistSlice';
 import { type EntryPoint, profile, type UserData } from './types';
 
 interface ProfileState {
-  /** The session itself is a cookie of the server. */
+  /** True if a guest is signed in. The session itself is a cookie from the server. */
   isLoggedIn: boolean;
   userData: UserData;
   entryPoints: EntryPoint[];
@@ -57,7 +57,7 @@ const profileSlice = createSlice({
       state.isLoading = false;
       state.isProfileDataFetched = true;
     },
-    /** `isQuiet`: the guest did not start this request, so a failure shows no message. */
+    /** With `isQuiet`, a failure shows no message, because the guest did not start this request. */
     getUserDetail(state, _: PayloadAction<{ isQuiet: boolean } | undefined>) {
       state.isLoading = true;
     },

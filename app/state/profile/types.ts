@@ -2,15 +2,15 @@ import { amount, count, type Fitted, flag, needed, optional, text } from '#/lib/
 
 const entryPoint = {
   text,
-  /** A `ProfileEntryPoint`, or a type that this version does not know. */
+  /** A `ProfileEntryPoint`, or a type that this version does not support. */
   type: needed(text),
   icon: text,
   link: text,
 };
 
 /**
- * The guest's profile as the server last sent it. For signed-out guests it contains little more
- * than entries.
+ * The guest's profile as the server last sent it. If the guest is signed out, the profile contains
+ * little more than `entryPoints`.
  */
 export const profile = {
   entryPoints: [entryPoint],

@@ -12,7 +12,7 @@ import {
   type PropertyRequestItem,
 } from './types';
 
-/** Sent in price requests if the guest has no coupon. */
+/** Price requests contain this code if the guest has no coupon. */
 const NO_COUPON = 'XYMGPFUO';
 
 interface Reply<Data> {
@@ -75,7 +75,7 @@ export const PpdApi = {
       options: idempotencyOptions(),
     }),
 
-  /** Sends the one-time password that is needed to book without paying. */
+  /** Makes the server send the one-time password that the guest needs to book without paying. */
   payAtHotel: async (data: object) =>
     fit({ message: text }, await NetworkLayer.post({ service: Urls.payAtHotel, data })),
 };

@@ -1,6 +1,6 @@
 export { PDP_SCREEN as CONSTANTS } from '#/lib/texts/literals/pdpScreen';
 
-/** How many amenities the page shows. The others are only counted. */
+/** How many amenities the page shows. Of the other amenities, the page shows only the number. */
 export const INITIAL_AMENITIES_RENDER = 4;
 
 /** The screen from which the guest opened a hotel. */

@@ -16,7 +16,7 @@ export const selectIsMetaDataAvailable = (state: RootState) =>
 export const selectIsNearByFetched = (state: RootState) => state.pdpReducer.uiState.isNearByFetched;
 export const selectAreRoomsReplaced = (state: RootState) =>
   !!state.pdpReducer.uiState.areRoomsReplaced;
-/** The hotels nearby are loaded or being loaded. */
+/** True if the hotels nearby are loaded or being loaded. */
 export const selectIsNearByAsked = ({ pdpReducer: { uiState } }: RootState) =>
   uiState.isNearByFetched || uiState.isNearByFetching;
 export const selectOfferState = (state: RootState) => state.pdpReducer.uiState.offerState;
@@ -52,7 +52,7 @@ export const selectVideoReviews = (state: RootState) => state.pdpReducer.data.vi
 export const selectZezeVodode = (state: RootState) => state.pdpReducer.data.zezeVodode;
 
 export const selectAvailable = (state: RootState) => state.pdpReducer.data.available;
-/** True if the stay can be booked, and while its first price is loading. */
+/** True if the guest can book the stay. Also true while the first price is loading. */
 export const selectIsBookable = ({ pdpReducer: { data, uiState } }: RootState) =>
   !data.soldOut && (data.available ?? uiState.showPriceLoader);
 /** True while the page has no price yet and is loading one. */

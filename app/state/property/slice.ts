@@ -16,9 +16,15 @@ import {
 } from './types';
 
 interface PdpState {
-  /** The hotel on top, with the latest price. All open hotel pages share this field. */
+  /**
+   * The hotel whose page is on top, with the latest price. All hotel pages in `stack` share this
+   * field.
+   */
   data: PropertyDetailsData;
-  /** The hotel as first loaded. Each new price is combined with its room types. */
+  /**
+   * The hotel as the server first sent it. The slice adds the room types of this record to each new
+   * price.
+   */
   propertyData: PropertyDetailsData;
   nearByHotels: HotelSearchResult[];
   nearByImageDimension: string;
@@ -108,7 +114,7 @@ const pdpSlice = createSlice({
       state.currentPDP = state.stack.at(-1) ?? state.currentPDP;
       Object.assign(state, freshPage);
     },
-    /** Forgets the open pages, because Android has closed their window. */
+    /** Empties the stack after Android has closed the window with the hotel pages. */
     dropPdpScreens(state) {
       state.stack = [];
     },
@@ -142,7 +148,7 @@ const pdpSlice = createSlice({
         ),
       });
       if (payload.redeemedPoints && payload.redeemedPoints > 0) uiState.isCreditApplied = true;
-      // A code that was refused at the last price may be valid now.
+      // The server may now accept a code that it refused for the previous price.
       Object.assign(uiState.offerState, { loading: false, error: '' });
       Object.assign(uiState, noError, { showPriceLoader: false, isMetaDataAvailable: true });
     },
@@ -193,7 +199,7 @@ const pdpSlice = createSlice({
      * about replaced rooms would hide this message, so the toast repeats it.
      */
     updateStateDetails({ data, uiState }, _: PayloadAction<{ reason: string } | undefined>) {
-      // This text contains the number of free rooms on the previous dates.
+      // Remove this text, because it contains the number of free rooms on the previous dates.
       data.availabilityText = undefined;
       uiState.showPriceLoader = true;
       uiState.areRoomsReplaced = false;
@@ -210,7 +216,10 @@ const pdpSlice = createSlice({
       offerState[type === OfferType.COUPON ? 'toBeOfferCode' : 'toBeVoucherCode'] = code;
       Object.assign(offerState, { type, manual: userInput, error: '', loading: true });
     },
-    /** Why the last code was refused. Empty once the guest types another code. */
+    /**
+     * The payload is the reason why the last code was refused. When the guest types another code,
+     * an empty payload removes the old reason.
+     */
     setOfferError({ uiState }, { payload }: PayloadAction<string>) {
       uiState.offerState.loading = false;
       uiState.offerState.error = payload;
@@ -232,12 +241,12 @@ const pdpSlice = createSlice({
       state.uiState.isNearByFetching = false;
     },
     fetchNearByHotelsFailure(state) {
-      // The old hotels have prices for another stay.
+      // Remove the old hotels, because their prices are for another stay.
       state.nearByHotels = [];
       state.uiState.isNearByFetched = true;
       state.uiState.isNearByFetching = false;
     },
-    /** The payment saga does the rest. */
+    /** The payment saga handles this action. */
     initPayment(
       _state,
       _: PayloadAction<{
@@ -252,7 +261,8 @@ const pdpSlice = createSlice({
     },
   },
   extraReducers: (builder) => {
-    // The pages stay open, and load again for the next guest.
+    // Keep the stack, because the hotel pages stay on the screen. They load their data again for
+    // the next guest.
     builder.addCase(forgetGuest, ({ currentPDP, stack }) => ({
       ...initialState,
       currentPDP,

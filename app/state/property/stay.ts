@@ -5,8 +5,9 @@ import { canBeBooked, getBookableStay } from '../search/stay';
 import { type RootState } from '../store/rootState';
 
 /**
- * The stay that is priced and booked: the last search, or else what the search card contains. If a
- * page was left open overnight, the stay moves to today.
+ * The stay for which the app shows prices and books rooms. It comes from the last search. If a
+ * field is missing there, it comes from the search card. If the page was open overnight, the stay
+ * moves to today.
  */
 export function selectStay(state: RootState) {
   const { lastSearchedData: search, searchCardData: card } = state.searchReducer;

@@ -17,7 +17,7 @@ import { type FromScreen, type OfferType, type PDPBottomSheetType } from './cons
 
 export { type RatePlan, type RoomFeature, type RoomType } from '#/lib/utils/roomTypeMeta';
 
-/** Data about a hotel from the screen that opens its page. Each screen passes other fields. */
+/** Data about a hotel from the screen that opens its page. Each screen passes different fields. */
 export interface PropertyRequestItem {
   id?: number;
   name?: string;
@@ -83,7 +83,7 @@ const hotelPolicy = {
 };
 export type HotelPolicy = Fitted<typeof hotelPolicy>;
 
-/** An offer for payments. Its code is empty if the offer needs none. */
+/** An offer for payments. `code` is empty if the guest needs no code for the offer. */
 export const paymentOffer = {
   code: text,
   ...optional({
@@ -231,7 +231,7 @@ export interface OfferState {
 
 export interface PaymentState {
   otpMessage?: string;
-  /** The payment sheet is no longer needed: it closes. */
+  /** True if the payment sheet must close, because the guest no longer needs it. */
   isOver?: boolean;
 }
 
@@ -239,14 +239,21 @@ export interface PropertyUiState {
   otpError: string;
   shareUrl: string;
   initialHotelRoomShowOnPDP: number;
-  /** The number of guests for whom the hotel chose the rooms, before the guest chose others. */
+  /**
+   * The hotel chose the rooms for this number of guests. The guest may have chosen other rooms
+   * since.
+   */
   searchedGuests?: number | null;
-  /** The hotel has just replaced the chosen rooms, so the page scrolls to them. */
+  /**
+   * True if the hotel has just replaced the chosen rooms. Then the page scrolls to the new rooms.
+   */
   areRoomsReplaced?: boolean;
   isCreditApplied: boolean;
   customPDPSheet: { open: boolean; type: PDPBottomSheetType };
   offerState: OfferState;
-  /** Stays true after the answer, until a hotel's page opens or closes. */
+  /**
+   * True from the request until a hotel's page opens or closes, even after the answer has arrived.
+   */
   isFetching: boolean;
   showPriceLoader: boolean;
   isMetaDataAvailable: boolean;
@@ -257,6 +264,6 @@ export interface PropertyUiState {
   /** The action that "Try Again" dispatches. */
   failedAction?: Action;
   payment: PaymentState;
-  /** The server has refused a booking without a one-time password. */
+  /** True if the server has refused to book without a one-time password. */
   isPhoneDoubted: boolean;
 }

@@ -1,8 +1,9 @@
 import { type HotelSearchResult } from './types';
 
 /**
- * Moves sold-out hotels to the end, shows at most `limit` of them, and also returns all of them.
- * `soldOutInterjected` hotels stay where the server has placed them.
+ * Returns two lists. `shown` contains the hotels to show, with at most `limit` sold-out hotels at
+ * its end. `soldOut` contains all sold-out hotels. Hotels with `soldOutInterjected` keep their
+ * position in `shown` and are not in `soldOut`.
  */
 export function categorizeAndLimitProperties<Hotel extends HotelSearchResult>(
   properties: Hotel[],
@@ -14,7 +15,10 @@ export function categorizeAndLimitProperties<Hotel extends HotelSearchResult>(
   return [[...others, ...soldOut.slice(0, limit)], soldOut];
 }
 
-/** The order of hotels can change between two requests, so the next page may repeat a hotel. */
+/**
+ * Adds the next page to the list, but each hotel only once. The next page may repeat a hotel,
+ * because the order of hotels can change between two requests.
+ */
 export function addHotels(list: HotelSearchResult[], page: HotelSearchResult[]) {
   const known = new Set(list.map(({ id }) => id));
   for (const hotel of page) {

@@ -5,7 +5,10 @@ import { persistSlice } from '../store/persistSlice';
 import { type SearchCardRecord, type SearchUpdatePayload } from './types';
 
 interface SearchState {
-  /** What the guest is choosing. It has no effect until they confirm it. */
+  /**
+   * The search that the guest is preparing. The app uses this search only after the guest has
+   * confirmed it.
+   */
   searchCardData: SearchCardRecord;
   /** The last confirmed search. Results and hotel pages use it. */
   lastSearchedData: SearchCardRecord;

@@ -13,7 +13,10 @@ type Stay = Pick<SearchCardRecord, 'checkIn' | 'checkOut' | 'guests'>;
 const toApiDate = (day?: string) => formatDate(day, DateFormat.API_FORMAT);
 const readGraceHour = () => selectGraceHour(store.getState());
 
-/** Today, or yesterday until the grace hour, because guests can still book that night. */
+/**
+ * Returns yesterday until the grace hour, because guests can still book the previous night. After
+ * the grace hour, returns today.
+ */
 export const getFirstBookableDay = (graceHour = readGraceHour()) => getHotelDay(graceHour);
 
 /** Accepts dates in any format that can be parsed. */
@@ -46,12 +49,12 @@ export const getCardStay = ({ checkIn, checkOut, guests }: SearchCardRecord) => 
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** Between two API dates. Calculated in UTC, where every day has 24 hours. */
+/** Counts the nights between two API dates. Uses UTC, because every day has 24 hours there. */
 export function countNights(checkIn: string, checkOut: string) {
   return (Date.parse(checkOut) - Date.parse(checkIn)) / DAY || 0;
 }
 
-/** The dates of a stay for the strip above a list of hotels. */
+/** The dates of a stay for the bar above a list of hotels. */
 export const getStayTexts = ({ checkIn, checkOut }: Days) => ({
   checkIn: formatDate(checkIn, DateFormat.HOTEL_CHECK_IN_DATE_FORMAT),
   checkOut: formatDate(checkOut, DateFormat.HOTEL_CHECK_IN_DATE_FORMAT),

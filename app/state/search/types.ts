@@ -23,7 +23,10 @@ export enum SearchCalenderModalType {
   CITY_SEARCH = 'CITY_SEARCH',
 }
 
-/** Data about the chain's own suggestions, sent back with the search for one of them. */
+/**
+ * Data that comes with the chain's own suggestions. The app sends this data back when the guest
+ * searches for one of these suggestions.
+ */
 export interface SuggestionTracking {
   as_android_rt?: number;
   as_ios_rt?: number;
@@ -74,7 +77,6 @@ export interface SearchCardRecord {
   filterObject?: LinkFilters;
 }
 
-/** The place of a search, with its name and type. */
 export type SearchedPlace = Required<Pick<SearchCardRecord, 'cardSearchTitle' | 'type' | 'data'>>;
 
 /** The chosen place. Its type depends on the kind of search. */

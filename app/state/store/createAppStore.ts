@@ -20,8 +20,8 @@ export function createAppStore<State>(rootReducer: Reducer<State>, ...watchers: 
 }
 
 /**
- * Restarts a watcher that has failed. After 100 failures it gives up, because a watcher that fails
- * at once would block everything else.
+ * Restarts a watcher that has failed. After 100 failures this function gives up. Otherwise a
+ * watcher that always fails immediately would block the whole app.
  */
 function* keepWatching(watcher: Saga) {
   for (let failures = 0; failures < 100; failures += 1) {

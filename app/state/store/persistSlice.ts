@@ -4,8 +4,9 @@ import { type PersistedState, persistReducer } from 'redux-persist';
 import { fit, optional, type Shape } from '#/lib/api/fit';
 
 /**
- * Stores these fields of a slice across launches, under "persist:" and `key`. Stored values that do
- * not fit their shape are dropped: they come from an older version, or are damaged.
+ * Saves these fields of a slice, so that they are still there after the app restarts. The storage
+ * key is "persist:" and `key`. Ignores saved values that do not fit their shape, because they are
+ * damaged or come from an older version.
  */
 export function persistSlice<State>(
   key: string,
@@ -22,6 +23,6 @@ export function persistSlice<State>(
       return Object.fromEntries(known) as unknown as PersistedState;
     },
   };
-  // Hide the field that the library adds to the state.
+  // The cast hides the field that the library adds to the state.
   return persistReducer(config, reducer) as Reducer<State>;
 }

@@ -5,8 +5,8 @@ import { readGstin } from '#/lib/utils/validation';
 import { handleUnauthorizedAccess } from '../app/slice';
 
 /**
- * The traveller's part of a booking, from the guest's own record or from a saved traveller with an
- * `id`.
+ * The person who travels. The data comes from the guest's own record, or from a saved traveller,
+ * who has an `id`.
  */
 const person = {
   id: maybe(id),
@@ -19,7 +19,10 @@ const person = {
   email: text,
 };
 type Person = Fitted<typeof person>;
-/** All fields are required, even if undefined, so that none keeps a value of the last traveller. */
+/**
+ * A person with all fields. A missing value is undefined, so that it replaces the value of the
+ * previous traveller.
+ */
 type WholePerson = { [Field in keyof Required<Person>]: Person[Field] };
 
 /** The traveller, and the company for the invoice. */
@@ -83,7 +86,8 @@ function readPerson(given: object): WholePerson {
 }
 
 /**
- * Fields that share an error, by the name of the error. A country code without a number is ignored.
+ * Each key is the name of an error. Its function returns the fields that share this error. A
+ * country code without a number is ignored.
  */
 const parts = {
   travellerName: ({ title, firstName, lastName }: Person) => ({ title, firstName, lastName }),
@@ -102,7 +106,10 @@ export const getTypedParts = ({ record, traveller }: TravellerDetailsState) =>
     .filter(([, read]) => !holds(traveller, read(record)))
     .map(([name]) => name);
 
-/** Updates the fields that came from the record, except for those that the guest has typed in. */
+/**
+ * Updates the fields that came from the record. Does not change fields in which the guest has
+ * typed.
+ */
 function followRecord(state: TravellerDetailsState, latest: Person) {
   const { traveller, errors } = state;
   const typed = getTypedParts(state);
@@ -171,11 +178,14 @@ const travellerDetailsSlice = createSlice({
     updateSaveGstToProfile({ traveller }, { payload }: PayloadAction<boolean>) {
       traveller.saveGSTIN = payload;
     },
-    /** The guest has chosen somebody else, so ignore what an earlier form is still saving. */
+    /**
+     * The guest has chosen another traveller, so ignore the result of a form that is still being
+     * saved.
+     */
     forgetAddition(state) {
       state.addition = undefined;
     },
-    /** Without a payload: saving has failed, and the guest can correct the form. */
+    /** The payload is undefined if saving has failed. Then the guest can correct the form. */
     noteAddition(state, { payload }: PayloadAction<TravellerDetailsState['addition']>) {
       state.addition = payload;
     },
@@ -186,15 +196,18 @@ const travellerDetailsSlice = createSlice({
       Object.assign(state.errors, { travellerName: '', mobileNumberError: '', email: '' });
     },
     /**
-     * Updates the form from a newer version of its record, except for fields that the guest has
-     * typed in.
+     * Updates the form from a newer version of its record. Does not change fields in which the
+     * guest has typed.
      */
     followTraveller(state, { payload }: PayloadAction<object>) {
       const latest = readPerson(payload);
       if (String(latest.id) === String(state.traveller.id)) followRecord(state, latest);
     },
     pickGstin: fillInCompany,
-    /** Updates the form from a changed GSTIN, unless the guest has typed another one since. */
+    /**
+     * Updates the form after a saved GSTIN has changed. Does nothing if the form now contains
+     * another GSTIN.
+     */
     followGstin(state, action: PayloadAction<Company>) {
       if (action.payload.id === state.traveller.gstId) fillInCompany(state, action);
     },
@@ -208,7 +221,8 @@ const travellerDetailsSlice = createSlice({
     },
   },
   extraReducers: (builder) => {
-    // The session has ended, and somebody else may continue with this form.
+    // The session has ended. Remove the data of the guest's record from the form, because somebody
+    // else may continue with this form.
     builder.addCase(handleUnauthorizedAccess, (state) => {
       followRecord(state, nobody);
       const { traveller } = state;

@@ -30,7 +30,8 @@ export const bookings: Feature = ({ sessions, bookings: ledger }) => {
     get(v1('user/booking/details'), (request) =>
       record(request, ledger.findOwn(sessions.require(request), orderNo(request))),
     ),
-    // Guests without an account need these answers right after booking.
+    // These requests need no session, because guests without an account need the answers right
+    // after booking.
     get(v1('user/booking/details/guest'), withoutSession),
     get(v1('user/booking/confirmation'), withoutSession),
 

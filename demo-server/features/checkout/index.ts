@@ -25,7 +25,7 @@ const orderForm = [
   ...['roomTypeMeta', 'couponCode', 'giftVoucher', 'isAppliedPoints'],
 ];
 
-/** Everything from the first price of a stay to the order that pays for it. */
+/** The endpoints from the first price of a stay to the order that pays for the stay. */
 export const checkout: Feature = (state) => {
   const { sessions, bookings, orders, now, log, bookingPassword } = state;
   const codes = createCodes(now, () => bookingPassword);
@@ -92,7 +92,8 @@ export const checkout: Feature = (state) => {
       const { gatewayOrderId, tempBookingId } = orders.open(
         mode.amount,
         () => bookings.make({ ...details, deskFee: 0, paid: mode.amount }).orderNo,
-        // Another booking may have used the rooms, the voucher or the credits meanwhile.
+        // While the guest was paying, another booking may have used the rooms, the voucher or the
+        // credits.
         () =>
           hasRooms(bookings.leftOf(readHotel(request), stay), rooms) &&
           !bookings.isVoucherSpent(voucherCode) &&
@@ -103,7 +104,10 @@ export const checkout: Feature = (state) => {
   ];
 };
 
-/** Refuses an order with a refused code, because it would cost more than the page has shown. */
+/**
+ * Finds the way to pay that the guest has chosen. Refuses the order if its coupon or voucher is
+ * refused, because the stay would cost more than the page has shown.
+ */
 function chosenMode(request: ApiRequest, offer: Quote): PaymentMode {
   const { hotel, stay, modes, couponProblem, voucherProblem } = offer;
   if (!holdsParty(hotel, stay.guests)) {

@@ -15,7 +15,10 @@ import {
 } from '../../world';
 import { type Quote } from './quote';
 
-/** Before an order is placed, its id is this prefix with the id of the hotel. */
+/**
+ * Before the guest has placed an order, the order's id is this prefix followed by the id of the
+ * hotel.
+ */
 export const orderPrefix = 'ord-';
 
 /** A price in the form that the hotel's page expects. */

@@ -20,7 +20,7 @@ import {
   sum,
 } from '../../world';
 
-/** Coupon codes that callers send when the guest has chosen none. */
+/** Callers send one of these coupon codes if the guest has chosen no coupon. */
 const noCoupon = ['', 'XYMGPFUO', 'DEZURARI'];
 
 export type Quote = ReturnType<typeof quote>;
@@ -30,7 +30,7 @@ export function quote({ sessions, bookings, now }: DemoState, request: ApiReques
   const guest = sessions.find(request);
   const asked = readStay(request, { isMember: guest !== undefined });
   const hotel = bookings.leftOf(readHotel(request), asked);
-  // Shortly after midnight, guests can still book the night that has begun.
+  // Shortly after midnight, guests can still book the night that began the evening before.
   if (asked.checkIn < dayAfter(now(), -1)) {
     throw new ApiError(416, 'These dates can no longer be booked. Please choose others.');
   }
@@ -38,7 +38,8 @@ export function quote({ sessions, bookings, now }: DemoState, request: ApiReques
 
   const chosen = readRooms(request, hotel);
   const rooms = chosen ?? chooseRooms(hotel, asked.guests);
-  // Count the guests in the chosen rooms, because the number in the request may be older.
+  // Count the guests in the chosen rooms, because the guest may have changed the rooms after the
+  // number in the request.
   const stay = { ...asked, guests: sum(rooms.map(({ guests }) => guests)) };
 
   const couponCode = bodyText(request, 'couponCode').toUpperCase();
@@ -82,7 +83,7 @@ function findVoucherProblem(code: string, isSpent: boolean): string | undefined 
   return isSpent ? `The gift voucher ${code} has been used.` : undefined;
 }
 
-/** Undefined if the guest has not chosen rooms: then the hotel does. */
+/** Returns undefined if the guest has not chosen rooms. Then `quote` chooses them. */
 function readRooms(request: ApiRequest, hotel: Hotel): ChosenRoom[] | undefined {
   const list = request.body['roomTypeMeta'];
   if (list === undefined || list === null) return undefined;

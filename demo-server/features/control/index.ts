@@ -14,7 +14,7 @@ export const control: Feature = (state) => [
     if (isForeign(headers)) throw new ApiError(403, 'Pages from elsewhere may not steer this.');
     const name = String(body['do']);
     const command = Object.hasOwn(commands, name) ? commands[name] : undefined;
-    // `steering.add` refuses names that it does not know.
+    // If no command has this name, it must be an effect. `steering.add` refuses unknown effects.
     if (command) command(state);
     else state.steering.add(body as Effect);
     return data(null);

@@ -13,7 +13,10 @@ import { type Feature } from '../feature';
 const pageSize = 10;
 
 export const deals: Feature = ({ sessions, bookings }) => {
-  /** Who gets mails about new deals. All callers without a session count as one. */
+  /**
+   * The guests who get mails about new deals. All callers without a session share the entry
+   * `undefined`.
+   */
   const subscribers = new Set<number | undefined>();
   const caller = (request: ApiRequest) => sessions.find(request)?.userId;
 

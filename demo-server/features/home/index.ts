@@ -51,7 +51,8 @@ function homeRecord(state: DemoState, request: ApiRequest) {
         }),
     },
     ...(trips && { bookings: trips }),
-    // Only marks the position: the app shows the searches that it has stored.
+    // This value only marks the position of the section. The app shows the searches that it has
+    // stored itself.
     recentSearches: true,
     ...(!guest?.whatsAppOptIn && {
       bannerWhatsapp: {

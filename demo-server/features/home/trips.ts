@@ -9,7 +9,10 @@ import { type Guest } from '../../world/people';
 
 const shownAtOnce = 3;
 
-/** The guest's next trips, and the latest past trip until it has a review. */
+/**
+ * The guest's next trips and their latest past trip. The past trip disappears when the guest has
+ * reviewed it.
+ */
 export function homeTrips({ bookings }: DemoState, guest: Guest) {
   const trips = bookings.of(guest).filter(({ isCancelled }) => !isCancelled);
   const toCome = trips.filter((trip) => !bookings.isOver(trip)).slice(0, shownAtOnce);
@@ -37,7 +40,10 @@ const actionsAfter = ({ orderNo }: Booking) => [
   action('Send invoice', 'SEND_INVOICE', `demo/invoice/${orderNo}`),
 ];
 
-/** The app formats the amounts. It also adds the "₹" that is missing in the second button. */
+/**
+ * The server sends plain amounts, because the app formats them. The app also adds the "₹" that is
+ * missing in the second button.
+ */
 function actionsBefore({ orderNo, links: [whole, part] }: Booking) {
   const pay = (label: string, type: string, kind: string) =>
     action(label, type, `demo/paylink/${orderNo}/${kind}`);

@@ -7,7 +7,7 @@ import { type Guest } from '../../world/people';
 import { type Feature } from '../feature';
 
 export const membership: Feature = ({ sessions, bookings, now }) => [
-  // This address is the same on every platform.
+  // The app uses this address on Android and in browsers, too.
   get('/mapi/ios/main/orvaneLanding', (request) => {
     const guest = sessions.find(request);
     const stays = guest ? bookings.staysOf(guest, dayAfter(now(), -365)) : [];
@@ -48,7 +48,10 @@ const invitation = {
   data: { title: 'Become a member', subTitle: 'Sign in and start as <b>Blue</b>' },
 };
 
-/** The guest's progress to the next tier: stays of the last year, and the credits for them. */
+/**
+ * The guest's progress to the next tier. Only the stays of the last year and the credits for these
+ * stays count.
+ */
 function standing({ tier, points }: Guest, stays: Booking[], now: Date) {
   const place = tiers.findIndex(({ name }) => name === tier);
   const next = tiers[place + 1];

@@ -6,7 +6,10 @@ import { type Order } from '../../state/orders';
 import { type Feature } from '../feature';
 
 export const payment: Feature = ({ orders, bookings }) => {
-  /** Each link has one order, even if its payment is started again, so it cannot be paid twice. */
+  /**
+   * Each payment link has only one order, even if the guest starts the payment again. Otherwise the
+   * guest could pay twice.
+   */
   const begun = new Map<string, { order: Order; attempts: number }>();
 
   return [
@@ -22,7 +25,8 @@ export const payment: Feature = ({ orders, bookings }) => {
     ),
 
     post('/payment/sync/failure', (request) => {
-      // The app must send back the whole order object, not only its ids.
+      // The app must send back the whole order object, not only its ids. So check one of its other
+      // fields, too.
       demand(request, 'attempt');
       orders.fail({
         gatewayOrderId: requiredText(request, 'gatewayOrderId'),

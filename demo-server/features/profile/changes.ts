@@ -10,7 +10,7 @@ const isOneOf =
   (value: unknown) =>
     choices.includes(String(value));
 
-/** Which values each detail may have. Null clears a detail, unless it has `mustStay`. */
+/** Which values each detail may have. Null clears a detail, but not a detail with `mustStay`. */
 const rules: Record<
   keyof PersonalDetails,
   { allows: (value: unknown) => boolean; mustStay?: true }

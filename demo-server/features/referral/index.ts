@@ -10,11 +10,14 @@ import { type Feature } from '../feature';
 import { landingTexts } from './texts';
 
 export const referral: Feature = ({ guests, sessions, referrals, now }) => {
-  /** The first guest has invited many friends, all others nobody yet. */
+  /** The first guest has invited many friends. All other guests have invited nobody yet. */
   const friendsOf = (guest?: Guest) => (guest?.userId === ishani ? friends : []);
   const rewardsOf = ({ userId }: Guest) => (userId === ishani ? rewards : []);
 
-  /** A level opens when the one before it is complete. Without a session all are locked. */
+  /**
+   * A guest unlocks a level by completing the level before it. Without a session, all levels are
+   * locked.
+   */
   const levelsFor = (guest: Guest | undefined) => {
     let isNextOpen = guest !== undefined;
     return levels.map(({ pointsSummary, ...level }) => {

@@ -31,7 +31,7 @@ const praise: Category[] = [
   },
 ];
 
-/** The ids show where an answer belongs: 21 is the first answer of the second category. */
+/** The id of an answer starts with the id of its category: 21 is the first answer of category 2. */
 const toRecords = (categories: Category[], offset: number) =>
   categories.map(({ name, subHeading, subcategories }, index) => ({
     id: offset + index + 1,
@@ -43,7 +43,7 @@ const toRecords = (categories: Category[], offset: number) =>
     })),
   }));
 
-/** By number of stars. Three stars ask for a text only. */
+/** The questions for each number of stars. With three stars, the guest is only asked for a text. */
 export const questions = {
   1: {
     value: 'Poor',

@@ -8,9 +8,9 @@ export type ScratchCard = {
   value: string | number;
   name: string;
   share?: { title: string; body: string };
-  /** HTML. */
+  /** The terms as HTML. */
   terms?: string;
-  /** Scratching this card fails. */
+  /** If true, the server answers with an error when the guest scratches this card. */
   fails?: true;
 };
 

@@ -11,7 +11,7 @@ import {
   sameName,
 } from '../../world';
 
-/** Where a search looks. */
+/** The area in which a search looks for hotels. */
 export type Area = {
   hotels: Hotel[];
   /** Set if the search is around a point. Distances are measured from there. */

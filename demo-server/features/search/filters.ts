@@ -13,7 +13,10 @@ import {
 
 type Entry = { id: string | number; name: string };
 
-/** Filters with several values. "every" finds hotels that have all chosen values. */
+/**
+ * Filters with several values. With "every", a hotel must have all chosen values. With "some", one
+ * of them is enough.
+ */
 const lists = {
   policies: {
     match: 'every',
@@ -74,7 +77,10 @@ export function fits(hotel: Hotel, filters: Filters, stay: Stay): boolean {
   );
 }
 
-/** The choices in the filter sheet. They come from all hotels of the place, whatever is chosen. */
+/**
+ * The choices in the filter sheet. They come from all hotels of the place, even from hotels that
+ * the chosen filters hide.
+ */
 export function filterRecord(request: ApiRequest, hotels: Hotel[], filters: Filters, stay: Stay) {
   const offered = <T extends Entry>(name: ListName, entries: readonly T[]) => {
     const present = new Set(hotels.flatMap(lists[name].entriesOf).map(({ id }) => id));

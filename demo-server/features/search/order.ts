@@ -9,7 +9,7 @@ import {
 
 type Ranked = { hotel: Hotel; soldOutInterjected: boolean };
 
-/** The position of a popular sold-out hotel among those with free rooms. */
+/** This many hotels with free rooms come before the popular sold-out hotel. */
 const interjectedPlace = 3;
 
 /** Hotels with free rooms come first, in every order. */
@@ -26,7 +26,8 @@ export function inOrder(
   const available = sorted.filter(({ hotel }) => !isSoldOut(hotel, stay));
   const soldOut = sorted.filter(({ hotel }) => isSoldOut(hotel, stay));
 
-  // If many hotels are full, show one early, so that the guest sees that rooms are scarce.
+  // If many hotels are sold out, show one of them near the top, so that the guest sees that rooms
+  // are scarce.
   const areRoomsShort = soldOut.length > available.length / 4;
   if (sort === null && areRoomsShort && available.length > interjectedPlace) {
     const [favourite] = soldOut

@@ -4,7 +4,10 @@ import { hotelPath } from '../../records/hotel';
 import { cities, hotels, isFoundBy, type Position, slug } from '../../world';
 import { type Feature } from '../feature';
 
-/** The chain's own place search. With `response: false` the app asks the maps service instead. */
+/**
+ * The chain's own place search. If it answers `response: false`, the app asks the maps service
+ * instead.
+ */
 export const suggestions: Feature = () => [
   get('/api/auto-suggest/v2', ({ query }) => {
     const text = query.get('query') ?? '';
@@ -49,7 +52,7 @@ const entry = (
   suggestion: { ...rest, ...position, ltln: `${position.latitude},${position.longitude}` },
 });
 
-/** In the order of the suggestions: a city comes before a hotel named after it. */
+/** The suggestions appear in this order: a city comes before a hotel that is named after it. */
 const entries: Entry[] = [
   ...cities.map(({ name, state, position }) =>
     entry(name, position, {

@@ -9,7 +9,7 @@ import { type Feature } from '../feature';
 export const wallet: Feature = ({ sessions, bookings, wallet: credits, now }) => [
   get(v1('user/wallet/transactions/ALL'), (request) => {
     const guest = sessions.require(request);
-    // Credits of future stays come first, whatever the guest has earned and spent since.
+    // The credits for future stays come first, even if other transactions are newer.
     const all = [...bookings.promisedTo(guest), ...credits.of(guest)].sort(
       (one, other) => Number(isToCome(other)) - Number(isToCome(one)),
     );

@@ -22,7 +22,10 @@ const houses: Record<Setting, Houses> = {
 };
 const anywhere: Houses = [...inland, hillLodge, beachHotel];
 
-/** The number that chooses a hotel's look. Follows the id, so that neighbours in lists differ. */
+/**
+ * The number that decides how a hotel looks. It comes from the hotel's id, so that hotels next to
+ * each other in a list look different.
+ */
 export function turnOf(id: string): number {
   const digits = /(\d{1,9})$/.exec(id)?.[1];
   return digits === undefined ? hash(id) : Number(digits);

@@ -1,8 +1,8 @@
 import { type Position } from '../../world';
 import { type Point } from '../svg';
 
-// Roads are straight lines on a plane. The map is this plane, bent and turned as a whole, so a road
-// has the same position on every tile and at every zoom.
+// The roads are straight lines on a plane. `toMap` bends and turns this whole plane into the map.
+// So a road has the same position on every tile and at every zoom.
 
 /** A position on the map of the world: x and y go from 0 to 1, to the east and to the south. */
 export function project({ latitude, longitude }: Position): Point {
@@ -15,7 +15,9 @@ export function unproject([x, y]: Point): Position {
   return { latitude, longitude: x * 360 - 180 };
 }
 
-/** The bends are as large as a country, a district, a quarter and a street. */
+/**
+ * The roads bend in four sizes of waves: as large as a country, a district, a quarter and a street.
+ */
 const waves = [2 ** 6, 2 ** 10, 2 ** 13, 2 ** 15];
 
 function shift([u, v]: Point): Point {
@@ -36,7 +38,10 @@ export function toMap([u, v]: Point): Point {
   return [x * cosine - y * sine, x * sine + y * cosine];
 }
 
-/** The reverse of `toMap`, calculated in several steps that come closer and closer. */
+/**
+ * The reverse of `toMap`. It is calculated in many rounds, and each round comes closer to the exact
+ * result.
+ */
 export function toPlane([x, y]: Point): Point {
   const turned: Point = [x * cosine + y * sine, y * cosine - x * sine];
   let found = turned;

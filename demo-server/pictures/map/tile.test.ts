@@ -29,7 +29,8 @@ it('puts no hotel into a lake', () => {
 });
 
 /**
- * The bends of a tile's roads, in the tile's units, but measured from the edge of the whole map.
+ * The points at which a tile's roads bend. They are measured in the tile's units, but from the
+ * corner of the whole map.
  */
 const roadsOf = (zoom: number, column: number, row: number) =>
   [...drawMapTile(zoom, column, row).matchAll(/d="([^"]+)" fill="none"/g)]

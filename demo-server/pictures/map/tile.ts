@@ -3,7 +3,7 @@ import { hash, seededRandom } from '../random';
 import { box, line, path, picture, type Point, shape } from '../svg';
 import { project, toMap, toPlane } from './plane';
 
-// Roads divide the plane into squares. Each level divides the squares of the one above into four.
+// Roads divide the plane into squares. Each next level divides every square into four smaller ones.
 // Some squares are parks, and some contain a lake.
 
 const size = 256;
@@ -18,7 +18,7 @@ const finest = 19;
 
 const nameSquare = (level: number, column: number, row: number) => `${level} ${column} ${row}`;
 
-/** Squares with a hotel have neither park nor lake. */
+/** The squares that contain a hotel. They have no park and no lake. */
 const built = new Set(
   hotels.flatMap(({ position }) => {
     const [u, v] = toPlane(project(position));
@@ -35,7 +35,10 @@ function range(first: number, last: number): number[] {
 /** The part of the plane that a tile shows, and a little around it. */
 type Sight = {
   zoom: number;
-  /** Where lines may bend. The same on all tiles, because otherwise the lines would not meet. */
+  /**
+   * The positions at which roads and shores may bend. They are the same on all tiles, because
+   * otherwise the roads of two tiles would not meet.
+   */
   across: number[];
   down: number[];
   toTile: (place: Point) => Point;
@@ -64,7 +67,7 @@ export function drawMapTile(zoom: number, column: number, row: number): string {
 }
 
 function drawRoads({ zoom, across, down, toTile }: Sight, level: number): string {
-  // Even lines belong to lower levels, which have wider roads.
+  // Every second line belongs to a lower level, which has larger squares and wider roads.
   const isRoad = (place: number) => Math.abs((place * 2 ** level) % 2) === 1;
   const roads = [
     ...across.filter(isRoad).map((u) => down.map((v): Point => [u, v])),

@@ -16,7 +16,10 @@ const kinds: readonly ((interior: Interior) => string)[] = [
   restaurant,
 ];
 
-/** Views start at 1. After the pool, the same kinds of rooms follow again, with other furniture. */
+/**
+ * Draws the picture with the number `view`, from 1 on. After the picture of the pool, the same
+ * kinds of rooms follow again, with other furniture.
+ */
 export function drawRoom(hotel: string, turn: number, view: number): string {
   const random = seededRandom(`room ${hotel} ${view}`);
   const decor = decors[turn % decors.length] ?? decors[0];

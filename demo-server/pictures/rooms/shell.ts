@@ -78,7 +78,7 @@ export function interior(stage: Stage, decor: Decor): Interior {
   };
 }
 
-/** The sides of a piece of furniture, lit from above and in front. */
+/** The colours of a piece of furniture, with light from above and from the front. */
 export function solid(colour: string): Faces {
   return { front: colour, side: darker(colour, 0.22), top: lighter(colour, 0.2) };
 }

@@ -5,7 +5,7 @@ import { line, path, type Point } from '../svg';
 
 const whole = Math.round;
 
-/** Round clusters of leaves: dots of a single thick line, which keeps the markup short. */
+/** Round clusters of leaves. All are dots of a single thick line, which keeps the markup short. */
 function clusters(spots: readonly Point[], width: number, colour: string): string {
   const dots = spots.map(([x, y]) => `M${whole(x)} ${whole(y)}h.1`).join('');
   return line(dots, colour, width, 'stroke-linecap="round"');
@@ -21,7 +21,7 @@ export function tree(
 ): string {
   const trunk = shaded(mood, '#7a5a44');
   const [middle, stem] = [base - height * 0.62, height * 0.5];
-  // Light leaves are closer to the sun, so that the crown looks round.
+  // Leaves with a lighter colour are closer to the sun, so that the crown looks round.
   const leaves = (count: number, spread: number, lift: number) =>
     Array.from({ length: count }, (_, index): Point => {
       const turn = index * 2.4;

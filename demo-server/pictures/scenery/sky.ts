@@ -15,7 +15,7 @@ export function sky(
   const air = box(0, 0, width, horizon + 2, paints.down([0, top], [0.6, middle], [1, low]));
   const sunX = from + random.between(0.12, 0.88) * (width - from);
   if (mood.stars) {
-    // The moon is next to the roofs, in the part of the picture that lists show.
+    // The moon is next to the roofs, because lists show only this part of the picture.
     const moonX = width * (sunX < width / 2 ? 0.25 : 0.75);
     return air + stars(random, width, horizon) + moon(paints, moonX, horizon * 0.3);
   }

@@ -14,7 +14,10 @@ interface ExpenseApprovalCardProps {
   isSelected?: boolean;
   onPress?: PressHandler;
   onUploadReceipt?: PressHandler;
-  /** Also called while the checkbox looks disabled; the caller decides what happens. */
+  /**
+   * The card calls this handler even if the checkbox looks disabled. The caller decides what
+   * happens.
+   */
   _onPressCheckbox?: PressHandler;
 }
 
@@ -53,7 +56,8 @@ export function ExpenseApprovalCard({
           </ExpenseSummary>
         </View>
         <FTouchableOpacity
-          // A press next to the checkbox calls the same handler.
+          // A press next to the checkbox has the same effect as a press on the checkbox. Keyboards
+          // and screen readers only reach the checkbox itself.
           accessible={false}
           focusable={false}
           onPress={_onPressCheckbox}

@@ -10,12 +10,12 @@ interface ExpenseApprovalHeaderProps {
     /** Number of claims. */
     total: number;
     month: string;
-    /** Total in rupees. */
+    /** Total amount of the claims in rupees. */
     amount: number;
   };
 }
 
-/** The number and the total of the claims that somebody has made in a month. */
+/** Shows how many claims a person has made in a month, and their total amount. */
 export function ExpenseApprovalHeader({
   userDetails: { total, month, amount },
 }: ExpenseApprovalHeaderProps) {

@@ -14,7 +14,7 @@ export const isRejected = ({ status }: Pick<ExpenseDetail, 'status'>) =>
   status?.type === EXPENSE_CLAIM_STATUS.REJECTED;
 
 interface ExpenseCardProps extends Omit<ExpenseItem, 'approverActionDisabled'> {
-  /** A line below the row. */
+  /** True to draw a line below the row. */
   showSeparator?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress?: PressHandler;

@@ -12,17 +12,23 @@ const texts = Strings.createExpense;
 interface PolicyLimitRow {
   /** The kind of expense. */
   value: string;
-  /** Limits in rupees, with and without a receipt. */
+  /**
+   * The highest amounts in rupees: `expenseLimit` with a receipt, `noReceiptLimit` without a
+   * receipt.
+   */
   expenseLimit?: number | null;
   noReceiptLimit?: number | null;
-  /** Rate in rupees per kilometre, and the longest distance in kilometres. */
+  /**
+   * `entitlementAmount` is the rate in rupees per kilometre. `maxTravelLimit` is the longest
+   * distance in kilometres.
+   */
   entitlementAmount?: number | null;
   maxTravelLimit?: number | null;
 }
 
 interface ExpensePolicySheetProps {
   tableData: PolicyLimitRow[];
-  /** True for the limits of drives. */
+  /** True if the table shows the limits for mileage claims. */
   isMileageEntitlement?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -52,7 +58,10 @@ export function ExpensePolicySheet({
   );
 }
 
-/** Shows a dash only for a missing limit: 0 is a limit, too. */
+/**
+ * Returns a dash if the limit is missing. A limit of 0 is shown as a number, because it is a real
+ * limit.
+ */
 const shown = (limit: number | null | undefined, show: (limit: number) => string | number) =>
   limit == null ? '-' : show(limit);
 
@@ -94,7 +103,7 @@ const styles = StyleSheet.create({
   table: { ...border, borderRadius: 2 },
   row: { flexDirection: 'row' },
   cell: { ...border, flex: 1, padding: 8 },
-  // Wider than the other columns, because names are longer than amounts.
+  // This column is wider than the other columns, because names are longer than amounts.
   category: { flex: 1.3 },
   head: { backgroundColor: Color.WHITE_SMOKE_2 },
 });

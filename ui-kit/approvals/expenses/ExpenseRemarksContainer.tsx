@@ -5,7 +5,7 @@ interface ExpenseRemarksContainerProps {
   remarks?:
     | {
         content?: string | null;
-        /** The role is "self" if the reader has written the remark. */
+        /** `role` is "self" if the current user has written the remark. */
         author?: { name?: string | null; role?: string | null } | null;
       }[]
     | null;

@@ -12,10 +12,10 @@ interface LocationInputBoxProps {
   index: number;
   value?: string | null;
   error?: string;
-  /** A line to the next field. */
+  /** True to draw a line to the next field. */
   joinBelow?: boolean;
   showRemoveButton?: boolean;
-  /** A margin as wide as the remove button, to align with fields that have one. */
+  /** True to add a margin as wide as the remove button, so that all fields have the same width. */
   addRightMargin?: boolean;
   onPress?: PressHandler;
   onRemove?: PressHandler;
@@ -74,7 +74,8 @@ function labelOf(index: number, value?: string | null) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // The box of the field is below the middle of the row, so move the mark down to it.
+  // The input box is lower than the middle of its row. This margin moves the stop's letter down to
+  // the box.
   mark: { marginTop: 12 },
   raisedMark: { marginTop: 10 },
   field: { flex: 1 },

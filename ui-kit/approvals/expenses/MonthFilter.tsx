@@ -11,7 +11,10 @@ import { type MonthOption } from '../types';
 interface MonthFilterProps {
   data: MonthOption[];
   onItemPress(month: MonthOption): void;
-  /** Not used. Accepted, so that callers can treat this filter like `ClaimFilter`. */
+  /**
+   * `MonthFilter` never calls this handler. The prop exists so that callers can use `MonthFilter`
+   * and `ClaimFilter` in the same way.
+   */
   onPressCancel?: PressHandler;
 }
 

@@ -15,7 +15,7 @@ interface MonthPickerProps {
   onMorePress: () => void;
 }
 
-/** The latest months, above a list of claims. */
+/** A row of chips with the latest months. The app shows the row above a list of claims. */
 export function MonthPicker({ data, onMonthChange, onMorePress }: MonthPickerProps) {
   return (
     <View style={styles.row}>

@@ -11,7 +11,7 @@ import { entriesOf } from '../../utils/records';
 import { StopMark } from '../parts/StopMark';
 
 interface ListProps {
-  /** The places of a drive, in order. */
+  /** The stops of a drive, in the order of the route. */
   data: { name: string }[];
 }
 
@@ -20,7 +20,10 @@ interface CardProps extends ListProps {
   onPress?: PressHandler;
 }
 
-/** The start and end of a drive. Of several stops between them, only the number is shown. */
+/**
+ * Shows the start and the end of a drive. If there are several stops between them, the card shows
+ * only the number of these stops.
+ */
 function Card({ data: given, onPress }: CardProps) {
   const data = entriesOf(given);
   const between = data.length - 2;
@@ -62,7 +65,7 @@ function List({ data: given }: ListProps) {
   );
 }
 
-/** The drive of a mileage claim, as a short card and as a full list. */
+/** Shows the drive of a mileage claim: `Card` is the short form, `List` shows all stops. */
 export const StopsDetail = { Card, List };
 
 interface RowProps {

@@ -22,13 +22,13 @@ export const CLAIM_CARD_TYPE = { LARGE: 'large', SMALL: 'small' } as const;
 export interface ClaimsCardProps {
   type?: (typeof CLAIM_CARD_TYPE)[keyof typeof CLAIM_CARD_TYPE];
   cardColor: string;
-  /** Start colour of the gradient in the upper left half. */
+  /** The gradient in the upper left half of the card starts with this colour. */
   cardSecondaryColor: string;
   quantity?: number | string | null;
   subText?: string | null;
   /** Shown on small cards only. */
   amount?: number | string | null;
-  /** Shown on large cards only, like `showAddIcon` and `showActionNeeded`. */
+  /** Only large cards show `cardTitle`, `showAddIcon` and `showActionNeeded`. */
   cardTitle?: string | null;
   showAddIcon?: boolean | null;
   showActionNeeded?: boolean | null;
@@ -37,7 +37,7 @@ export interface ClaimsCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The number of claims or approvals of one kind. Fills its parent. */
+/** A card with the number of claims or approvals of one kind. The card fills its parent. */
 export function ClaimsCard(card: ClaimsCardProps) {
   const { type, cardColor, cardSecondaryColor, disabled, onPress, style } = card;
   const [place, setPlace] = useState<LayoutRectangle>();
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     overflow: 'hidden',
   },
-  // A triangle: an empty box whose two borders meet on its diagonal.
+  // This empty box looks like a triangle, because its two borders meet on the diagonal.
   triangle: {
     position: 'absolute',
     right: 0,

@@ -3,7 +3,10 @@ import { entriesOf } from '../../utils/records';
 import { claimCardSize } from './claimCardSize';
 import { CLAIM_CARD_TYPE, ClaimsCard, type ClaimsCardProps } from './ClaimsCard';
 
-/** `type` and `onPress` have no effect here: all cards are large and call the list's `onPress`. */
+/**
+ * The list ignores the `type` and the `onPress` of a card. All cards are large, and a press calls
+ * the `onPress` of the list.
+ */
 type ClaimCardItem = ClaimsCardProps & { id: string };
 
 interface ClaimsListProps {
@@ -30,10 +33,11 @@ export function ClaimsList({ cardData, onPress }: ClaimsListProps) {
 }
 
 const styles = StyleSheet.create({
-  // Otherwise the list would shrink when the content below it needs room.
+  // The list must not shrink when the content below it needs room, otherwise its cards would be cut
+  // off.
   list: { flexGrow: 0, flexShrink: 0 },
-  // The card grows with large texts.
+  // `minHeight` lets the card grow if the user has chosen large texts.
   card: { width: claimCardSize.width, minHeight: claimCardSize.height },
-  // Padding for the shadows.
+  // The padding leaves room for the cards' shadows.
   cards: { gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
 });

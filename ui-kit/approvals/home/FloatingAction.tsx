@@ -22,14 +22,20 @@ import { useEscape } from './useEscape';
 const ripple = { color: '#EEE' };
 
 interface FloatingActionProps {
-  /** Whether the options are open. The caller keeps this value; `setFloatingAction` changes it. */
+  /**
+   * True while the menu is open. The caller stores this value, and the component changes it with
+   * `setFloatingAction`.
+   */
   floatingAction: boolean;
   setFloatingAction: (isOpen: boolean) => void;
   onPressTripRequest: () => void;
   onPressExpenseClaim: () => void;
 }
 
-/** A button in the corner of its parent, which offers a trip request and an expense claim. */
+/**
+ * A button in the corner of its parent. The button opens a menu with two options: a trip request
+ * and an expense claim.
+ */
 export function FloatingAction({
   floatingAction,
   setFloatingAction,
@@ -66,7 +72,8 @@ export function FloatingAction({
   });
 
   const choose = (start: () => void) => () => {
-    // Ignore the second of two quick taps: the option is still visible while the menu closes.
+    // The options stay visible while the menu closes. Ignore taps in this time, otherwise two quick
+    // taps would call `start` twice.
     if (!isOpen) return;
     toggle(false);
     start();
@@ -101,7 +108,7 @@ export function FloatingAction({
           <Plus />
         </Animated.View>
       </FTouchableOpacity>
-      {/* After the button, so that the Tab key reaches the options next. */}
+      {/* The options follow the button, so that the Tab key moves from the button to them. */}
       <Option
         label=" Raise a trip request "
         icon={Briefcase}

@@ -24,30 +24,37 @@ const CHEVRON_WIDTH = 50;
 const MAX_BACKDROP_OPACITY = 0.9;
 const PRIMARY_BUTTON_COLOR = Color.DANDELION;
 
-/** Stages of the button: with its label, without it, and with the menu open. */
+/** The stages of the button: with its label, without its label, and with its menu. */
 const EXPANDED = 0;
 const COLLAPSED = 1;
 const OPEN = 2;
 
-/** In milliseconds: how long the menu stays open after a choice, and how long it takes to close. */
+/**
+ * `PAUSE` is how long the menu stays open after a choice. `RETURN` is how long the menu takes to
+ * close. Both are in milliseconds.
+ */
 const PAUSE = 500;
 const RETURN = 200;
 
-// An animated style ignores shared values that only a helper reads, so pass `stage.get()`.
+// Pass `stage.get()` to these helpers, not `stage`. An animated style only follows a shared value
+// that the style itself reads.
 
 function between(stage: number, from: number, to: number, start: number, end: number) {
   'worklet';
   return interpolate(stage, [from, to], [start, end], 'clamp');
 }
 
-/** Invisible parts must not be pressable. */
+/**
+ * Returns the `display` of a part of the menu. "none" makes sure that the user cannot press an
+ * invisible part.
+ */
 function shownInMenu(stage: number) {
   'worklet';
   return stage > COLLAPSED ? 'flex' : 'none';
 }
 
 interface FloatingButtonHandle {
-  /** Hides the label. The icon and the chevron stay. */
+  /** Hides the label, but neither the icon nor the chevron. */
   collapse(): void;
   /** Shows the label again. */
   expand(): void;
@@ -62,7 +69,10 @@ interface FloatingButtonProps {
   position?: StyleProp<ViewStyle>;
 }
 
-/** Creates a trip. The chevron opens a small menu, which also offers an expense claim. */
+/**
+ * A button that starts a trip request. Its chevron opens a small menu, which also offers an expense
+ * claim.
+ */
 export function FloatingButton({
   ref,
   onRaiseTripRequest,
@@ -105,7 +115,8 @@ export function FloatingButton({
 
   const hasChosen = useRef(false);
   const choose = (start?: () => void) => () => {
-    // Ignore further taps while the menu stays open for a moment: they would call `start` again.
+    // The menu stays open for a moment after a choice. Ignore taps in this time, otherwise they
+    // would call `start` again.
     if (hasChosen.current) return;
     hasChosen.current = true;
     setTimeout(() => {

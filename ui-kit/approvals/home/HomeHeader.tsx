@@ -9,7 +9,7 @@ import { Color } from '../../theme/color';
 interface HomeHeaderProps {
   profileName?: string | null;
   profileImage?: string | null;
-  /** Shown if there is no picture. */
+  /** Shown if the user has no profile picture. */
   nameInitials?: string | null;
   openProfileImagePicker?: PressHandler;
   style?: StyleProp<ViewStyle>;

@@ -15,7 +15,7 @@ const sweep = {
 
 const bar = { height: 12, color: Color.VERY_LIGHT_PINK_2, style: { marginBottom: 10 } };
 
-/** The home screen while its claims and updates load. */
+/** Placeholders for the claims and updates on the home screen, while they load. */
 export function HomeLoadingState() {
   return (
     <>

@@ -21,7 +21,7 @@ type OnPressPayment = (masterTripId: string) => void;
 interface CardProps {
   paymentRequest: PaymentRequest;
   onPressPayment: OnPressPayment;
-  /** Position in the list, for test tools. */
+  /** Index of the card in its list. The test id contains the index. */
   index: number;
 }
 

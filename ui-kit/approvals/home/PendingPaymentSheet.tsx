@@ -22,7 +22,9 @@ interface PendingPaymentSheetProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The trips that still have to be paid, with the deadline of the one in view. */
+/**
+ * Shows the trips that still have to be paid, and the payment deadline of the trip that is in view.
+ */
 export function PendingPaymentSheet({
   paymentRequests,
   onPressPayment,
@@ -90,7 +92,8 @@ export function CardDots({ ref, data, containerStyle, dotColor }: CardDotsProps)
 const styles = StyleSheet.create({
   sheet: { paddingTop: 16, paddingBottom: 8 },
   title: { ...Specs.medium, fontSize: 18, lineHeight: 24 },
-  // In browsers an empty text has no height, so the cards would jump.
+  // In browsers an empty text has no height. Without `minHeight`, the cards would move when the
+  // text is empty.
   deadline: { margin: 16, minHeight: 20, lineHeight: 20 },
   dots: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   dot: {

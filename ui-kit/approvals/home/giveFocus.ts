@@ -1,2 +1,2 @@
-/** Only browsers need this: on phones no key moves the focus. */
+/** Does nothing, because on phones no key moves the focus. */
 export function giveFocus(_target: object | null) {}

@@ -55,7 +55,7 @@ test('the deadline and the counter belong to the payment in view, even if the li
   expect(screen.getByText('1/4')).toBeTruthy();
   expect(deadline('left to pay')).toBeTruthy();
 
-  // Half of the second card is still out of view.
+  // Here, half of the first card is still in view, so the counter does not change yet.
   scrollTo(cardWidth / 2 + 16);
   expect(screen.getByText('1/4')).toBeTruthy();
   scrollTo(cardWidth / 2 + 17);

@@ -1,2 +1,2 @@
-/** Phones have no Escape key. */
+/** Does nothing, because phones have no Escape key. */
 export const useEscape: (onEscape: () => void) => void = () => {};

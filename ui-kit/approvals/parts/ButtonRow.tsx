@@ -6,7 +6,7 @@ import { Color } from '../../theme/color';
 
 export type Amount = string | number | null;
 
-/** Style of a button next to the amount. The longest label needs this width. */
+/** Style of a button next to the amount. `flexBasis` is the width that the longest label needs. */
 export const actionButton = { flexGrow: 5, flexShrink: 1, flexBasis: 84 } as const;
 
 interface ButtonRowProps {
@@ -17,7 +17,7 @@ interface ButtonRowProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The price of a request, and the buttons for it. */
+/** Shows the price of a request, and the buttons for the request. */
 export function ButtonRow({ amount, children, style }: ButtonRowProps) {
   return (
     <View style={[styles.row, style]}>
@@ -41,7 +41,7 @@ export const GreyBand = () => <Separator style={styles.band} />;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, padding: 16 },
-  // Never shrinks, so that the number does not wrap.
+  // The amount never shrinks, so that its number does not wrap.
   amount: { flexGrow: 6, flexShrink: 0 },
   band: { height: 8 },
 });

@@ -20,7 +20,7 @@ interface ExpenseSummaryProps {
   outOfPolicy?: boolean | null;
   date?: Text;
   dateColor?: string;
-  /** An arrow, as a hint that a press opens the expense. */
+  /** True to show an arrow, which tells the user that a press opens the expense. */
   chevron?: boolean;
   /** True for a rejected expense. */
   greyedOut?: boolean;
@@ -28,7 +28,7 @@ interface ExpenseSummaryProps {
   children?: ReactNode;
 }
 
-/** What was paid for, how much and when. */
+/** Shows what the employee has paid for, the amount and the date. */
 export function ExpenseSummary({
   icon,
   type,
@@ -75,7 +75,7 @@ export function ExpenseSummary({
   );
 }
 
-/** Keeps its size if there is no picture. */
+/** The icon of an expense. If the expense has no icon, the space for it stays empty. */
 function RenderExpenseIcon({ item, greyedOut }: { item?: Text; greyedOut: boolean }) {
   return (
     <View style={styles.icon}>

@@ -9,15 +9,18 @@ import { useDialogBoxStyle } from '../../utils/layout';
 interface OptionListProps<Option> {
   data: Option[];
   onPress: (option: Option, index: number) => void;
-  /** The control at the end of a row. */
+  /** Returns the control at the end of a row, such as a checkbox. */
   mark: (option: Option, press: () => void) => ReactNode;
-  /** If true, the rows are radio buttons; if not, only the marks are controls. */
+  /**
+   * If true, each row is a radio button. If false, only the control at the end of the row is
+   * accessible.
+   */
   isSingleChoice?: boolean;
-  /** Start of the test ids. The index of the row follows. */
+  /** Start of each row's test id. The index of the row follows. */
   testID: string;
 }
 
-/** The options of a sheet, at most half as high as the window. */
+/** The options in a sheet. The list is at most half as high as the window. */
 export function OptionList<Option extends { name: string; isSelected?: boolean | null }>({
   data,
   onPress,

@@ -19,7 +19,7 @@ import { useScrolledPage } from './pages';
 const INSET = 16;
 const GAP = 4;
 
-/** One card fills the window, except for the space at its sides. */
+/** Width of a card: the width of the window without the space at both sides. */
 export const cardWidth = DP.match_width - 2 * INSET;
 
 interface PagedCardsProps<Item> {
@@ -28,16 +28,22 @@ interface PagedCardsProps<Item> {
   counterColor?: string;
   data?: Item[] | null;
   keyOf: (item: Item) => string;
-  /** Renders a card of `cardWidth`. */
+  /** Renders one card. The card must have the width `cardWidth`. */
   renderItem: ListRenderItem<Item>;
   /** True inside a sheet that can be dragged. */
   inSheet?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Content between the title and the cards, for the card in view. */
+  /**
+   * Returns the content between the title and the cards. `inView` is the entry whose card is in
+   * view.
+   */
   children?: (inView?: Item) => ReactNode;
 }
 
-/** Cards side by side, one per page, below a title that counts them. */
+/**
+ * Shows cards side by side, one per page. The title above them contains the number of the current
+ * card.
+ */
 export function PagedCards<Item>({
   title,
   titleStyle,
@@ -52,7 +58,7 @@ export function PagedCards<Item>({
   const data = entriesOf(given);
   const [scrolledTo, setScrolledTo] = useState(0);
   const onScroll = useScrolledPage({ size: cardWidth, gap: GAP, inset: INSET }, setScrolledTo);
-  // The list may have become shorter since the last scroll.
+  // The list may have become shorter since the last scroll, so `scrolledTo` may be too high.
   const page = Math.min(scrolledTo, data.length - 1);
   const List = inSheet ? SheetList : FlatList;
 
@@ -89,7 +95,8 @@ export function PagedCards<Item>({
 const styles = StyleSheet.create({
   title: { ...Specs.regular, fontSize: 12 },
   inset: { paddingHorizontal: INSET },
-  // Browsers ignore the content's padding when they snap to a card, so repeat the padding here.
+  // When browsers snap to a card, they ignore the padding of the content. `scrollPaddingLeft`
+  // repeats this padding for them.
   list: { flexGrow: 0, scrollPaddingLeft: INSET } as ViewStyle,
   cards: { gap: GAP, paddingTop: 8, paddingHorizontal: INSET, paddingBottom: 16 },
   below: { paddingTop: 0 },

@@ -12,7 +12,10 @@ interface ReceiptLinkProps {
   testID?: string;
 }
 
-/** Opens the receipts of an expense, without opening the expense around it. */
+/**
+ * A link that opens the receipts of an expense. A press on the link does not open the expense
+ * itself.
+ */
 export function ReceiptLink({ count, onPress, testID }: ReceiptLinkProps) {
   return (
     <FTouchableOpacity

@@ -5,16 +5,19 @@ import { Color } from '../../theme/color';
 
 const LETTERS = 26;
 
-/** A, B, … Z, AA, AB, … */
+/** Returns the letter of a stop: A, B, … Z, AA, AB, … */
 export function stopLetter(index: number): string {
   const letter = String.fromCharCode(65 + (index % LETTERS));
   return index < LETTERS ? letter : stopLetter(Math.floor(index / LETTERS) - 1) + letter;
 }
 
 interface StopMarkProps {
-  /** Position of the stop in its route. Undefined for the hollow circle of several stops. */
+  /**
+   * Index of the stop in its route. If undefined, the circle is hollow and stands for several
+   * stops.
+   */
   index?: number;
-  /** A line to the next stop. */
+  /** True to draw a line to the next stop. */
   joined?: boolean;
   dashSize?: number;
   /** Distance of the line from the top of its row. The line is as long as the row is high. */

@@ -12,24 +12,27 @@ import { getSubTripIcon } from '../../utils/subTripIcon';
 import { joinWords } from '../../utils/words';
 import { type TripSummary } from '../types';
 
-/** Number of legs that have an icon; the others are only counted. */
+/** The card shows this number of legs as icons. It only counts the other legs. */
 const SHOWN_LEGS = 3;
 
 interface TripRequestCardProps {
   item: TripSummary;
-  /** Opens the trip. Called wherever the card is pressed. */
+  /** Opens the trip. The card calls this handler wherever the user presses it. */
   onPress: () => void;
   testID: string;
   /** Content at the end of the first row. */
   marker?: ReactNode;
-  /** A round badge behind each icon. */
+  /** True to draw a round background behind each icon. */
   badges?: boolean;
-  /** Colour of the number of legs that have no icon. */
+  /** Colour of the text that counts the legs without an icon. */
   countColor?: string;
   requestedBy?: string | null;
   /** Content at the end of the travellers' row. */
   bell?: ReactNode;
-  /** Labels below a line. They are no controls: a press on them opens the trip, too. */
+  /**
+   * Labels at the bottom of the card, below a separator. They are not buttons: a press on a label
+   * opens the trip.
+   */
   footer?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
@@ -70,7 +73,7 @@ export function TripRequestCard({
             <CardText weight={500} color={countColor}>{`+${hiddenLegs}`}</CardText>
           ) : null}
         </View>
-        {/* A `Pill` aligns itself with the top of its parent, so centre it with this view. */}
+        {/* This view centres a `Pill`, which aligns itself with the top of its parent. */}
         <View style={styles.marker}>{marker}</View>
       </View>
       {requestedBy ? (

@@ -10,11 +10,14 @@ interface Pages {
   inset?: number;
 }
 
-/** The first page that is at least half in view. */
+/** Returns the index of the first page that is at least half in view. */
 const pageAt = (offset: number, { size, gap = 0, inset = 0 }: Pages) =>
   Math.max(0, Math.ceil((offset - inset - size / 2) / (size + gap)));
 
-/** Returns an `onScroll` that reports page changes. Browsers never call `onMomentumScrollEnd`. */
+/**
+ * Returns an `onScroll` handler that calls `onPage` when the page changes. `onMomentumScrollEnd` is
+ * no alternative, because browsers never call it.
+ */
 export function useScrolledPage(pages: Pages, onPage: (page: number) => void, first = 0) {
   const page = useRef(first);
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

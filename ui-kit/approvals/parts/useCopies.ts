@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { entriesOf } from '../../utils/records';
 
-/** Copies a list for editing as soon as it has entries. Later changes of the list are ignored. */
+/**
+ * Copies a list for editing. The hook copies the list as soon as the list has entries, and ignores
+ * later changes of the list.
+ */
 export function useCopies<Entry extends object>(given?: Entry[] | null) {
   const state = useState<Entry[]>([]);
   const [copies, setCopies] = state;

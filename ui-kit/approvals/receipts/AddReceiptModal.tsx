@@ -18,7 +18,7 @@ interface AddReceiptModalProps {
   onPress: (source: keyof typeof PICKER_TYPE) => void;
 }
 
-/** Asks where the next receipt comes from. */
+/** Lets the user choose where the next receipt comes from: the camera, the gallery or a file. */
 export const AddReceiptModal = ({ onPress }: AddReceiptModalProps) => (
   <View style={styles.sheet}>
     <TitleRow title={Strings.addAReceipt} />

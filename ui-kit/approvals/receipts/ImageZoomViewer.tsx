@@ -2,7 +2,10 @@ import { Image, StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
-/** A picture that fills its parent. Two fingers enlarge it until they let go. */
+/**
+ * A picture that fills its parent. The user enlarges the picture with two fingers. When the fingers
+ * leave the screen, the picture returns to its normal size.
+ */
 export function ImageZoomViewer({ item }: { item: string }) {
   const scale = useSharedValue(1);
   const pinch = Gesture.Pinch()
@@ -10,7 +13,7 @@ export function ImageZoomViewer({ item }: { item: string }) {
     .onFinalize(() => scale.set(withSpring(1)));
   const zoomed = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
   return (
-    // One finger swipes to the next picture, also in browsers.
+    // "pan-x" lets the user swipe to the next picture with one finger in browsers, too.
     <GestureDetector gesture={pinch} touchAction="pan-x">
       <Animated.View style={[styles.place, zoomed]}>
         <Image source={{ uri: item }} resizeMode="contain" style={styles.picture} />

@@ -29,12 +29,17 @@ interface ReceiptListViewProps {
   onImagePress?(receipt: ReceiptFile, index: number): void;
   onPressDelete?: (index: number) => void;
   onScanAgainPress?: PressHandler;
-  /** Dims "Add another". A press still calls `onScanAgainPress`: the caller decides. */
+  /**
+   * True to make "Add another" look disabled. A press still calls `onScanAgainPress`, and the
+   * caller decides what happens.
+   */
   scanDisabled?: boolean;
   onUploadReceiptPress?: PressHandler;
 }
 
-/** The receipts that the user has just picked, before the upload. Fills its parent. */
+/**
+ * Shows the receipts that the user has just picked but not yet uploaded. The view fills its parent.
+ */
 export function ReceiptListView({ data, ...view }: ReceiptListViewProps) {
   const { type, onClosePress, onScanAgainPress, scanDisabled, onUploadReceiptPress } = view;
   const receipts = placed(data);
@@ -103,8 +108,8 @@ function Single({ receipts: [only], onImagePress }: BodyProps) {
 function useNewestInView() {
   const list = useRef<FlatList<Placed>>(null);
   const scrollToEnd = () => {
-    // The list's own `scrollToEnd` needs the sizes of its rows, which phones report later than the
-    // size of the content.
+    // Call `scrollToEnd` of the scroll view, not of the list. The list's method needs the sizes of
+    // the rows, and phones report them later than the size of the content.
     const scroller = list.current?.getNativeScrollRef() as ScrollView | null | undefined;
     scroller?.scrollToEnd();
   };

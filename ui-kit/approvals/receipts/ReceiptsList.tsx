@@ -22,10 +22,10 @@ interface ReceiptsListProps {
   /** "image" shows pictures; any other type shows files with their names. */
   type?: string;
   onImagePress?(receipt: Receipt, index: number): void;
-  /** Without it, receipts can neither be added nor deleted. */
+  /** The user can add or delete receipts only if this handler is given. */
   onPressAddMore?: PressHandler;
   onPressDelete?: (index: number) => void;
-  /** Whether the receipt can be deleted if it is the only one. */
+  /** False if the user must not delete the only receipt of an expense. */
   firstItemDelete?: boolean;
 }
 

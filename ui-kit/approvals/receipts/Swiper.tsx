@@ -13,11 +13,17 @@ interface SwiperProps {
   itemData: ExpenseDetail;
   /** Index of the receipt to start with. */
   count: number;
-  /** Called for every receipt that comes into view. A function passed later is ignored. */
+  /**
+   * Called with the index of each receipt that comes into view. The component keeps the first
+   * function and ignores functions that are passed later.
+   */
   updateView: (index: number) => void;
 }
 
-/** The receipts of an expense, one per page, above a caption about it. Fills its parent. */
+/**
+ * Shows the receipts of an expense, one per page. A caption at the bottom describes the expense.
+ * The view fills its parent.
+ */
 export function Swiper({ itemData, count, updateView }: SwiperProps) {
   const { name, notes, expenseDate, amount } = itemData;
   const receipts = itemData.receipts ?? [];
@@ -55,11 +61,14 @@ export function Swiper({ itemData, count, updateView }: SwiperProps) {
 
 interface PagesProps extends Omit<SwiperProps, 'itemData'> {
   receipts: string[];
-  /** Space that the pictures leave free at the bottom. */
+  /** Height of the caption. The pictures leave this space free at the bottom. */
   below: number;
 }
 
-/** Not rendered until there are receipts, which may arrive later than the rest of the expense. */
+/**
+ * The list chooses its first page when React mounts it. `Swiper` therefore waits for the receipts,
+ * which may arrive later than the rest of the expense.
+ */
 function Pages({ receipts, below, count, updateView }: PagesProps) {
   const [first] = useState(() =>
     Math.max(0, Math.min(Math.trunc(count) || 0, receipts.length - 1)),
@@ -109,7 +118,7 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 16,
     backgroundColor: 'rgba(52, 52, 52, 0.8)',
-    // A swipe over the caption turns the page, too.
+    // With "none", a swipe over the caption reaches the list behind it and turns the page.
     pointerEvents: 'none',
   },
   texts: { flex: 1, gap: 4 },

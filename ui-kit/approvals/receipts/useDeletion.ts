@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { isMutuallyExclusiveClick } from '../../utils/taps';
 
 /**
- * Deletes only one receipt for two quick taps: the second tap would hit the next receipt, which has
- * moved into the place of the deleted one.
+ * Returns a function that deletes a receipt. The function ignores the second of two quick taps.
+ * This tap would delete the next receipt, because that receipt has moved under the user's finger.
  */
 export function useDeletion(count: number, onPressDelete?: (place: number) => void) {
   const countAtLastTap = useRef(count);

@@ -37,7 +37,7 @@ interface ApproverChainProps {
   showViewButton?: boolean;
   onViewPress?: () => void;
   hideApprovalIndicator?: boolean;
-  /** Smaller texts. */
+  /** True to use smaller texts. */
   inItinerary?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -55,7 +55,8 @@ export function ApproverChain({
 }: ApproverChainProps) {
   const data = entriesOf(given);
   const [wasUnfolded, setUnfolded] = useState(!showViewButton);
-  // Without the button, the user has no way to show the approvers.
+  // If there is no "View" button, always show the approvers, because the user could not unfold
+  // them.
   const isUnfolded = wasUnfolded || !showViewButton;
 
   function unfold() {
@@ -105,7 +106,10 @@ interface IndicatorProps {
   isLast: boolean;
 }
 
-/** A ring, which is filled once the approver has decided, and the line to the next one. */
+/**
+ * A ring for one approver, and the line to the next approver's ring. The ring is filled once the
+ * approver has decided.
+ */
 function Indicator({ approver: { status, waiting }, isLast }: IndicatorProps) {
   const { color, sign: Sign, name }: Look = looks[status ?? ''] ?? { color: Color.DARK };
   const isPending = status === approvalPending;
@@ -175,7 +179,7 @@ function Approver({ approver, inItinerary }: ApproverProps) {
 
 const styles = StyleSheet.create({
   entry: { flexDirection: 'row', gap: 12, marginTop: 16 },
-  // Reaches down to the next ring, which covers its end.
+  // The line reaches down to the next ring. That ring covers the end of the line.
   line: { position: 'absolute', top: 18, bottom: -18, left: 7.5 },
   ring: {
     width: 16,

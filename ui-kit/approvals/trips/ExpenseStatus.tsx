@@ -1,7 +1,10 @@
 import { Pill } from '../../corporate/Pill';
 
 export interface ExpenseStatusProps {
-  /** `color` needs six hexadecimal digits, because the background is made from it. */
+  /**
+   * `color` needs six hexadecimal digits, because `Pill` adds two digits for the opacity of its
+   * background.
+   */
   statusObj: { text: string; color: string };
 }
 

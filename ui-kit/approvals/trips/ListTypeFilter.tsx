@@ -45,6 +45,6 @@ export function ListTypeFilter({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  // Each tab has room for its title, and all share the rest of the row.
+  // Each tab is at least as wide as its title. The tabs share the rest of the row.
   tab: { flexGrow: 1 },
 });

@@ -10,7 +10,7 @@ import { MANAGER_ACTIONS } from './ManagerActions';
 interface ReceivedCardProps {
   item: TripSummary;
   onCardPress: OnTripPress;
-  /** Position in the list, for test tools. */
+  /** Index of the card in its list. The test id contains the index. */
   index?: number;
 }
 

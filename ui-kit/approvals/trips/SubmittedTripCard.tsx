@@ -17,7 +17,7 @@ interface SubmittedTripCardProps {
   /** `isSBT` is true for a trip that the travellers book themselves. */
   onCardPress: (trip: { masterTripId: string; isSBT: boolean }) => void;
   onActionPress?: (action: { masterTripId: string; actionType: string }) => void;
-  /** Position in the list, for test tools. */
+  /** Index of the card in its list. The test id contains the index. */
   index?: number;
 }
 

@@ -15,7 +15,7 @@ interface TripCardLoadingStateProps extends Pick<
   showSortAndFilter?: boolean;
 }
 
-/** A list of trips while it loads. Its tabs already work. */
+/** Placeholders for a list of trips that is loading. The tabs above the list already work. */
 export function TripCardLoadingState({
   showSortAndFilter = true,
   ...tabs

@@ -10,7 +10,7 @@ interface TripListingCardProps {
   item: TripSummary;
   onCardPress: OnTripPress;
   style?: StyleProp<ViewStyle>;
-  /** Position in the list, for test tools. */
+  /** Index of the card in its list. The test id contains the index. */
   index?: number;
 }
 

@@ -14,7 +14,7 @@ const deny = { type: 'DENY', name: 'Reject' };
 const view = { type: 'VIEW_DETAILS', name: 'View details' };
 const modify = { type: 'REQUEST_MODIFICATION' };
 
-/** The texts on screen, in order. A text inside another one is listed twice. */
+/** Returns the texts on the screen, in order. A text inside another text is listed twice. */
 const texts = () => screen.getAllByTestId(/^FText-/).map(({ props }) => [props.children].join(''));
 
 test.each([

@@ -11,7 +11,7 @@ interface DividedSectionProps extends ComponentProps<typeof FilterSection> {
   dividerTestID?: string;
 }
 
-/** A section below a line. */
+/** A section with a separator above it. */
 export function DividedSection({ note, dividerTestID, children, ...section }: DividedSectionProps) {
   return (
     <>

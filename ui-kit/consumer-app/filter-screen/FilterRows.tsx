@@ -12,7 +12,7 @@ export interface FilterRowsProps {
   onItemSelect: OnItemSelect;
 }
 
-/** What a row shows in addition to the name, by filter type. */
+/** The details that a row shows in addition to its name. They depend on the filter type. */
 const details: Partial<Record<FilterType, (item: FilterItem) => Partial<TitleNSubtitleProps>>> = {
   policies: ({ shortDescription }) => ({ subTitle: wordsOf(shortDescription) }),
   brands: ({ description, icon }) => ({
@@ -31,7 +31,8 @@ export function FilterRows({
   return (
     <View testID={tID(testID)} style={styles.rows}>
       {items.map((item, index) =>
-        // Skip a row without a name, but count it: the caller identifies the others by their index.
+        // Skip an item without a name, but keep the index of all other items. The caller identifies
+        // each item by its index.
         wordsOf(item?.name) ? (
           <TitleNSubtitle
             key={index}

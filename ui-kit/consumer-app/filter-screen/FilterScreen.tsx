@@ -41,7 +41,10 @@ interface FilterScreenProps {
 
 const footerHeight = 80;
 
-/** The filters of a search. The caller stores the choices and gets every change. */
+/**
+ * Shows the filters of a search. The caller stores the guest's choices. `onItemSelect` reports each
+ * change.
+ */
 export function FilterScreen({
   ref,
   filters,
@@ -163,7 +166,8 @@ export function FilterScreen({
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Color.WHITE },
-  // In browsers a control that is reached by the Tab key must not be behind the results button.
+  // In browsers the Tab key scrolls to the next control. This padding keeps that control above the
+  // results button.
   view: { scrollPaddingBottom: footerHeight } as ViewStyle,
   list: { paddingTop: 10, paddingHorizontal: 24, paddingBottom: footerHeight },
   heading: { marginBottom: 20, fontSize: 16, lineHeight: 18, color: Color.BLACK },

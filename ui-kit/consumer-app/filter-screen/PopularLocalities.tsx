@@ -18,7 +18,9 @@ const shownAtFirst = 6;
 
 export function PopularLocalities({ localityFilters, onItemSelect }: PopularLocalitiesProps) {
   const [isOpen, setOpen] = useState(false);
-  /** Localities that were chosen at first stay visible, even if the guest deselects them. */
+  /**
+   * A locality that was chosen at the first render stays visible, even if the guest deselects it.
+   */
   const [wasChosen] = useState(() => localityFilters.map((item) => !!item?.isSelected));
   const isShown = (index: number) => isOpen || index < shownAtFirst || wasChosen[index];
   return (

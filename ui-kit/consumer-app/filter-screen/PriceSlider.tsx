@@ -8,7 +8,10 @@ import { tID } from '../../utils';
 import { FILTER_TYPES, type OnItemSelect } from './filterTypes';
 
 export interface PriceSliderHandle {
-  /** Reports the amount at once if it differs from `maxValue`. */
+  /**
+   * Calls `onItemSelect` with the current amount at once. Does not call it if the amount equals
+   * `maxValue`.
+   */
   settle: () => void;
 }
 
@@ -21,7 +24,10 @@ interface PriceSliderProps {
   onItemSelect: OnItemSelect;
 }
 
-/** Milliseconds to wait after the last movement, because each report causes a request. */
+/**
+ * Time in milliseconds between the last movement of the slider and the call of `onItemSelect`. The
+ * slider waits, because each call causes a request to the server.
+ */
 const stillness = 300;
 
 export function PriceSlider({ ref, maxValue, onItemSelect, ...range }: PriceSliderProps) {
@@ -37,7 +43,7 @@ export function PriceSlider({ ref, maxValue, onItemSelect, ...range }: PriceSlid
     },
   }));
 
-  // Keep this function stable: the slider is memoised, and this component renders for every
+  // Keep this function stable. Otherwise the memoised slider would render again for each new
   // amount.
   const onChange = useCallback(
     (_: number, upper: number) => {

@@ -13,7 +13,7 @@ interface ResultsButtonProps {
   onPress?: PressHandler;
 }
 
-/** A button over the end of the list, which fades out behind it. */
+/** A button in front of the end of the list. The list fades to white behind the button. */
 export function ResultsButton({ propertyCount, isLoading, onPress }: ResultsButtonProps) {
   return (
     <View style={styles.footer}>
@@ -66,7 +66,8 @@ const styles = StyleSheet.create({
     paddingBottom: 20,
     pointerEvents: 'box-none',
   },
-  // The rows behind it can still be pressed and scrolled.
+  // Touches go through the white fade, so that the guest can still press and scroll the rows behind
+  // it.
   fade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   button: { minHeight: 48, paddingVertical: 0, borderRadius: 30 },
   content: {

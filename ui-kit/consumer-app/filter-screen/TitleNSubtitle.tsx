@@ -19,7 +19,10 @@ export interface TitleNSubtitleProps {
   toggleChecked: (isChecked: boolean) => void;
 }
 
-/** An option that can be turned on and off. It toggles at once, before `isChecked` changes. */
+/**
+ * An option that the guest can turn on and off. A press changes the switch or checkbox at once,
+ * before the caller changes `isChecked`.
+ */
 export function TitleNSubtitle({
   title,
   subTitle,
@@ -71,7 +74,8 @@ export function TitleNSubtitle({
           </FText>
         ) : null}
       </View>
-      {/* Has no `onPress`: it only stops a press on the control from also pressing the row. */}
+      {/* This area has no `onPress`. It only keeps a press on the switch or checkbox from also
+          pressing the row. */}
       <FTouchableOpacity
         testID={tID('container-rightButton')}
         accessible={false}

@@ -1,6 +1,9 @@
 import { type RowAccess } from './types';
 
-/** In browsers the switch or checkbox is focusable; the row only reacts to presses. */
+/**
+ * In browsers the Tab key stops at the switch or checkbox, not at the row. The row only reacts to
+ * presses.
+ */
 export const rowAccess: RowAccess = {
   row: () => ({ focusable: false }),
   control: {},

@@ -6,7 +6,7 @@ Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 const page = document.body.appendChild(document.createElement('main'));
 const root = jest.requireActual('react-dom/client').createRoot(page);
 
-// The control is inside the row, and in browsers its click events bubble up to the row.
+// The switch or checkbox is inside the row. In browsers its click events bubble up to the row.
 test.each([
   ['Switch', '[role=switch]'],
   ['Checkbox', '[role=checkbox]'],

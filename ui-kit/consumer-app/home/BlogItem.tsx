@@ -66,7 +66,7 @@ function getContainerSize(size?: string) {
   return { width: size === 'MEDIUM' ? 144 : 236, height: 132 };
 }
 
-/** As wide as the picture, so that the texts wrap below it. */
+/** The texts are as wide as the picture, so that long texts wrap below it. */
 const getTitleSize = (size?: string) => ({ width: getContainerSize(size).width });
 
 const styles = StyleSheet.create({

@@ -14,7 +14,7 @@ interface BookingCTAProps {
   isPrimaryCTA: boolean;
 }
 
-/** The look of a button on a booking. The tile around it handles the press. */
+/** Draws a button on a booking. The tile around the button handles the press. */
 export function BookingCTA({ ctaText, ctaType, isPrimaryCTA }: BookingCTAProps) {
   const label = getCtaLabel(ctaText);
   if (isPrimaryCTA) {
@@ -44,7 +44,7 @@ export function BookingCTA({ ctaText, ctaType, isPrimaryCTA }: BookingCTAProps) 
   );
 }
 
-/** Returns the label with commas in its amount. */
+/** Returns the label with commas in its amount: "Pay 12,500". */
 export const getCtaLabel = (ctaText: unknown): string =>
   ConsumerUtils.convertPriceToLocaleString(wordsOf(ctaText));
 

@@ -12,12 +12,12 @@ import { SectionHeading, SectionLink } from './SectionHeading';
 
 interface BookingOnHomeProps {
   booking?: BookingProps;
-  /** Called for every press. */
+  /** Called for every press in this section. */
   _bookingCtaCallback: (press: BookingCtaCallbackProps) => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The guest's next stays. Renders nothing if there are none. */
+/** The guest's next hotel bookings. Renders nothing if there are none. */
 export function BookingOnHome({
   booking,
   _bookingCtaCallback,

@@ -11,7 +11,7 @@ export interface DealCard {
   id?: string;
   /** URL of the picture. */
   img?: string;
-  /** Target of the deal. The caller opens it. */
+  /** The caller opens this URL when the guest presses the deal. */
   url: string;
 }
 
@@ -21,7 +21,7 @@ interface DealRowProps {
   /** "heroDeals" makes the card as wide as the page. */
   tag?: string;
   navigate: (deal: DealCard) => void;
-  /** Position in the list, and the test id. */
+  /** Position of the deal in the list. The number is also the test id. */
   index: number;
 }
 
@@ -39,7 +39,8 @@ export function DealRow({
   const { width: window } = useWindowDimensions();
   const picture = wordsOf(data.img);
   const isHero = tag === AppSourceAndTag.HERO_DEALS;
-  // Two cards fill a row of the grid. In a strip they leave the start of the third one visible.
+  // On the offer page two cards fill a row. On other pages the cards are narrower, so that the
+  // guest also sees the start of the third card.
   const half = (window - (source === AppSourceAndTag.OFFER ? 32 : 64)) / 2;
 
   return (

@@ -10,9 +10,12 @@ import { SubscribeBox } from './SubscribeBox';
 interface DealsOnHomeProps {
   data: DealCard[];
   title?: string;
-  /** "offer" shows all deals in a grid. Otherwise they are a strip with a link to all of them. */
+  /**
+   * "offer" shows all deals in a grid. Any other value shows them in a row that scrolls sideways,
+   * with a link to the full list.
+   */
   source?: string;
-  /** "heroDeals" for a single deal that is as wide as the page. */
+  /** With "heroDeals" each deal is as wide as the page. */
   tag?: string;
   /** True if the guest already gets the deals by e-mail. */
   subscribed?: boolean;
@@ -48,7 +51,7 @@ export function DealsOnHome({
     />
   );
 
-  /** Renders full rows of two: a last deal without a neighbour is left out. */
+  /** Renders rows of two deals. If the number of deals is odd, the last deal is left out. */
   const renderItems = () =>
     Array.from({ length: Math.floor(deals.length / 2) }, (_, row) => (
       <View key={row} style={styles.row}>
@@ -94,7 +97,8 @@ const styles = StyleSheet.create({
   section: { backgroundColor: Color.WHITE },
   grid: { marginTop: 10, marginLeft: 16 },
   row: { flexDirection: 'row' },
-  // Room for the browser's focus ring, which the strip would cut off.
+  // The padding leaves room for the browser's focus ring. Otherwise the scroll view would cut the
+  // ring off.
   strip: { marginTop: 6, marginBottom: -4 },
   deals: { paddingHorizontal: 16, paddingVertical: 4 },
 });

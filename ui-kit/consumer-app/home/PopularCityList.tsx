@@ -9,7 +9,6 @@ interface PopularCityListProps {
   title?: string;
   subTitle?: string;
   popularCities: QuickSearchCity[];
-  /** Called with the name of the city. */
   onPress: (name: string) => void;
   headerContainerStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -54,7 +53,8 @@ export function PopularCityList({
 const styles = StyleSheet.create({
   widget: { backgroundColor: Color.WHITE },
   subTitle: { fontSize: 12, color: Color.PAYNE_GREY },
-  // Room for the browser's focus ring, which the strip would cut off.
+  // The padding leaves room for the browser's focus ring. Otherwise the scroll view would cut the
+  // ring off.
   strip: { marginTop: 12, marginBottom: -4 },
   cities: { gap: 16, paddingHorizontal: 16, paddingVertical: 4 },
 });

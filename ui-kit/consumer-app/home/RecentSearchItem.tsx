@@ -10,7 +10,7 @@ import { Glyph } from '../Glyph';
 export interface RecentSearchEntry {
   /** Name of the place. */
   cardSearchTitle: string;
-  /** City of the place, if the name does not say it. */
+  /** City of the place, if `cardSearchTitle` does not contain it. */
   city?: string;
   displayCheckIn?: string;
   displayCheckOut?: string;
@@ -20,7 +20,7 @@ export interface RecentSearchEntry {
 interface RecentSearchItemProps {
   data: RecentSearchEntry;
   fnPressRecentItem: (cardSearchTitle: string, city?: string) => void;
-  /** Position in the strip, for the test ids. */
+  /** Position in the list. The test ids contain it. */
   index: number;
 }
 
@@ -51,7 +51,10 @@ export function RecentSearchItem({ data, fnPressRecentItem, index }: RecentSearc
   );
 }
 
-/** Returns the city, and below it the dates and guests. A search for only a place has no dates. */
+/**
+ * Returns the city and, below it, the dates and the number of guests. The dates are missing if the
+ * guest searched only for a place.
+ */
 function detailsOf({ city, displayCheckIn, displayCheckOut, guests }: RecentSearchEntry): string {
   const dates = joinWords([displayCheckIn, displayCheckOut].map(wordsOf));
   const count = wordsOf(guests);

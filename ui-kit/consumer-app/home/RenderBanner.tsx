@@ -10,26 +10,37 @@ import { pictureName } from './pictureName';
 export interface BannerRecord {
   /** URL of the picture. */
   img: string;
-  /** True for a picture from edge to edge, with square corners. */
+  /** True if the picture is as wide as the page and has square corners. */
   fullWidth?: boolean;
-  /** Target of the banner. The caller opens it; here it only provides the banner's name. */
+  /**
+   * The caller opens `url` when the guest presses the banner. Here the record only provides a name
+   * for screen readers.
+   */
   action?: { actionTitle?: string; url?: string };
 }
 
 export interface RenderBannerProps<Banner extends BannerRecord> {
   data?: Banner | null;
   onBannerPress?: (banner: Banner) => void;
-  /** True if a press opens nothing. `onBannerPress` is called all the same. */
+  /**
+   * True if a press opens nothing. Screen readers then call the banner an image. The banner still
+   * calls `onBannerPress`.
+   */
   isPicture?: boolean;
-  /** With "homepage200" the proportions depend on the tag. Otherwise the height is fixed. */
+  /**
+   * With "homepage200" the aspect ratio depends on `tag`. With any other value the height is fixed.
+   */
   source?: string;
   tag?: string;
-  /** End of the test ids. */
+  /** The test ids end with this text. */
   testKey?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A picture that can be pressed. It has its final size from the start, so nothing moves. */
+/**
+ * A picture that can be pressed. It has its final size before it loads, so that the content below
+ * does not move.
+ */
 export function RenderBanner<Banner extends BannerRecord>({
   data,
   onBannerPress,
@@ -68,7 +79,10 @@ export function RenderBanner<Banner extends BannerRecord>({
   );
 }
 
-/** Returns the end of a tag, which names the banner: "Whatsapp" for "bannerWhatsapp". */
+/**
+ * Returns the tag without "banner" at its start: "Whatsapp" for "bannerWhatsapp". Screen readers
+ * use this text as the name.
+ */
 const describe = (tag?: string) => wordsOf(tag).replace(/^banner/i, '');
 
 function ratioOf(tag?: string): number {

@@ -17,16 +17,17 @@ type Booking = BookingProps['data'][number];
 
 interface RenderBookingsTileProps {
   item: Booking;
-  /** True if this is the only tile. It then fills the width. */
+  /** True if there is only one booking. The tile then fills the width of the page. */
   isAlone: boolean;
   callback: (press: BookingCtaCallbackProps) => void;
-  /** Position in the strip, for the test ids. */
+  /** Position in the list. The test ids contain it. */
   index: number;
 }
 
 export function RenderBookingsTile({ item, isAlone, callback, index }: RenderBookingsTileProps) {
   const { width: window } = useWindowDimensions();
-  // Leave the edge of the next tile visible, also on small phones.
+  // If there are several tiles, each is narrower than the window. The guest then also sees the edge
+  // of the next tile.
   const severalWidth = Math.min(isPlatformIos() ? 320 : 310, window - 50);
   const { bookingId } = item;
   const [city, paymentMode, property, checkIn, checkOut] = [
@@ -53,7 +54,8 @@ export function RenderBookingsTile({ item, isAlone, callback, index }: RenderBoo
       <FTouchableOpacity
         testID={tID(`button-bookingTile-cta-${place}`)}
         accessibilityRole="button"
-        // Name the stay, because other stays have the same buttons.
+        // The label contains the hotel and the date, because the buttons of other bookings have the
+        // same text.
         accessibilityLabel={`${getCtaLabel(action.name)}: ${property}, ${checkIn}`}
         onPress={() => fnBookingCtaTapped(action)}
       >
@@ -65,8 +67,8 @@ export function RenderBookingsTile({ item, isAlone, callback, index }: RenderBoo
   return (
     <FTouchableOpacity
       testID={tID(`button-bookingTile-${index}`)}
-      // A press on the edge of the tile counts, too. But the tile contains buttons, so it cannot be
-      // a button itself.
+      // A press on the edge of the tile also opens the booking. The tile itself has no button role,
+      // because a button cannot contain other buttons.
       accessible={false}
       focusable={false}
       onPress={fnBookingTileTapped}
@@ -162,11 +164,12 @@ const styles = StyleSheet.create({
   date: { fontSize: 16 },
   buttons: {
     flexDirection: 'row',
-    // Two long labels do not fit on one line.
+    // Two buttons with long labels do not fit next to each other.
     flexWrap: 'wrap',
     alignItems: 'center',
     rowGap: 8,
-    // At the bottom, because all tiles in a strip are as high as the highest one.
+    // All tiles are as high as the highest one. This margin keeps the buttons at the bottom of a
+    // tile with less content.
     marginTop: 'auto',
   },
   blank: { width: 18 },

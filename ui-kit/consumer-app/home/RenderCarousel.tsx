@@ -19,7 +19,7 @@ interface RenderCarouselProps extends Pick<BlogItemProps, 'onTravelBlogPress'> {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Travel stories in a strip. */
+/** Travel stories in a row that scrolls sideways. */
 export function RenderCarousel({
   blogs,
   fnOpenTravelBlogs,

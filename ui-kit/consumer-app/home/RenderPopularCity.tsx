@@ -17,7 +17,7 @@ export interface QuickSearchCity {
 interface RenderPopularCityProps {
   city: QuickSearchCity;
   onPress: () => void;
-  /** Position in the strip, for the test ids. */
+  /** Position in the list. The test ids contain it. */
   index: number;
 }
 

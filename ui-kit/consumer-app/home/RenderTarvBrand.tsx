@@ -7,16 +7,16 @@ import { entriesOf, tID, wordsOf } from '../../utils';
 
 export interface BrandCard {
   title: string;
-  /** URL of a picture, also in `bullets`. */
+  /** URL of a picture. The `icon` of each bullet is a URL, too. */
   icon: string;
   bullets?: { icon: string; text: string }[];
 }
 
 interface RenderTarvBrandProps {
   item: BrandCard;
-  /** Without it the card cannot be pressed. */
+  /** If `onPress` is missing, the card cannot be pressed. */
   onPress?: () => void;
-  /** Position in the strip, for the test ids. */
+  /** Position in the list. The test ids contain it. */
   index: number;
 }
 

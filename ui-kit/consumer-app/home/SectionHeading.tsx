@@ -10,7 +10,7 @@ interface SectionHeadingProps {
   title?: string;
   testID?: string;
   style?: StyleProp<ViewStyle>;
-  /** Content at the right end. */
+  /** Content at the right end of the heading. */
   children?: ReactNode;
 }
 
@@ -30,14 +30,17 @@ export function SectionHeading({ title, testID, style, children }: SectionHeadin
 
 interface SectionLinkProps {
   text: string;
-  /** Title of the section, for screen readers: a page has several links with the same text. */
+  /**
+   * Title of the section. Screen readers need it, because a page has several links with the same
+   * text.
+   */
   section?: string;
   onPress?: () => void;
   /** Distance between the text and the arrow. */
   gap?: number;
   fontSize?: number;
   arrowSize?: number;
-  /** End of the test ids. */
+  /** The test ids end with this text. */
   name?: string;
   hitSlop?: number | Insets;
   style?: StyleProp<ViewStyle>;

@@ -1,8 +1,8 @@
 import { wordsOf } from '../../utils';
 
 /**
- * Returns a name for screen readers, for a control that is only a picture. The name comes from the
- * URL that it opens: "/deals/old-towns" becomes "old towns".
+ * Returns a name for screen readers, for a control that contains only a picture. The name comes
+ * from the URL that the control opens: "/deals/old-towns" becomes "old towns".
  */
 export function pictureName(kind: string, address: unknown): string {
   const [path = ''] = wordsOf(address).split(/[?#]/);

@@ -22,19 +22,28 @@ import { readHotel, type ShownHotel } from './readHotel';
 
 const hotelPlaceholder = require('../../assets/images/hotel-image-placeholder.svg');
 
-/** Width if there are several pictures. A part of the next one shows guests that there are more. */
+/**
+ * Width of each picture if a hotel has several. The guest also sees a part of the next picture, and
+ * so knows that there are more.
+ */
 export const IMAGE_WIDTH = Math.round(DP.match_width * 0.7);
 
 const galleryHeight = 128;
 const gallerySize = { height: galleryHeight, width: DP.match_width - 16 };
 
-/** Hotels whose pictures are all preloaded, kept here because their own records are read-only. */
+/**
+ * Hotels whose pictures have all been preloaded. This set stores them, because the records of the
+ * hotels are read-only.
+ */
 const preloaded = new WeakSet<HotelSearchResult>();
 
 interface HotelCardProps {
   data: HotelSearchResult;
   onPress?: () => void;
-  /** Query for the size of a picture. Added to the URLs of all pictures but the first. */
+  /**
+   * Query string for the size of the pictures. The card adds it to every picture URL but
+   * `imageUrl`.
+   */
   imageDimension?: string;
   formattedCheckinDate?: string;
   toggleBrandModal?: (brandType: string) => void;
@@ -42,7 +51,7 @@ interface HotelCardProps {
   placeHolderImage?: FImageProps['defaultSource'];
   containerStyle?: StyleProp<ViewStyle>;
   isLoggedIn?: boolean;
-  /** Discount in per cent, on top of all others. */
+  /** Discount for members in per cent, in addition to all other discounts. */
   membersDiscount?: number;
   loginPressed?: PressHandler;
 }

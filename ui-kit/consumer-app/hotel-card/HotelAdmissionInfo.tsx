@@ -20,7 +20,10 @@ export function HotelAdmissionInfo({ hotelAdmissionInfo }: HotelAdmissionInfoPro
   );
 }
 
-/** Memoised, because a list reuses its cards and most hotels offer the same. */
+/**
+ * Memoised, because most hotels have the same benefits. When a list reuses a card for another
+ * hotel, these rows need not render again.
+ */
 const BenefitsItem = memo(function BenefitsItem({ item }: { item: string }) {
   return (
     <View testID={tID('container-benefitsItem')} style={styles.row}>

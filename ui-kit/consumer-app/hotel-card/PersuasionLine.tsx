@@ -10,7 +10,10 @@ interface PersuasionLineProps {
   toggleBrandModal?: (brandType: string) => void;
 }
 
-/** A press on this line never opens the hotel: it explains the brand, or does nothing. */
+/**
+ * A reason to book the hotel. A press on this text explains the brand or does nothing. It never
+ * opens the hotel.
+ */
 export function PersuasionLine({ hotel, toggleBrandModal }: PersuasionLineProps) {
   const { primaryPersuasion, secondaryPersuasion, brandType } = hotel;
   const { desc, textColor } = getSecondaryPersuasionObject(primaryPersuasion, secondaryPersuasion);
@@ -22,7 +25,8 @@ export function PersuasionLine({ hotel, toggleBrandModal }: PersuasionLineProps)
       <FTouchableOpacity
         testID={tID('button-secondaryPersuasion')}
         onPress={isControl ? () => toggleBrandModal(brandType) : undefined}
-        // Has no role: the card around it is a button, and a button cannot contain another one.
+        // This area has no button role, because the card around it is a button. A button cannot
+        // contain another button.
         accessible={isControl}
         focusable={isControl}
       >

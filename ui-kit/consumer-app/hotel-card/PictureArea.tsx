@@ -16,7 +16,8 @@ export function PictureArea({ rating, children }: PictureAreaProps) {
 }
 
 const styles = StyleSheet.create({
-  // Keeps the rating readable where the focus ring of the details crosses it.
+  // The rating overlaps the hotel's details. `zIndex` keeps it in front of the browser's focus ring
+  // around the details, so that guests can read it.
   area: { zIndex: 1 },
   pictures: { borderTopLeftRadius: 4, borderTopRightRadius: 4, overflow: 'hidden' },
 });

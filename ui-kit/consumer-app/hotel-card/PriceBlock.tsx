@@ -20,7 +20,8 @@ export function PriceBlock({ preAppliedDiscount, rackPrice, price, priceMsg }: P
         {priceBefore ? (
           <FText
             testID={tID('label-rackPrice')}
-            // Screen readers do not say that the price is crossed out.
+            // The label says "instead of", because screen readers do not say that the price is
+            // crossed out.
             accessibilityLabel={`instead of ${priceBefore}`}
             style={styles.rackPrice}
           >

@@ -10,8 +10,8 @@ interface RatingBadgeProps {
 }
 
 /**
- * Overlaps the lower edge of the pictures; presses go through to what is below. Memoised, because a
- * list renders its cards far more often than a rating changes.
+ * The rating at the lower edge of the pictures. Presses go through the badge to the content behind
+ * it. Memoised, because a list renders its cards far more often than a rating changes.
  */
 export const RatingBadge = memo(function RatingBadge({
   rating: { rating, reviewCount, color },

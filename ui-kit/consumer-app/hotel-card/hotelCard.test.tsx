@@ -6,7 +6,7 @@ import { DP } from '../../theme/dp';
 import { type HotelSearchResult } from '../types';
 import { ConsumerHotelSearchResultCard, IMAGE_WIDTH } from './ConsumerHotelSearchResultCard';
 
-// Nothing has a size in tests, so the real list would render no pictures.
+// In tests every view has the size 0, so the real list would render no pictures.
 jest.mock('@shopify/flash-list', () => ({
   FlashList: jest.requireActual('react-native').FlatList,
 }));

@@ -10,7 +10,7 @@ interface Persuasion {
   pill?: [color: string, glyph: GlyphName, testID: string];
 }
 
-/** Looks of the reasons to book a hotel soon, by the tag that the server sends. */
+/** The look of each reason to book a hotel soon. The keys are the tags that the server sends. */
 const persuasions: Partial<Record<string, Persuasion>> = {
   FILLING_FAST: {
     lineColor: Color.PASTEL_RED,
@@ -46,7 +46,10 @@ export function setPersuasionTheme(propertyTag: string): PersuasionTheme {
 
 type Persuasions = Pick<HotelSearchResult, 'primaryPersuasion' | 'secondaryPersuasion'>;
 
-/** Returns the line below the prices. The secondary persuasion fills gaps in the primary one. */
+/**
+ * Returns the text below the prices and its colour. If the primary persuasion has no tag or no
+ * text, the function takes it from the secondary one.
+ */
 export function getSecondaryPersuasionObject(
   primary: Persuasions['primaryPersuasion'],
   secondary: Persuasions['secondaryPersuasion'],

@@ -2,7 +2,9 @@ import { Color } from '../../theme/color';
 import { entriesOf, wordsOf } from '../../utils';
 import { type HotelSearchResult } from '../types';
 
-/** The data of a hotel that its card shows. The card leaves out what is undefined or empty. */
+/**
+ * The data of a hotel that its card shows. The card leaves out fields that are undefined or empty.
+ */
 export interface ShownHotel extends Omit<HotelSearchResult, 'price' | 'rating' | 'images'> {
   price?: number;
   rating?: { rating: number; reviewCount?: number; color: string };
@@ -10,10 +12,16 @@ export interface ShownHotel extends Omit<HotelSearchResult, 'price' | 'rating' |
   furtherPictures: string[];
 }
 
-/** Cached results: memoised parts of a card skip rendering only if they get the same objects. */
+/**
+ * The results of `readHotel`. The function must return the same objects for the same hotel.
+ * Otherwise the memoised parts of a card would render again.
+ */
 const read = new WeakMap<HotelSearchResult, ShownHotel>();
 
-/** Returns what the card can show: the server may leave fields out or send other types. */
+/**
+ * Returns the hotel's data in the types that the card expects, because the server may leave fields
+ * out or send other types.
+ */
 export function readHotel(hotel: HotelSearchResult): ShownHotel {
   const known = read.get(hotel);
   if (known) return known;
@@ -50,13 +58,15 @@ function ratingOf(given: HotelSearchResult['rating']): ShownHotel['rating'] {
   return { rating, reviewCount: amountOf(given?.reviewCount), color };
 }
 
-/** Returns a number, also from a numeric string. */
+/**
+ * Accepts a number or a text that contains only a number. Returns undefined for any other value.
+ */
 function amountOf(value: unknown): number | undefined {
   const amount = Number(wordsOf(value) || NaN);
   return Number.isFinite(amount) ? amount : undefined;
 }
 
-/** Returns these fields of a record as texts, or undefined if all of them are empty. */
+/** Returns the fields `keys` of a record as texts, or undefined if all of them are empty. */
 function textsOf<Key extends string>(record: unknown, ...keys: Key[]) {
   const texts = keys.map((key) => [key, wordsOf(Object(record)[key])] as const);
   return texts.some(([, text]) => text)

@@ -12,7 +12,7 @@ import { QuickLink, type QuickLinkProps } from './QuickLink';
 export interface QuickLinkItem {
   key: string;
   placeholder: string;
-  /** The choice in words; empty if nothing is chosen. */
+  /** The guest's choice in words. It is empty if nothing is chosen. */
   value?: string;
 }
 
@@ -22,7 +22,9 @@ interface ETAFilterStripProps extends Pick<QuickLinkProps, 'onFilterTagPress' | 
   isFilterApplied?: boolean;
 }
 
-/** Room for the button, in addition to the padding of the strip. */
+/**
+ * The chips leave this width free for the filter button, in addition to the padding of the strip.
+ */
 const buttonRoom = 60;
 
 /** The filters that guests use most, and the button that opens all of them. */
@@ -40,8 +42,8 @@ export function ETAFilterStrip({
       <ScrollView
         ref={chips}
         horizontal
-        // Choosing a filter makes its chip longer. For the last chip, scroll until its cross is
-        // visible.
+        // A chip gets longer when its filter is chosen. If the last filter is chosen, scroll to the
+        // end, so that the cross on its chip is visible.
         onContentSizeChange={() => isLastChosen && chips.current?.scrollToEnd({ animated: false })}
         showsHorizontalScrollIndicator={false}
         style={styles.view}
@@ -78,7 +80,8 @@ export function ETAFilterStrip({
 const styles = StyleSheet.create({
   strip: {
     ...shadowObj,
-    // Puts the shadow and the button above the results, even if those are rendered later.
+    // Keeps the shadow and the button in front of the results. Otherwise the results could cover
+    // them, because they are rendered later.
     zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
@@ -86,9 +89,10 @@ const styles = StyleSheet.create({
     paddingLeft: 0,
     backgroundColor: Color.WHITE,
   },
-  // The chips end or fade out before they reach the button.
+  // The scroll view ends before the filter button, so that no chip is behind the button.
   view: { flex: 1, marginVertical: -4, marginRight: buttonRoom },
-  // Room for the browser's focus ring, which the strip would cut off.
+  // The padding leaves room for the browser's focus ring. Otherwise the scroll view would cut the
+  // ring off.
   chips: { paddingVertical: 4, paddingRight: 16 },
   fade: {
     position: 'absolute',
@@ -99,7 +103,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   button: { position: 'absolute', right: 0, bottom: 0, borderRadius: 35 },
-  // Only the shadow in the picture extends below the strip. The button must not, because presses
-  // outside its parent could be lost.
+  // The lower end of the picture is only a shadow, and extends below the strip. The button itself
+  // ends with the strip, because presses outside its parent could be lost.
   picture: { width: 70, height: 70, marginBottom: -6 },
 });

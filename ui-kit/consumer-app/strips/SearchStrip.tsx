@@ -15,7 +15,7 @@ interface SearchStripProps {
   handleCheckInDatePress?: PressHandler;
   handleCheckOutDatePress?: PressHandler;
   handleGuestPress?: PressHandler;
-  /** False for white texts on the blue of the page headers. */
+  /** False if the strip is in a blue page header. Its texts are then white. */
   useDefaultVariant?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -77,9 +77,9 @@ export function SearchStrip({
 }
 
 interface PillProps {
-  /** For the test ids. */
+  /** The test ids contain this name. */
   name: string;
-  /** Meaning of the text, for screen readers. */
+  /** Says what `text` means. Screen readers read the label before the text. */
   label: string;
   text: string | number;
   color: string;
@@ -112,11 +112,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    // Adds up to 8 units with the margin of the pills, the same as between two lines of pills.
+    // This padding and the margin of the pills are 8 units together. Two rows of pills have the
+    // same distance.
     paddingVertical: 4,
   },
-  // Aligned with the hotel cards. In a header the back button is before the strip, so no padding is
-  // needed.
+  // Aligns the pills with the hotel cards. In a blue page header the pills need no padding, because
+  // the back button is to their left.
   light: { paddingLeft: 8 },
   dates: {
     flexShrink: 1,
@@ -146,6 +147,7 @@ const styles = StyleSheet.create({
     marginHorizontal: -5,
     borderRadius: 9,
   },
-  // A view instead of padding, because it can wrap when the pills need the whole width.
+  // Adds space after the pills. This is a view and not padding, because a view can wrap to the next
+  // line when the pills need the whole width.
   end: { width: isPlatformIos() ? 30 : 10 },
 });

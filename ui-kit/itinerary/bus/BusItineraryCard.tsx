@@ -13,7 +13,7 @@ import { type BusSubTrip, type ItineraryCardProps } from '../types';
 import { BusRoute } from './BusRoute';
 
 interface BusItineraryCardProps extends Omit<ItineraryCardProps<BusSubTrip>, 'status'> {
-  /** Status to show if the booking has none. */
+  /** The card shows this status if the booking itself has no status. */
   status?: string | StatusObject | null;
 }
 

@@ -28,7 +28,10 @@ interface FaceProps {
   leg: FlightSubTrip;
 }
 
-/** A requested flight that has a price is already chosen, so it is shown like a booked flight. */
+/**
+ * Shows a requested or a booked flight. If a requested flight has a price, it is already chosen, so
+ * the card shows it like a booked flight.
+ */
 export function FlightItineraryCard(card: FlightItineraryCardProps) {
   const leg = (card.showPreBookingCard ? card.tripRequest : card.bookingDetails) ?? {};
   const isRequest = card.showPreBookingCard && !leg.price;

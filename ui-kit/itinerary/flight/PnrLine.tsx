@@ -2,7 +2,9 @@ import { Strings } from '../../strings/corporate';
 import { Reference } from '../parts/Reference';
 import { type FlightSubTrip } from '../types';
 
-/** The booking reference. Faded only if the leg itself has `reduceOpacity`. */
+/**
+ * The booking reference of a flight. The text is translucent only if `leg.reduceOpacity` is true.
+ */
 export const PnrLine = ({ leg }: { leg: FlightSubTrip }) => (
   <Reference
     label={`${Strings.pnr}: `}

@@ -115,8 +115,9 @@ export function HotelDetailCard({
 const halfTurn = { inputRange: [0, 1], outputRange: ['0deg', '180deg'] };
 
 /**
- * `progress` fades the details in and turns the arrow. Closing hides the details at once. Without a
- * toggle the details are always visible, because the user could not open them.
+ * Returns the state of a card's details. `progress` fades the details in and turns the arrow. When
+ * the user closes the details, they disappear at once. Without a toggle the details are always
+ * visible, because the user could not open them.
  */
 function useDetails(hasToggle: boolean) {
   const [isExpanded, setIsExpanded] = useState(!hasToggle);

@@ -14,7 +14,9 @@ interface InclusionSheetProps {
   isGreyedOut?: boolean;
 }
 
-/** The full list of what a stay includes. Its card shows only the first few entries. */
+/**
+ * The full list of what a hotel stay includes. The card of the stay shows only the first entries.
+ */
 export const InclusionSheet = ({ data, isGreyedOut = false }: InclusionSheetProps) => (
   <Greyed value={isGreyedOut}>
     <SheetList

@@ -17,7 +17,10 @@ interface PostTripHotelActionsProps {
   onActionPress?(action: SubTripAction): void;
 }
 
-/** The actions that are left after a stay, in a box above its card. */
+/**
+ * A box above the card of a hotel stay. It contains the actions that are possible after the stay,
+ * for example a review.
+ */
 export function PostTripHotelActions({ actions, onActionPress }: PostTripHotelActionsProps) {
   const offered = [SUBMIT_POS, VIEW_INVOICE, SUBMIT_REVIEW].flatMap(
     (type) => isActionEnabled(actions, type) ?? [],

@@ -28,7 +28,7 @@ export interface StayDetailsProps {
   onContactSupportPress?: PressHandler;
 }
 
-/** The details of a stay, visible when its card is open. */
+/** The details of a hotel stay. Some cards show them only after a press on a button. */
 export function StayDetails({
   item,
   isGuestEnabled,
@@ -123,7 +123,10 @@ interface FactProps {
   title: string;
   value?: string | null;
   children?: string;
-  /** True if only the other facts shrink when there is too little room. */
+  /**
+   * True if this fact keeps its width when there is too little room. The other facts shrink
+   * instead.
+   */
   isWhole?: boolean;
 }
 

@@ -16,7 +16,7 @@ interface Props {
   cardStyle?: StyleProp<ViewStyle>;
   /** Content of the card. A press on it calls `onCardPress`. */
   children: ReactNode;
-  /** Rows below that content. A press on them does not call `onCardPress`. */
+  /** Rows below `children`. A press on them does not call `onCardPress`. */
   rows?: ReactNode;
 }
 

@@ -3,7 +3,7 @@ import { SubTripInfoComponent, type SubTripInfoProps } from '../SubTripInfoCompo
 import { type OnSubTripInfoPress } from '../types';
 import { InsetSeparator } from './InsetSeparator';
 
-/** A row of information, below a line. */
+/** A row of information with a separator above it. */
 export const InfoRow = (props: SubTripInfoProps) => (
   <>
     <InsetSeparator />
@@ -17,7 +17,10 @@ interface PolicyRowProps {
   onSubTripInfoPress?: OnSubTripInfoPress;
 }
 
-/** Never greyed out, because the reasons stay important. */
+/**
+ * The row that says why a leg breaks the travel policy. The row is never greyed out, because the
+ * reasons stay important.
+ */
 export const PolicyRow = ({ type, reasons, onSubTripInfoPress }: PolicyRowProps) => (
   <InfoRow
     type={type}

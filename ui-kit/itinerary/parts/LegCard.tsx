@@ -13,7 +13,7 @@ interface LegCardProps extends ComponentProps<typeof LegRows> {
   /** Test id of the upper part of the card, which can be pressed. */
   testID?: string;
   cardTestID?: string;
-  /** Rows that only this kind of leg has, above the common ones. */
+  /** Rows that only this kind of leg has. They are above the rows that every kind of leg has. */
   ownRows?: ReactNode;
   children: ReactNode;
 }

@@ -4,7 +4,10 @@ import { type SubTripDate } from '../types';
 
 interface LegDatesProps {
   from: SubTripDate;
-  /** End of a range. If both dates are in the same month, the month is shown only once. */
+  /**
+   * End of a range of dates. If `from` and `to` are in the same month, the month is shown only
+   * once.
+   */
   to?: SubTripDate | null;
   /** Text between two days of the same month. */
   dash?: string;

@@ -13,7 +13,7 @@ interface HeaderEnd {
   status?: StatusObject | null;
   isSoldOut?: boolean | null;
   text?: string | null;
-  /** Colour of the chevron. */
+  /** Colour of the chevron. If undefined, there is no chevron. */
   chevron?: string;
 }
 
@@ -54,7 +54,7 @@ function End({ status, isSoldOut, text, chevron }: HeaderEnd) {
   return chevron ? <ChevronRight width={18} height={18} stroke={chevron} /> : null;
 }
 
-/** Returns the colour of the arrow to a leg's details, or undefined if the arrow is hidden. */
+/** Returns the colour of the chevron on a leg's card, or undefined if the chevron is hidden. */
 export function chevronOf(
   { hideChevron, reduceOpacity }: ItineraryCardProps<unknown>,
   color: string = Color.DARK,

@@ -7,13 +7,16 @@ import { InfoRow, PolicyRow } from './InfoRow';
 
 interface LegRowsProps {
   card: ItineraryCardProps<unknown>;
-  /** Type of the row with the reasons why the leg breaks the travel policy, if it does. */
+  /**
+   * Type of the row that says why the leg breaks the travel policy. False or undefined if there is
+   * no such row.
+   */
   policy?: 'BusPolicy' | 'FlightPolicy' | 'HotelPolicy' | false;
-  /** True to show the charges in the row of the remarks. */
+  /** True to show cancellation or modification charges in the same row as the remarks. */
   withCharges?: boolean;
-  /** By default the notification is greyed out with the card. */
+  /** True to grey out the notification. By default it is grey if the card is greyed out. */
   noticeGreyedOut?: boolean;
-  /** Types of two actions: `view` shows the shortlist, `pick` asks the user to make one. */
+  /** Types of two actions: `view` shows the shortlist, `pick` asks the user to make a shortlist. */
   shortlist?: { view: string; pick: string };
 }
 

@@ -5,7 +5,7 @@ import { Color } from '../../theme/color';
 
 interface NamedLinesProps extends PropsWithChildren {
   name: string;
-  /** Lines below the name. Missing ones take no room. */
+  /** Texts below the name. A missing text leaves no empty line. */
   details: (string | null | undefined)[];
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Color } from '../../theme/color';
 
-/** Marks the start of a section at the left edge of its card. */
+/** A small mark at the left edge of a card, which shows where a section starts. */
 export const Notch = () => <View style={styles.notch} />;
 
 const styles = StyleSheet.create({

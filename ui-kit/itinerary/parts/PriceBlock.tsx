@@ -5,7 +5,7 @@ import { LoadingPlaceholder } from '../../feedback/LoadingPlaceholder';
 
 interface PriceBlockProps {
   price?: string | null;
-  /** False while the price is loading. A placeholder is shown then. */
+  /** False while the price is loading. The component then shows a placeholder. */
   isFetched?: boolean | null;
   /** Text about what the price includes. */
   note?: string;

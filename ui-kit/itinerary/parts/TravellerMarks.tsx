@@ -5,7 +5,7 @@ import { Strings } from '../../strings/corporate';
 import { Color } from '../../theme/color';
 
 interface TravellerMarksProps {
-  /** Kind of traveller, as the company calls it. */
+  /** The company's name for this kind of traveller. */
   label?: string | null;
   greyedOut?: boolean;
   isPrimary?: boolean | null;

@@ -9,7 +9,7 @@ interface TravellerRowProps {
   detail?: string | null;
   label?: string | null;
   isPrimary?: boolean | null;
-  /** True to grey out the name and the label. On most greyed-out cards they stay readable. */
+  /** True to grey out the name and the label. Most greyed-out cards leave them readable. */
   greyedOut?: boolean;
 }
 

@@ -11,9 +11,12 @@ interface TwoSidesProps {
   right: Line[];
   /** Content between the two sides. A string gets a small font. */
   middle?: ReactNode;
-  /** Font size of the first line on each side, if it differs from the others. */
+  /** Font size of the first line on each side, if it differs from the other lines. */
   lead?: number;
-  /** True for times and codes, which must not be cut off. If false, both sides are equally wide. */
+  /**
+   * True for times and codes, because they must not be cut off. If false, both sides have the same
+   * width.
+   */
   whole?: boolean;
 }
 

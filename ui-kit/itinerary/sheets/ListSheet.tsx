@@ -57,6 +57,6 @@ export function ListSheet<Item>({
 const styles = StyleSheet.create({
   sheet: { gap: 16, padding: 16 },
   list: { flexGrow: 0, flexShrink: 1 },
-  // Keeps the button's height if it has no label.
+  // `minHeight` keeps the button's height if the button has no label.
   button: { minHeight: 40 },
 });

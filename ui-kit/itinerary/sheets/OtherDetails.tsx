@@ -14,7 +14,8 @@ interface OtherDetailField {
 /** The answers to the questions that the company asks about a trip. */
 export function OtherDetails(sheet: ListSheetProps<OtherDetailField>) {
   const list = useRef<FlatList<OtherDetailField>>(null);
-  // After every render, because the list may have become longer than its sheet.
+  // Flash the scroll indicators after every render, because the list may now be longer than its
+  // sheet.
   useEffect(() => list.current?.flashScrollIndicators());
   return <ListSheet {...sheet} ref={list} renderRow={(field) => <OtherDetailItem {...field} />} />;
 }

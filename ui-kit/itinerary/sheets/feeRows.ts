@@ -57,10 +57,14 @@ export interface FeeRow {
 
 const texts = Strings.priceBreakup;
 
-/** Most charges have no row if they are 0. */
+/**
+ * Returns false if the amount is missing or 0, because most charges have no row if they are free.
+ */
 export const isGiven = (amount?: Amount) => Boolean(amount);
 
-/** For charges that are shown even if they are free, with the amount 0 or a text like "Free". */
+/**
+ * For charges that have a row even if they are free. Their amount is then 0 or a text like "Free".
+ */
 const isKeyValid = (amount?: Amount) => amount != null && !(Number(amount) < 0);
 
 /** Rounds up to whole rupees, or to paise if `isExact` is true. */
@@ -123,7 +127,7 @@ export function getFeeSections(data: PriceBreakup): FeeRow[][] {
     charges(texts.hotelCancellationCharges, data.hotelCancellationCharges),
     charges(texts.hotelModificationCharges, data.hotelModificationCharges, isGiven, texts.included),
     charges(texts.flightCancellationCharges, data.flightCancellationCharges),
-    // A free change of a flight is shown, too.
+    // `isKeyValid` shows this row even if the change of the flight is free.
     charges(texts.flightModificationCharges, data.flightModificationCharges, isKeyValid),
     charges(texts.busCancellationCharges, data.busCancellationCharges),
   ];

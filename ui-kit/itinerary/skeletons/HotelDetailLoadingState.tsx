@@ -59,12 +59,12 @@ const Title = ({ children }: { children: string }) => (
 
 interface MarkedProps {
   width: DimensionValue;
-  /** True for a line of a section, which is larger and has space above it. */
+  /** True for a line inside a section. Such a line is larger and has space above it. */
   isRow?: boolean;
   style?: object;
 }
 
-/** An icon and its text. */
+/** Placeholder for an icon and the text next to it. */
 const Marked = ({ width, isRow, style }: MarkedProps) => (
   <View style={[styles.marked, isRow && styles.row, style]}>
     <SkeletonBlock width={isRow ? 16 : 14} height={isRow ? 16 : 14} />

@@ -90,7 +90,7 @@ export const FlightDetailLoadingState = () => (
   </Pair>
 );
 
-/** A time above its place. */
+/** Placeholder for a time and, below the time, a place. */
 const Stack = ({ widths, isLast }: { widths: [number, number]; isLast?: boolean }) => (
   <View style={[styles.stack, isLast && styles.last]}>
     <SkeletonBlock width={widths[0]} height={17} />

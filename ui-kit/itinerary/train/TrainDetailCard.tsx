@@ -41,7 +41,10 @@ export function TrainDetailCard({
   );
 }
 
-/** Both sides have a platform line if at least one platform is known. */
+/**
+ * Shows the two stations of a train journey. If the leg has only one platform number, the other
+ * side shows the label without a number.
+ */
 function Stations({ leg }: { leg: TrainSubTrip }) {
   const { source, destination, sourcePlatform, destinationPlatform } = leg;
   const hasTimes = Boolean(leg.departureTime || leg.arrivalTime);

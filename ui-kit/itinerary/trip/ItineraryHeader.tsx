@@ -23,7 +23,7 @@ interface ItineraryHeaderProps extends Texts<'itinerary' | 'tripId' | 'cancelled
   tripRequesterInfo?: Texts<'name' | 'department' | 'designation'> | null;
 }
 
-/** The top of a trip's page. The app decides which strips are shown. */
+/** The top of a trip's page. The app decides which notices the header shows. */
 export function ItineraryHeader({
   itinerary,
   onBackClick,
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
   text: { flex: 1 },
   tripRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  // Aligned with the title.
+  // The margin aligns these texts with the title.
   indented: { marginLeft: 52, marginRight: 16 },
   strip: { paddingVertical: 8, paddingHorizontal: 16 },
   approval: {
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   requester: { gap: 4, paddingHorizontal: 16 },
   line: { flexDirection: 'row', gap: 4 },
   label: { flexShrink: 0 },
-  // Lets a word wrap that is longer than its line.
+  // `minWidth` lets a very long word wrap.
   value: { flex: 1, minWidth: 0 },
   end: { height: 8 },
 });

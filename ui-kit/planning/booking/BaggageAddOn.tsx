@@ -4,7 +4,7 @@ import { formattedPrice } from '../../utils/money';
 import { AddOnRow } from './AddOnRow';
 
 interface BaggageAddOnProps extends Texts<'baggageDescription'>, Numbers<'price'> {
-  /** Any value of the app. It is passed to `onPress`. */
+  /** The app can pass any value here. The card passes the value to `onPress`. */
   item?: unknown;
   isSelected?: boolean;
   onPress(item: unknown, isSelected: boolean): void;

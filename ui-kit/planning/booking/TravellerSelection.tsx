@@ -17,11 +17,11 @@ interface TravellerSelectionProps {
   travellersInfo: SelectablePassenger[];
   /** `isRemoval` is true if the user wants to remove the passenger's choice. */
   onClick: (passengerId: string, isRemoval?: true) => void;
-  /** Test id of every chip. */
+  /** All chips have this test id. */
   testId?: string;
 }
 
-/** The passengers side by side. The strip scrolls to the active one. */
+/** Shows the passengers side by side, and scrolls to the active passenger. */
 export function TravellerSelection({ travellersInfo, onClick, testId }: TravellerSelectionProps) {
   const strip = useRef<ScrollView>(null);
   const passengers = entriesOf(travellersInfo);
@@ -30,8 +30,8 @@ export function TravellerSelection({ travellersInfo, onClick, testId }: Travelle
     passengers.map(({ info, infoText, price }) => [info, infoText, price]),
   );
 
-  // Scroll after each choice, to show its passenger. If the app only re-renders, for example for a
-  // countdown, the strip stays where the user has scrolled it.
+  // Scroll to the active passenger after each choice. Do not scroll when the app only re-renders,
+  // for example for a countdown, because the user may have scrolled to another passenger.
   useEffect(() => {
     if (active < 0) return;
     const x = active * (CHIP_WIDTH + GAP);
@@ -118,7 +118,8 @@ function Choice({
 }
 
 const styles = StyleSheet.create({
-  // Otherwise the strip would shrink when the content below it needs room.
+  // The list must not shrink when the content below it needs room, otherwise its chips would be cut
+  // off.
   scroller: { flexGrow: 0, flexShrink: 0 },
   strip: { gap: GAP, paddingHorizontal: 16 },
   chip: {

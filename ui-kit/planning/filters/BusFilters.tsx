@@ -25,7 +25,10 @@ interface BusFiltersHandle {
 interface BusFiltersProps extends Cities {
   ref?: Ref<BusFiltersHandle>;
   filterData: BusFilterData;
-  /** Called with the filter's data and the user's choice, without lists that were empty. */
+  /**
+   * Called with the filter's data, which now contains the user's choice. Lists without options are
+   * missing.
+   */
   onApply(result: BusFilterData): void;
   showSingleKnob?: boolean;
 }

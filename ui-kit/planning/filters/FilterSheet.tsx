@@ -17,7 +17,7 @@ export interface FilterSheetHandle {
 
 interface FilterSheetProps<Data> extends PropsWithChildren {
   ref?: Ref<FilterSheetHandle>;
-  /** Called with the data of each visible section, by the section's name. */
+  /** Called with the data of all visible sections. Each key is the name of a section. */
   onApply: (chosen: Data) => void;
 }
 

@@ -16,7 +16,10 @@ interface FlightFilterData extends TimeSlots {
 
 interface FlightFilterProps extends Cities {
   filterData: FlightFilterData;
-  /** Called with the filter's data and the user's choice, without lists that were empty. */
+  /**
+   * Called with the filter's data, which now contains the user's choice. Lists without options are
+   * missing.
+   */
   onApply(result: FlightFilterData): void;
   showSingleKnob?: boolean;
 }

@@ -25,7 +25,10 @@ interface HotelFilterHandle {
 interface HotelFilterProps {
   ref?: Ref<HotelFilterHandle>;
   filterData: HotelFilterData;
-  /** Called with the filter's data and the user's choice. Lists that were empty are null. */
+  /**
+   * Called with the filter's data, which now contains the user's choice. Lists without options are
+   * null.
+   */
   onApply(result: HotelFilterData): void;
 }
 

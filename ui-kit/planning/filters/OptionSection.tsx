@@ -39,22 +39,26 @@ const looks = {
 } satisfies Record<string, Look>;
 
 interface OptionSectionProps {
-  /** Name of the list in the filter's data and in its result. */
+  /** Key of the list, both in the filter's data and in the result of `onApply`. */
   name: string;
   title: string;
   options?: FilterOption[] | null;
   look: keyof typeof looks;
-  /** Options with the same value in this field are selected together. */
+  /** A press selects all options that have the same value in this field. */
   match?: 'id' | 'name';
-  /** True to show the title even if the list is empty. */
+  /** True to show the title even if there are no options. */
   showEmpty?: boolean;
 }
 
-/** The options of a filter, with a title. Renders nothing if there are no options. */
+/**
+ * The options of a filter, with a title. Without options it renders nothing, or only the title if
+ * `showEmpty` is true.
+ */
 export function OptionSection({ options: given, showEmpty, ...section }: OptionSectionProps) {
   const options = entriesOf(given);
   const isEmpty = options.length === 0;
-  // If options arrive while only the title is shown, mount the section again to use them.
+  // `Options` copies the options when React mounts it. The key changes when the first options
+  // arrive, so that React mounts it again.
   return isEmpty && !showEmpty ? null : (
     <Options key={isEmpty ? 'empty' : 'filled'} given={options} {...section} />
   );
@@ -64,7 +68,10 @@ interface OptionsProps extends Omit<OptionSectionProps, 'options' | 'showEmpty'>
   given: FilterOption[];
 }
 
-/** Keeps copies of the options with the user's choice. The app's records stay unchanged. */
+/**
+ * Copies the options and stores the user's choice in the copies, so that the app's records stay
+ * unchanged.
+ */
 function Options({ name, title, given, look, match = 'id' }: OptionsProps) {
   const [options, setOptions] = useState(() => given.map((option) => ({ ...option })));
   const [allVisible, setAllVisible] = useState(false);

@@ -8,7 +8,7 @@ import { FilterSection } from './FilterSection';
 import { useSection } from './sections';
 
 interface PriceSectionProps {
-  /** Null or undefined while the prices are not known. */
+  /** Null or undefined until the prices arrive. */
   priceData?: PriceRangeData | null;
   showSingleKnob?: boolean;
 }
@@ -29,8 +29,8 @@ export function PriceSection({ priceData, showSingleKnob }: PriceSectionProps) {
     <FilterSection title={Strings.price} ref={view}>
       <View style={styles.slider}>
         <RangeSlider
-          // Mount the slider again when the limits change. Otherwise it would apply prices of the
-          // old range.
+          // The key changes with the limits, so that React mounts a new slider. Otherwise the
+          // slider would apply prices of the old range.
           key={`${minLimit} ${maxLimit} ${granularity}`}
           ref={slider}
           minLimit={minLimit}
@@ -46,5 +46,5 @@ export function PriceSection({ priceData, showSingleKnob }: PriceSectionProps) {
   );
 }
 
-// Room for the thumbs, which are higher than the slider.
+// The padding leaves room for the slider's thumbs, because they are higher than the slider.
 const styles = StyleSheet.create({ slider: { paddingBottom: 8 } });

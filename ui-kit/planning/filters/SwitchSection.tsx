@@ -7,10 +7,13 @@ import { FilterSection } from './FilterSection';
 import { useSection } from './sections';
 
 interface SwitchSectionProps {
-  /** Name of the value in the filter's data and in its result. */
+  /** Key of the value, both in the filter's data and in the result of `onApply`. */
   name: string;
   text: string;
-  /** Initial value, even null. The result contains it until the user changes the switch. */
+  /**
+   * Initial value. Until the user changes the switch, the filter returns this value, even if it is
+   * null.
+   */
   value?: boolean | null;
   /** True if "Clear all" does not change the switch. */
   staysWhenCleared?: boolean;

@@ -25,7 +25,7 @@ export const NameChip = (entry: EntryProps) => (
   <Chip {...chipOf(entry)} label={entry.option.name ?? ''} style={styles.chip} />
 );
 
-/** A chip that shares a row equally with the others. The row never wraps. */
+/** A chip in a row where all chips have the same width. The row never wraps. */
 export const EqualChip = (entry: EntryProps) => (
   <Chip {...chipOf(entry)} label={entry.option.name ?? ''} style={styles.equal} />
 );
@@ -64,8 +64,8 @@ export function CheckRow({ option, onPress, logo }: EntryProps & { logo?: ReactN
   const { name, selected } = option;
   return (
     <FTouchableOpacity
-      // On phones screen readers would read the row as one element, without the state of its
-      // checkbox.
+      // An accessible row would be one element for screen readers on phones. They would not read
+      // the state of its checkbox.
       accessible={false}
       focusable={false}
       onPress={onPress}

@@ -1,4 +1,4 @@
-/** Returns only those of the named lists that are not empty. */
+/** Returns the lists in `names`, without the lists that are empty. */
 export function filledLists<Data, Name extends keyof Data>(
   chosen: Data,
   ...names: Name[]

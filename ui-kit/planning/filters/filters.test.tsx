@@ -186,7 +186,7 @@ test.each([
   { lengths: [], count: 0, more: false },
   { lengths: Array<number>(6).fill(10), count: 6, more: false },
   { lengths: Array<number>(8).fill(10), count: 6, more: true },
-  // The second name is too long, but the third one still fits.
+  // The second name is too long for the two rows, but the third name still fits.
   { lengths: [50, 40, 5], count: 2, more: true },
 ])('$count names of the lengths $lengths fit into two rows', ({ lengths, count, more }) => {
   expect(shouldShowViewMoreButton(names(...lengths), false)).toEqual({

@@ -19,13 +19,14 @@ type Register = (name: string, section: Section) => () => void;
 export const SheetContext = createContext<Register>(() => () => {});
 
 /**
- * Registers a section in the sheet around it. `name` is the name of its data in the result. Returns
- * the ref for the section's view.
+ * Registers a section in the `FilterSheet` around it. `name` is the key of the section's data in
+ * the result. Returns the ref for the section's view.
  */
 export function useSection(name: string, handle: FilterSectionHandle) {
   const register = useContext(SheetContext);
   const view = useRef<View>(null);
-  // After every render, because the handle contains the data of that render.
+  // Register the section again after every render, because `handle` contains the data of that
+  // render.
   useLayoutEffect(() => register(name, { handle, view }));
   return view;
 }

@@ -66,7 +66,7 @@ const Time = ({ title, value }: { title: string; value: string }) => (
 );
 
 const styles = StyleSheet.create({
-  // No padding at the bottom, because the last row has some.
+  // The route has no padding at the bottom, because its last row already has padding there.
   route: { padding: 16, paddingBottom: 0 },
   row: { paddingBottom: 16 },
   time: {

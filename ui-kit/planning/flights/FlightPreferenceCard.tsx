@@ -15,10 +15,10 @@ import { useFading, type AnimatedNumber } from './useFading';
 
 interface FlightPreferenceCardProps {
   flightInfo: FlightOption;
-  /** Size of the content. What does not fit is cut off. */
+  /** Width and height of the content. Content that does not fit is cut off. */
   width?: AnimatedNumber;
   height?: AnimatedNumber;
-  /** Opacity of everything that the app hides while the card is narrow. */
+  /** Opacity of the details that the app hides while the card is narrow. */
   opacity?: AnimatedNumber;
   onPress?: PressHandler;
   onTapToSetPreferences?: PressHandler;

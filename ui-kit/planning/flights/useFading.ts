@@ -3,7 +3,10 @@ import { type Animated, type ViewStyle } from 'react-native';
 
 export type AnimatedNumber = number | Animated.Value | Animated.AnimatedInterpolation<number>;
 
-/** An invisible element keeps its space, but cannot be pressed or, in browsers, focused. */
+/**
+ * Style of an invisible element. The element keeps its space, but the user cannot press it. In
+ * browsers the element cannot get the focus either.
+ */
 const gone = { pointerEvents: 'none', visibility: 'hidden' } as ViewStyle;
 
 /** Returns the style of an element that the app fades in and out with `opacity`. */

@@ -118,7 +118,8 @@ function RichHotelView({ item, onCardPress, button }: FormProps) {
               placeHolderImage={placeholder}
               style={pictureStyle(hotelImages.length)}
               label={`${hotelName ?? ''}, picture ${index + 1} of ${hotelImages.length}`}
-              // Presses on the strip do not reach the card around it, so handle them here.
+              // A press on a picture does not reach the card around the list, so each picture calls
+              // `onCardPress` itself.
               onPress={onCardPress as () => void}
             />
           )}
@@ -225,7 +226,8 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE,
     pointerEvents: 'none',
   },
-  // Without pictures the tag needs room of its own, or it would be cut off.
+  // The tag normally lies on the pictures. Without pictures it needs room of its own, otherwise it
+  // would be cut off.
   tagAlone: { position: 'relative', alignSelf: 'flex-start', marginBottom: 8 },
   rich: { paddingTop: 12, paddingHorizontal: 8, paddingBottom: 16 },
   richName: { marginBottom: 4 },

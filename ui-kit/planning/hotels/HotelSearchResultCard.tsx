@@ -22,7 +22,10 @@ const placeholder = require('../../assets/images/hotel-image-placeholder.svg');
 
 const gallerySize = { height: PICTURE_HEIGHT, width: DP.match_width - 16 };
 
-/** Hotels whose pictures are preloaded, kept here because their own records may be read-only. */
+/**
+ * The hotels whose pictures are already loaded. This set is necessary because the app's hotel
+ * records may be read-only.
+ */
 const preloaded = new WeakSet<HotelOption>();
 
 function rememberPreload(hotel: HotelOption) {

@@ -8,7 +8,7 @@ interface RatingScoreBadgeProps extends Pick<HotelOption, 'reviewsCount'> {
   score: HotelOption['ratingScore'];
 }
 
-/** The guests' rating of a hotel. A rating below 1 is not shown, but the space for it stays. */
+/** The guests' rating of a hotel. If the rating is below 1, the badge is an empty space. */
 export const RatingScoreBadge = memo(function RatingScoreBadge({
   score,
   reviewsCount,

@@ -16,9 +16,9 @@ const MOST_ADULTS = 4;
 const MOST_ROOMS = 6;
 
 interface SelectRoomSheetProps {
-  /** Number of adults in each room. Nothing is shown until it is known. */
+  /** Number of adults in each room. The sheet shows nothing until the app passes this list. */
   roomData?: number[] | null;
-  /** When this or `roomData` changes, the user's changes are discarded. */
+  /** When `visible` or `roomData` changes, the sheet discards the user's changes. */
   visible?: boolean;
   onApply?: (rooms: number[]) => void;
   onCancel?: PressHandler;

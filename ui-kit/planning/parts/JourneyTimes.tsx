@@ -12,7 +12,10 @@ interface JourneyTimesProps {
   children?: ReactNode;
 }
 
-/** The departure and arrival times. If there is no room for both, the arrival wraps as a whole. */
+/**
+ * The departure and arrival times. If they do not fit into one line, the whole arrival time moves
+ * to the next line.
+ */
 export const JourneyTimes = ({ option, size, children }: JourneyTimesProps) => (
   <View style={styles.row}>
     <CardText size={size}>{option.departureTime}</CardText>

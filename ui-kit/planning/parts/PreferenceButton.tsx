@@ -10,13 +10,13 @@ interface PreferenceButtonProps extends Pick<FTouchableOpacityProps, 'onPress' |
   option: Preference;
 }
 
-/** Shows the rank of an option among the others. A press sets or resets it. */
+/** Shows which rank the traveller has given to an option. A press sets or resets the rank. */
 export function PreferenceButton({ option, onPress, testID }: PreferenceButtonProps) {
   const { preference } = option;
   const isLocked = Boolean(option.disablePref);
   const look = lookOf(option);
   return (
-    // A disabled button lets presses through. Catch them here, or they would open the card.
+    // A disabled button lets presses through. Catch them here, otherwise they would open the card.
     <FTouchableOpacity accessible={false} focusable={false} onPress={ignore}>
       <FTouchableOpacity
         accessibilityRole="button"
@@ -61,7 +61,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 10,
-    // Room for the circle on both sides, so that the text stays centred.
+    // The padding leaves room for the circle. It is the same on both sides, so that the text stays
+    // centred.
     paddingHorizontal: 38,
     borderWidth: 1,
     borderRadius: 18,

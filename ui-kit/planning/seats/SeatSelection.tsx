@@ -47,7 +47,7 @@ export function SeatSelection<Seat extends FlightSeatCell>({
   onSeatPress,
 }: SeatSelectionProps<Seat>) {
   const places = usePlaces(data);
-  // Turning the phone moves the seats, so the key contains the width.
+  // The key contains the window's width, because the seats move when the user turns the phone.
   const mapKey = getMapKey(places, useWindowDimensions().width);
   const bottoms = useRef<number[]>([]);
   const { keepTile, tileAt } = useTiles();

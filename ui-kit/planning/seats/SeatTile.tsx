@@ -16,7 +16,10 @@ interface SeatTileProps {
   isSelected: boolean;
   textSize: number;
   onPress: () => void;
-  /** Called with the seat's position in its row or lane, which must be the direct parent. */
+  /**
+   * Called with the seat's position in its direct parent. This parent must be the seat's row or
+   * lane.
+   */
   onLayout: (layout: LayoutRectangle) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;

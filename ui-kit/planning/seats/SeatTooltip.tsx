@@ -13,7 +13,10 @@ interface SeatTooltipProps {
   msg?: string;
 }
 
-/** Says who has a seat, or why the passenger cannot take it. Touches reach the seats below. */
+/**
+ * Says who has a seat, or why the passenger cannot take the seat. The tooltip ignores touches, so
+ * that the user can press the seats behind it.
+ */
 export const SeatTooltip = ({ place, passengerName, seat, price, msg }: SeatTooltipProps) => (
   <View role="status" testID="seatTooltip" style={[styles.box, place]}>
     {msg ? (

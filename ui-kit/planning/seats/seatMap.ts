@@ -2,8 +2,8 @@ import { useCallback, useLayoutEffect, useMemo, useRef } from 'react';
 import { type LayoutRectangle } from 'react-native';
 
 /**
- * Returns a function that never changes but always calls the newest `callback`, so that seats do
- * not re-render.
+ * Returns a function that is the same in every render, but always calls the newest `callback`.
+ * Seats with this function do not re-render when `callback` changes.
  */
 export function useStableCallback<Values extends unknown[]>(callback: (...values: Values) => void) {
   const latest = useRef(callback);
@@ -35,8 +35,8 @@ interface Place {
 const gap = Object.freeze({ type: 'NO_SEAT' });
 
 /**
- * Returns the places of a map, with a gap for each missing one. Writes row and column into each
- * record that is not read-only.
+ * Returns the places of a seat map. Each missing place is replaced with `gap`. The hook also writes
+ * `rowIndex` and `columnIndex` into each record that is not read-only.
  */
 export function usePlaces<Seat extends Place>(data: Seat[][] | null | undefined): Seat[][] {
   const places = useMemo(
@@ -56,8 +56,9 @@ function numberPlaces(places: Place[][]) {
 }
 
 /**
- * A React key that changes with the seats and the size, so that the map is mounted again. In
- * browsers `onLayout` reports a new size of a seat, but not a new position.
+ * Returns a React key for the map. The key changes with the seats and with `sizes`, so that React
+ * mounts the map again. Otherwise seats could have wrong positions in browsers, because `onLayout`
+ * does not report there that a seat has only moved.
  */
 export const getMapKey = (places: Place[][], ...sizes: number[]) =>
   JSON.stringify([

@@ -210,7 +210,10 @@ test('a seat map works with read-only records', () => {
   );
 });
 
-/** The app's props after a choice: all of them are new objects, except for the places. */
+/**
+ * The props that the app passes after the user has chosen a seat. Only the places are the same
+ * objects as before.
+ */
 const renewed = { activePassenger: { ...asha, seatDetails: [] }, onSeatPress: () => {} };
 
 test.each([

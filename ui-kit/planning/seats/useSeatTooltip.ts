@@ -4,12 +4,17 @@ import { type LayoutChangeEvent, type ScrollView } from 'react-native';
 const SHOWN_FOR = 2000;
 
 interface SeatTooltipInputs<Seat, ToolTip> {
-  /** Part of the view's height that stays visible above a seat after scrolling to it. */
+  /**
+   * Fraction of the view's height that stays visible above a seat after the map has scrolled to it.
+   */
   above: number;
   places: Seat[][];
   /** Key of the map (see `getMapKey`). When it changes, seats may have moved. */
   mapKey: string;
-  /** The active passenger, the shown part of the journey, and the passenger's seat there. */
+  /**
+   * `passengerId` is the active passenger. `part` is the visible part of the journey. `ownSeat` is
+   * the passenger's seat in that part.
+   */
   passengerId?: string;
   part?: number;
   ownSeat?: string;
@@ -38,8 +43,8 @@ export function useSeatTooltip<Seat, ToolTip extends { y: number }>({
     setLast({ toolTip, mapKey, part });
   }
 
-  // Use the seat's current position, not the one that the app has stored: the size of the map may
-  // have changed.
+  // Calculate the seat's position again. The position that the app has stored may be wrong, because
+  // the size of the map may have changed.
   const showAgain = useEffectEvent(() => {
     if (!ownSeat || size.current.height === 0) return;
     places.forEach((line, rowIndex) => {

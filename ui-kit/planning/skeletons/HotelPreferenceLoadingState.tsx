@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginTop: 5,
   },
-  // Narrow, so that even its longest lines do not reach the price.
+  // The block is narrow, so that its longest line does not reach the price.
   terms: { width: '40%' },
   line: { marginBottom: 4 },
   price: { alignItems: 'flex-end' },

@@ -14,7 +14,9 @@ interface HeaderProps {
   space: number;
 }
 
-/** The header of a page of options while they load. Its back button already works. */
+/**
+ * Placeholder for the header of a page whose options are loading. The back button already works.
+ */
 export const Header = ({ onBackClick, space }: HeaderProps) => (
   <Skeleton style={{ marginBottom: space }}>
     <View style={styles.band}>

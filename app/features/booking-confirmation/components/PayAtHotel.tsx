@@ -14,7 +14,7 @@ interface PayAtHotelProps {
   isPayAtHotel: boolean;
 }
 
-/** What has been paid or is still due, with buttons to pay it now. */
+/** Shows what the guest has paid or still has to pay, with a button for each payment link. */
 export function PayAtHotel({ pendingPayment, isPayAtHotel }: PayAtHotelProps) {
   const { amountPaid, amountToBePaid } = useAppSelector(selectStoredDetail) ?? {};
   const isSettled = amountToBePaid === 0;

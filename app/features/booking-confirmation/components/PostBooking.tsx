@@ -8,7 +8,10 @@ import { PayAtHotel } from './PayAtHotel';
 const texts = Strings.BOOKINGCONFIRMATION;
 
 const BAND_HEIGHT = 212;
-/** Space for the toast with the result of the payment, so that it does not cover the title. */
+/**
+ * Space above the title for the toast with the payment result. Without it, the toast would cover
+ * the title.
+ */
 const MESSAGE_HEIGHT = 36;
 const OVERLAP = 35;
 

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     height: DP._60,
     alignItems: 'center',
     justifyContent: 'center',
-    // Half of the mark sticks out above the sheet.
+    // The negative margin moves half of the green circle above the edge of the sheet.
     marginTop: -DP._46,
     borderWidth: DP._7,
     borderRadius: DP._30,

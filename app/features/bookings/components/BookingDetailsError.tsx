@@ -8,12 +8,14 @@ import { HotelCard } from './HotelCard';
 import { BackArrow, PictureBand } from './PictureBand';
 
 interface BookingDetailsErrorProps {
-  /** The booking's record from the list. */
+  /** The booking as the list of trips has loaded it. */
   booking?: BookingDetail | null;
   error: ComponentProps<typeof CustomError>['error'];
 }
 
-/** Also shows the hotel, so that a guest can find it without a connection. */
+/**
+ * Shows the hotel above the error, so that a guest without a connection can still find the hotel.
+ */
 export function BookingDetailsError({ booking, error }: BookingDetailsErrorProps) {
   return (
     <SafeAreaHOC>
@@ -31,6 +33,6 @@ export function BookingDetailsError({ booking, error }: BookingDetailsErrorProps
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // At least as high as the picture.
+  // This block is at least as high as the picture, so that the error begins below the picture.
   known: { minHeight: DP._227, paddingBottom: DP._16 },
 });

@@ -45,7 +45,7 @@ export function BookingTile({ data, index }: BookingTileProps) {
           </FText>
         </View>
       </FTouchableOpacity>
-      {/* Beside the tile, not inside it, because a button must not contain another one. */}
+      {/* This button is not inside the tile, because a button must not contain another button. */}
       <GetDirections
         label={`${CONSTANTS.GET_DIRECTIONS}: ${hotelName}`}
         onPress={() => Utils.openMaps({ q: hotelName, center: getHotelPosition(data) })}
@@ -84,7 +84,8 @@ const styles = StyleSheet.create({
   name: { maxWidth: DP._200, fontSize: DP._14, color: Color.BLACK },
   stay: { fontSize: DP._12, color: Color.GREY_7C },
   label: {
-    // Leaves room for the directions button in the same line. Its text may be enlarged.
+    // Leaves room for the directions button beside this label. That button grows with the font size
+    // that the guest has set on the phone.
     marginRight: DP._28 + DP._60 * PixelRatio.getFontScale(),
     fontSize: DP._10,
     letterSpacing: DP._0_5,

@@ -50,7 +50,8 @@ export function CancelReasonSection({
               placeholder={CONSTANTS.REQUEST_MORE_INFO}
               value={text}
               onChangeText={setText}
-              // The text is sent in a URL, where encoding may turn one character into nine.
+              // The text becomes part of a URL, which must not get too long. Encoding may turn one
+              // character into nine.
               maxLength={500}
               containerStyle={styles.field}
               inputStyle={styles.input}

@@ -24,7 +24,8 @@ export function FooterButton({ booking }: { booking: BookingDetail }) {
   const steps = {
     pay() {
       const link = booking.paymentLinks?.[0]?.link;
-      // While the booking loads or is being cancelled, there may soon be nothing left to pay.
+      // Don't pay while the booking loads or is being cancelled, because the guest may soon have
+      // nothing left to pay.
       if (link && !isBusy) dispatch(payWithLink(link));
     },
     leave,
@@ -33,7 +34,7 @@ export function FooterButton({ booking }: { booking: BookingDetail }) {
       const { hotelLat: latitude, hotelLong: longitude, hotelName: locality } = booking;
       const { city } = readPlace(booking.hotelUrl ?? '', {});
       const { GAS, SEARCH } = ProductSearchType;
-      // Near the hotel, not near the guest.
+      // Search near the hotel of this booking, not near the guest.
       const _city = { type: GAS, data: { city, latitude, longitude, locality } };
       dispatch(updateSearchData({ type: SEARCH, _city, updateRecent: true, navigateToSrp: true }));
     },

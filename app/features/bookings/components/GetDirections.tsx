@@ -4,7 +4,7 @@ import { Color, DP } from '#/core/constants';
 import { CONSTANTS } from '#/state/booking/constants';
 
 interface GetDirectionsProps {
-  /** Name for screen readers, needed if several hotels on the page have this button. */
+  /** Name for screen readers. Needed if the page has such a button for each of several hotels. */
   label?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;

@@ -34,7 +34,8 @@ export function BackArrow() {
 /** Returns a function that closes the page and clears the selected booking. */
 export function useLeave() {
   const dispatch = useAppDispatch();
-  // `close` acts on this page only: with `goBack`, a second press would close the list too.
+  // `close` closes only this page. If the guest pressed twice, `goBack` would also close the list
+  // below this page.
   const { close } = useOwnRoute();
   return () => {
     dispatch(resetSelectedBooking());
@@ -52,7 +53,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Color.GREY_7C,
   },
-  // Moved up, because a card covers the lower half, and the upper half is mostly sky.
+  // The picture is moved up, because its upper half is mostly sky, and a card covers its lower
+  // half.
   picture: { ...StyleSheet.absoluteFill, top: -DP._60 },
   shade: { backgroundColor: Color.BLACK_50 },
   arrow: { alignSelf: 'flex-start', marginTop: DP._12, marginLeft: DP._16 },

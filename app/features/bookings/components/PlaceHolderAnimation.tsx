@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingBand } from '#/core/components';
 import { Color, DP } from '#/core/constants';
 
-/** The outline of a list of trips, shown while its first page loads. */
+/** A placeholder for the list of trips, shown while its first page loads. */
 export function PlaceHolderAnimation() {
   return (
     <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={styles.page}>

@@ -82,7 +82,10 @@ export function CodeEntry({ type }: { type: OfferType.COUPON | OfferType.VOUCHER
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: DP._16 },
   field: { flex: 1 },
-  /** As high as the field alone, so that the button is beside it and not beside the error below. */
+  /**
+   * This is the height of the field without its error text, so that the button is beside the field
+   * and not beside the error.
+   */
   action: { alignItems: 'center', justifyContent: 'center', minWidth: DP._50, height: DP._48 },
   apply: { color: Color.LINK },
 });

@@ -10,7 +10,7 @@ import { type PaymentOffer } from '#/state/property/types';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { TermsSheet } from './TermsSheet';
 
-/** An offer. The guest presses it to apply it. */
+/** Shows an offer. The guest presses the card to apply the offer. */
 export function OfferCard({ item }: { item: PaymentOffer }) {
   const { code, couponIconUrl, offerDescription, prepaidOnly, tncAvailable = true } = item;
   const { offerHeading, offerSubHeading } = item;
@@ -95,7 +95,7 @@ function ApplyButton({ code }: { code: string }) {
 const styles = StyleSheet.create({
   card: { gap: DP._8, padding: DP._16, borderRadius: DP._8, backgroundColor: Color.WHITE },
   top: { flexDirection: 'row', alignItems: 'center', gap: DP._8 },
-  /** Wraps, because with large text the badge does not fit beside the code. */
+  /** `flexWrap` moves the badge below the code if large text leaves no room beside the code. */
   what: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: DP._8 },
   code: {
     maxWidth: '100%',

@@ -78,7 +78,10 @@ export default function ViewOffers() {
   );
 }
 
-/** Gift vouchers are for members. If a guest signs in here, the field opens at once. */
+/**
+ * Only signed-in guests can use gift vouchers. If the guest signs in here, the field for the code
+ * appears at once.
+ */
 function VoucherEntry() {
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
   const [isWanted, setIsWanted] = useState(false);

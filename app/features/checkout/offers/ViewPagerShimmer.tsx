@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingBand } from '#/core/components';
 import { Color, DP } from '#/core/constants';
 
-/** The outline of two categories of offers. */
+/** A placeholder for two categories of offers, shown while the offers load. */
 export const ViewPagerShimmer = () => (
   <LoadingBand style={styles.list}>
     <Category />

@@ -5,8 +5,8 @@ import { type ListedOffer } from './slice';
 type Categories = Record<string, PaymentOfferCategory>;
 
 /**
- * Returns the offers by the title of their category. Adds the coupons of the hotel's price, which
- * may be missing in the list.
+ * Returns the offers, grouped by the title of their category. Adds the coupons that came with the
+ * hotel's price, because the server's list may not contain them.
  */
 export function listOffers(categories: Categories, coupons: (PaymentOffer | undefined)[]) {
   const all = coupons.reduce<Categories>(addCoupon, categories);
@@ -19,7 +19,7 @@ export function listOffers(categories: Categories, coupons: (PaymentOffer | unde
 }
 
 function addCoupon(categories: Categories, coupon?: PaymentOffer): Categories {
-  // Without a coupon, the server sends an empty record.
+  // If the price has no coupon, the server sends an empty record.
   if (!coupon?.category) return categories;
   const { category, code } = coupon;
   const { coupons, ...texts } = categories[category] ?? { title: category, coupons: {} };

@@ -5,7 +5,7 @@ import { OfferApi } from './api';
 import { listOffers } from './listOffers';
 import { fetchOffer, fetchOfferFailure, fetchOfferSuccess } from './slice';
 
-/** Runs with the offers page, which has a store of its own. */
+/** Runs while the offers page is open, in the page's own store. */
 export function* offerWatcher() {
   yield* takeLatest(fetchOffer, fetchOffers);
 }

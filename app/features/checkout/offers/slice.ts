@@ -7,7 +7,7 @@ export interface ListedOffer extends PaymentOffer {
 }
 
 interface OffersState {
-  /** Offers by the title of their category. */
+  /** The offers, grouped by the title of their category. */
   offersList: Record<string, ListedOffer[]>;
   loading: boolean;
   error?: PageError;
@@ -15,7 +15,7 @@ interface OffersState {
 
 const initialState: OffersState = { offersList: {}, loading: false };
 
-/** The state of one open offers page. */
+/** The state of the offers page. Each open offers page has its own store. */
 export const offersSlice = createSlice({
   name: 'offers',
   initialState,

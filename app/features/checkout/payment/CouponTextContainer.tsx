@@ -6,11 +6,17 @@ import { nativeDriver as useNativeDriver } from '#/lib/nativeDriver';
 
 interface CouponTextContainerProps {
   visible: boolean;
-  /** Hides the note while true. When it is false again, the note slides back in. */
+  /**
+   * While `animate` is true, the note is hidden. When `animate` becomes false again, the note
+   * slides back in.
+   */
   animate: boolean;
 }
 
-/** Explains why a way to pay is disabled. Slides in again when the guest presses its button. */
+/**
+ * Explains why the guest cannot pay at the hotel. The note slides in again when the guest presses
+ * the disabled button.
+ */
 export function CouponTextContainer({ visible, animate }: CouponTextContainerProps) {
   if (!visible) return null;
   return (

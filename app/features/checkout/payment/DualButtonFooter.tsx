@@ -24,9 +24,11 @@ export interface DualButtonFooterProps {
   handleScrollTo: () => void;
   /** Scrolls to the traveller details that are missing. */
   handleScrollToTraveller: () => void;
-  /** Vertical offset of the footer, which is hidden below the page at first. */
+  /**
+   * Vertical offset of the footer. At first, the footer is hidden below the lower edge of the page.
+   */
   visibility: Animated.Value;
-  /** Called when the height changes, for example because of longer texts. */
+  /** Called when the height of the footer changes, for example because of longer texts. */
   onLayout?: ViewProps['onLayout'];
   onFocus?: ViewProps['onFocus'];
 }
@@ -43,7 +45,8 @@ export default function DualButtonFooter({
   const { bottom } = useSafeAreaInsets();
   return (
     <Animated.View
-      // Takes the focus from a text field before the press ends: fields are checked on blur.
+      // Text fields are checked on blur. `Keyboard.dismiss` takes the focus from the field before
+      // the press ends, so that the button knows the errors.
       onTouchStart={Keyboard.dismiss}
       onLayout={onLayout}
       onFocus={onFocus}
@@ -132,7 +135,7 @@ function PaymentBlock({ adults, handleScrollToTraveller }: PaymentBlockProps) {
 function StaySummary({ adults }: { adults: number }) {
   const rooms = useAppSelector(selectTotalRoomCount) ?? 0;
   const nights = useAppSelector(selectTotalNightCount) ?? 0;
-  // Without a price, the number of rooms is unknown.
+  // The number of rooms comes with the price, so show nothing until the price has loaded.
   if (rooms === 0) return null;
   const stay = [
     getPluralText(rooms, 'Room', false, true),

@@ -8,7 +8,7 @@ const texts = Strings.PDP_SCREEN;
 
 interface ModeSheetProps {
   selected: PaymentMode;
-  /** The way to pay that is offered instead. */
+  /** The other way to pay, which the sheet compares with `selected`. */
   other: PaymentMode;
   convenienceFee: number;
   onPressSelected: () => void;

@@ -16,7 +16,10 @@ interface OtpVerifyProps {
   errMessage?: string;
 }
 
-/** Asks for the one-time password that a booking without payment needs. Must be inside a sheet. */
+/**
+ * Asks for the one-time password that the guest needs to book without paying now. This component
+ * must be inside a sheet.
+ */
 export function OtpVerify({ resendOtp, conformBooking, errMessage = '' }: OtpVerifyProps) {
   const { otpMessage } = useAppSelector(selectPaymentState);
   const { countryCode, mobile } = useAppSelector(selectTraveller);

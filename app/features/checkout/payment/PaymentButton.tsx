@@ -10,10 +10,13 @@ const texts = Strings.PDP_SCREEN;
 
 interface PaymentButtonProps {
   mode: PaymentMode;
-  /** True if there is no other way to pay: then name, price and note are in one line. */
+  /**
+   * True if this is the only way to pay. Then the button is wide enough for name, price and note in
+   * one line.
+   */
   isSingle: boolean;
   isPricing: boolean;
-  /** The fee for paying at the hotel. The other buttons show it as a discount. */
+  /** The extra fee for paying at the hotel. The other buttons show this fee as a discount. */
   convenienceFee: number;
   onPress: () => void;
 }
@@ -70,7 +73,8 @@ export function PaymentButton({
 }
 
 const styles = StyleSheet.create({
-  // Reversed, so that screen readers read the tag last, though it is at the upper edge.
+  // The tag is at the upper edge, but screen readers must read it last. So the tag comes last in
+  // the code, and `column-reverse` moves it up.
   button: { flex: 1, flexDirection: 'column-reverse' },
   face: {
     // High enough for two lines and a note, so that all buttons have the same height.

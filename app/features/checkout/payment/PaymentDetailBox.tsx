@@ -24,7 +24,7 @@ import { updateCredits, updatePDPSheet } from '#/state/property/slice';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { rupees } from '../rupees';
 
-/** The price of the chosen rooms, and what can lower it: offers and credits. */
+/** Shows the price of the chosen rooms, and the offers and credits that can lower this price. */
 export default function PaymentDetailBox() {
   const dispatch = useAppDispatch();
   const grandTotal = useAppSelector(selectGrandTotal);
@@ -140,7 +140,8 @@ function Credits() {
   const isWanted = useAppSelector(selectIsCreditApplied);
   const redeemed = useAppSelector(selectRedeemedPoints);
   const isPricing = useAppSelector(selectShowPriceLoader);
-  // The server may grant no credits, for example if the session has ended unnoticed.
+  // The guest wants to use credits, but the server may refuse, for example because the session has
+  // ended.
   const isApplied = isWanted && (isPricing || !!redeemed);
   const propertyId = useAppSelector(selectPropertyId);
   if (!credits || credits.points <= 0) return null;
@@ -163,7 +164,7 @@ function Credits() {
         isChecked={isApplied}
         toggleChecked={handlePressTarvCreditsRedeem}
       />
-      {/* Keyboards and screen readers use the checkbox, so they skip this text. */}
+      {/* Keyboards and screen readers skip this text, because they use the checkbox beside it. */}
       <Pressable
         accessible={false}
         tabIndex={-1}

@@ -13,7 +13,7 @@ import { type pushCheckoutAnalytics } from '#/state/property/slice';
 import { getChosenRoomTypes, selectStay } from '#/state/property/stay';
 import { type RootState } from '#/state/store/rootState';
 
-/** Keeps missing values undefined, so that the events leave them out. */
+/** Returns undefined for a missing amount, so that the event does not contain this amount. */
 const roundUp = (amount?: number) => (amount === undefined ? undefined : Math.ceil(amount));
 
 function describeCheckout(state: RootState) {
@@ -60,8 +60,9 @@ export function* _pushCheckoutAnalytics({ payload }: ReturnType<typeof pushCheck
   }
 }
 
-// `state` is from the moment when the guest started to pay, because another hotel may be open by
-// now. Errors are caught: an event that cannot be sent must not look like a failed payment.
+// `state` is from the moment when the guest started to pay, because they may have opened another
+// hotel since then. These functions catch all errors. Otherwise an event that cannot be sent would
+// look like a failed payment.
 
 export function reportPayment(state: RootState, payment_type: string, booking_id: string) {
   try {

@@ -5,8 +5,8 @@ import { callWithTimeout } from '#/core/payment/callWithTimeout';
 import { BookingConfirmation } from '../../booking-confirmation';
 
 /**
- * Loads the scripts of the gateway and the confirmation page before anything is booked. If that
- * fails, tells the guest and returns false.
+ * Loads the scripts of the payment gateway and of the confirmation page before the app books
+ * anything. If a script cannot be loaded, tells the guest and returns false.
  */
 export function* fetchOutcome(isPayAtHotel: boolean): SagaGenerator<boolean> {
   try {

@@ -11,8 +11,9 @@ export function findMissingDetails(details: RootState['travellerDetailsReducer']
   const { gstin, gstCompName, gstAdd, ...own } = errors;
   const notes = haveGSTIN ? Object.values(errors) : Object.values(own);
   const isMissing = [firstName, lastName, mobile, email].some(Utils.isEmpty);
-  // Fields are checked on blur. A field that the browser has filled in, or that is focused when its
-  // page closes, gets no blur, so check the values here.
+  // Fields are checked on blur, but some fields get no blur event. For example, the browser has
+  // filled in the field, or the page has closed while the field had the focus. So check all values
+  // here.
   const fields = readFields(traveller);
   const isWrong = getTypedParts(details).some((part) => fields[part].rule(fields[part].value));
   if (isMissing || isWrong || notes.some(Boolean)) {

@@ -55,8 +55,9 @@ const isConnected = jest.spyOn(NetworkLayer, 'isNetworkConnected');
 const logs = (['log', 'warn', 'error'] as const).map((level) => jest.spyOn(console, level));
 
 /**
- * The app's pauses, and how long they last in this test, in milliseconds. The timeouts in `limits`
- * are shortened only in cases without an answer: in other cases, a slow answer would fail the test.
+ * Pauses of the app in milliseconds, and the shorter pauses that this test uses instead. The
+ * timeouts in `limits` are shortened only in cases where the server never answers. In other cases,
+ * a slow answer would make the test fail.
  */
 const pauses: Record<number, number> = { 500: 5, 1000: 10, 3000: 10 };
 const limits = { order: 30_000, verification: 15_000 };
@@ -74,12 +75,12 @@ beforeEach(() => {
 
 const sent = (path: string) => post.mock.calls.filter(([{ service }]) => service.endsWith(path));
 const lastToast = () => toast.mock.lastCall?.[0];
-/** The last text that the guest sees: a notice, or else a toast. */
+/** Returns the notice about the payment, or the last toast if there is no notice. */
 const lastWords = () => selectPaymentNotice(store.getState()) || lastToast();
 const press = async (name: RegExp | string) =>
   fireEvent.press(await screen.findByRole('button', { name }));
 
-/** Opens the footer of a hotel's page, with its price and all traveller details. */
+/** Renders the footer of a hotel's page, with its price and all traveller details. */
 async function open(propertyId = threeWays) {
   const { store, draw } = openStore(
     {
@@ -257,7 +258,7 @@ test.each<Case & { otp?: string }>([
   if (text) await screen.findByText(text);
   else
     await waitFor(() => expect(store.getState().BookingConfirmationReducer.rawData).toBeTruthy());
-  // The sheet stays open only to correct a wrong password.
+  // The sheet is still open only if the guest has to correct a wrong password.
   await waitFor(() => expect(!!screen.queryByLabelText('Enter OTP')).toBe(!!otp));
   if (otp) {
     await press('Resend OTP');
@@ -285,7 +286,7 @@ test('a guest who has signed in with this phone number needs no password, and se
 test('a way to pay without an amount does not count as free', async () => {
   const mode = { id: 1, type: 'ONLINE', name: 'Pay Now', mode: 'PAY_NOW', enable: true };
   const price = { paymentMode: [{ ...mode, amount: null }], totalOccupancy: 2 };
-  // The first price, and the one that is requested when the guest presses the button.
+  // The app requests the price twice: when the page opens, and when the guest presses the button.
   post.mockResolvedValueOnce({ data: price }).mockResolvedValueOnce({ data: price });
   await open();
   await press('Pay Now');
@@ -338,7 +339,8 @@ test('a GSTIN that two bookings want to save is saved once, before the confirmat
     expect(selectTraveller(store.getState()).gstId).toBeDefined();
   }
   expect(sent('gstin/create')).toHaveLength(1);
-  // The notice must exist before the GSTIN is saved: the guest may close the app meanwhile.
+  // The notice must exist before the app saves the GSTIN, because the guest may close the app
+  // meanwhile.
   expect(noticeAtGstin).toBe(PAYMENT.BOOKING_NOT_SHOWN);
 });
 
@@ -359,7 +361,8 @@ test('if payments start in two tabs at once, only one is made', async () => {
   await open();
   await press(/^Pay Now/);
   act(() => void raiseDoubt({ attempt: 'of another tab', text: PAYMENT.UNCONFIRMED }));
-  // The other payment may be over before this tab has checked its price.
+  // The payment in the other tab may end before this tab has checked its price. Even then, this tab
+  // must not pay.
   act(() => settleDoubts(['of another tab']));
   await waitFor(() => expect(lastToast()).toBe(PAYMENT.NOT_BOOKED));
   expect(sent('checkout/payment')).toHaveLength(0);
@@ -453,7 +456,10 @@ test('a guest who leaves while the sheet closes is not asked to pay on the next 
   expect(post).not.toHaveBeenCalled();
 });
 
-/** Nobody who reads logs or events may be able to pay, book or open a booking. */
+/**
+ * Checks that logs and events contain no passwords or signatures. Otherwise anybody who reads them
+ * could pay, book or open a booking.
+ */
 function expectNoSecrets() {
   const secrets = post.mock.calls.flatMap(([{ data }]) => {
     const { gatewaySignature, otp } = { ...(data as Record<string, string>) };

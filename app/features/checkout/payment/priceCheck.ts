@@ -17,8 +17,8 @@ import { type Payment } from './request';
 const { NOT_BOOKED, PRICE_CHANGED, SOLD_OUT } = Strings.PAYMENT;
 
 /**
- * What must not change unnoticed: the dates, the amount due now, the total, and the rooms with
- * their refund terms.
+ * Returns what the guest agrees to when they pay: the dates, the amount due now, the total, and the
+ * rooms with their refund terms.
  */
 function readTerms({ pdpReducer }: RootState, { paymentModeId, paymentModeType }: Payment) {
   const { checkIn, checkOut, grandTotal, paymentMode = [], roomTypeMeta = {} } = pdpReducer.data;
@@ -30,8 +30,8 @@ function readTerms({ pdpReducer }: RootState, { paymentModeId, paymentModeType }
 }
 
 /**
- * Asks for the price again before paying, and stops if it differs from the page. For example, a
- * session that ended unnoticed has lost its member prices.
+ * Requests the price again before the payment. Returns false if the price differs from the price on
+ * the page. For example, the guest loses the member prices when the session ends.
  */
 export function* isPriceRight(shown: RootState, payment: Payment, isStillThere: () => boolean) {
   try {
@@ -58,7 +58,10 @@ export function* isPriceRight(shown: RootState, payment: Payment, isStillThere: 
   return false;
 }
 
-/** Replaces rooms that others have booked, or the server would refuse every new attempt. */
+/**
+ * If other guests have booked the chosen rooms, offers the rooms that are left. Otherwise the
+ * server would refuse every new attempt.
+ */
 export function* replaceLostRooms(error: unknown) {
   const areLost = isRoomGone(error);
   if (areLost) yield* offerWhatIsLeft();

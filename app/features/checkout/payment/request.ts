@@ -15,10 +15,10 @@ import { selectTraveller } from './selectors';
 
 export type Payment = ReturnType<typeof initPayment>['payload'];
 
-/** The server's word for a booking without a coupon. */
+/** The server expects this coupon code if the booking has no coupon. */
 const NO_COUPON = 'DEZURARI';
 
-/** The whole booking, for a payment or for a stay that is paid at the hotel. */
+/** Returns the request that books the stay, whether the guest pays now or at the hotel. */
 export function readCheckoutRequest(
   state: RootState,
   { paymentModeId, paymentModeType, otp }: Payment,

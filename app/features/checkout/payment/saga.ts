@@ -49,7 +49,10 @@ export function* paymentWatcher() {
   ]);
 }
 
-/** Returns the booking id if the stay is paid or booked. Otherwise the guest has seen why not. */
+/**
+ * Returns the booking id if the booking has succeeded. Otherwise returns undefined, and the guest
+ * has already seen the reason.
+ */
 type Step = SagaGenerator<string | undefined>;
 
 function* _initPayment({ payload }: ReturnType<typeof initPayment>) {
@@ -59,12 +62,14 @@ function* _initPayment({ payload }: ReturnType<typeof initPayment>) {
 }
 
 const pay = runToEnd(function* (payment: Payment): Step {
-  // Pay for what the page showed when the guest pressed the button.
+  // Keep the state of this moment, because the guest must pay for what the page shows when they
+  // press the button.
   const shown = yield* select((state: RootState) => state);
   const isStillThere = createStillThereCheck();
   const { isPayAtHotel, otp } = payment;
   const needsPassword = isPayAtHotel && !otp && !selectIsOwnPhone(shown);
-  // Requesting a password books nothing yet, so don't ask about earlier payments.
+  // `isSureToPay` asks the guest about an earlier payment that may have succeeded. Skip this
+  // question if the guest only requests a password, because that books nothing.
   if (!needsPassword && !(yield* call(isSureToPay))) return undefined;
 
   yield* put(showFullScreenLoader({ isPaying: true }));
@@ -96,7 +101,7 @@ function* payNow(shown: RootState, payment: Payment, isStillThere: () => boolean
       razorpayOrderId,
       isStillThere,
       email,
-      // Without a country code, the gateway takes this for an Indian number.
+      // Add the country code. Otherwise the gateway would treat every number as an Indian number.
       contact: `${Utils.toDialCode(countryCode)}${mobile}`,
       firstName,
       lastName,
@@ -109,7 +114,7 @@ function* payNow(shown: RootState, payment: Payment, isStillThere: () => boolean
     yield* delay(500);
     return bookingId;
   } catch (error) {
-    // Only the steps before the gateway throw, so nothing has been paid.
+    // Only the steps before the gateway opens can throw an error, so the guest has not paid.
     logError('_initPayment', error);
     showNotPaid(error);
     yield* replaceLostRooms(error);
@@ -117,13 +122,16 @@ function* payNow(shown: RootState, payment: Payment, isStillThere: () => boolean
   }
 }
 
-/** Keeps a notice of the booking, in case the app closes before the confirmation opens. */
+/**
+ * Stores a notice that the stay is booked, because the app may close before the confirmation opens.
+ */
 const noteBooking = (attempt: string) =>
   raiseDoubt({ attempt, text: Strings.PAYMENT.BOOKING_NOT_SHOWN });
 
 function* bookAtHotel(shown: RootState, payment: Payment): Step {
   const request = readCheckoutRequest(shown, payment);
-  // From here on the stay may be booked, even if the app closes before the answer comes.
+  // Store a notice before sending the request. The server may book the stay even if the app closes
+  // before the answer comes.
   const attempt = `${Date.now()}-${Math.random()}`;
   const doubt = raiseDoubt({ attempt, text: Strings.PAYMENT.BOOKING_UNCONFIRMED });
   try {
@@ -149,7 +157,8 @@ function* bookAtHotel(shown: RootState, payment: Payment): Step {
       yield* put(updateUiState({ otpError: message }));
     } else {
       Toast.show(message, true);
-      // The phone number was confirmed by signing in, but that session may have ended unnoticed.
+      // The app asked for no one-time password, because the guest had signed in with this phone
+      // number. But the session may have ended, so ask for a password next time.
       yield* put(updateUiState({ isPhoneDoubted: true }));
     }
     return undefined;
@@ -157,15 +166,17 @@ function* bookAtHotel(shown: RootState, payment: Payment): Step {
 }
 
 /**
- * Closes the password sheet. A second booking with the same password would be refused, and the
- * guest would think that nothing is booked.
+ * Closes the password sheet, so that the guest cannot send the same password again. The server
+ * would refuse it, and the guest would think that nothing is booked.
  */
 function* closeBooking() {
   yield* put(updatePaymentStatus({ isOver: true }));
   yield* put(bookingChanged());
 }
 
-/** Without a clear answer, the stay may be booked, unless the request was never sent. */
+/**
+ * True if the request was sent, but the server gave no clear answer. Then the stay may be booked.
+ */
 const mayBeBooked = (error: unknown) =>
   error instanceof ApiError.ServerError && !wasNeverSent(error);
 
@@ -184,18 +195,19 @@ function* sendPassword(shown: RootState, payment: Payment) {
 }
 
 /**
- * Saves the booking's GSTIN in the guest's account, if they want that. Finish this before opening
- * the confirmation: if the session has ended, the failed request opens another page.
+ * Saves the GSTIN of the booking in the guest's account, if the guest has chosen this. Call this
+ * function before the confirmation opens. If the session has ended, the failed request opens
+ * another page, and the guest would not see the confirmation.
  */
 function* keepGstin(shown: RootState) {
   const { haveGSTIN, saveGSTIN, gstId, gstin, gstCompName, gstAdd } = selectTraveller(shown);
   if (!haveGSTIN || !saveGSTIN || gstId || !gstin || !gstCompName || !gstAdd) return;
-  // Without a session there is no account to save it in.
   if (!selectIsLoggedIn(shown)) return;
   try {
     const draft = { gstin, companyName: gstCompName, address: gstAdd };
     const { data } = yield* callWithTimeout(() => GstInAPI.createGstIn(draft), LONGEST_SIDE_CALL);
-    // The GSTIN stays in the form, and the next booking must not save it again.
+    // Store the new id in the form, because the form keeps the GSTIN. Without the id, the next
+    // booking would save the GSTIN again.
     if (data) yield* put(gstinSaved({ ...draft, id: data.id }));
   } catch (error) {
     logError('The GSTIN could not be saved', error);

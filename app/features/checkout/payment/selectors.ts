@@ -5,8 +5,8 @@ import { type RootState } from '#/state/store/rootState';
 export const selectTraveller = (state: RootState) => state.travellerDetailsReducer.traveller;
 
 /**
- * True if the guest has signed in with the traveller's phone number. It becomes false if the server
- * then refuses a booking that had no one-time password.
+ * True if the guest has signed in with the traveller's phone number. Becomes false if the server
+ * refuses a booking without a one-time password, because the session may have ended.
  */
 export function selectIsOwnPhone(state: RootState) {
   const own = selectUserData(state);
@@ -17,8 +17,8 @@ export function selectIsOwnPhone(state: RootState) {
 }
 
 /**
- * False while a payment is running, while the price loads, and after it has failed to load. Call
- * this when the guest presses a button, because rendered values may be out of date.
+ * False while a payment is running, while the price loads, and after the price has failed to load.
+ * Call this function when the guest presses a button, because rendered values may be out of date.
  */
 export function canStartPayment({ appReducer, pdpReducer }: RootState) {
   const { errorStatus, showPriceLoader } = pdpReducer.uiState;

@@ -5,8 +5,8 @@ import { selectHasStayPassed } from '#/state/property/stay';
 import { type useAppStore } from '#/state/store/hooks';
 
 /**
- * If the first night has passed while the page was open, moves the stay to today and loads its
- * price. Returns true if so.
+ * If the first night of the stay is over, moves the stay to today, loads the new price and returns
+ * true.
  */
 export function moveStayOn({ dispatch, getState }: ReturnType<typeof useAppStore>) {
   const hasPassed = selectHasStayPassed(getState());

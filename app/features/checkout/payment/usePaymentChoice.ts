@@ -13,10 +13,14 @@ import { moveStayOn } from './stayOfToday';
 
 const PULSE = 100;
 
-/** Until the sheet has closed, the page below cannot get the focus. */
+/**
+ * The sheet needs this time to close. Before that, no field of the page below can get the focus.
+ */
 const SHEET_CLOSING_MS = 100;
 
-/** What happens when the guest presses a way to pay: a comparison, a password, or the payment. */
+/**
+ * Handles a press on a way to pay: opens a comparison, asks for a password, or starts the payment.
+ */
 export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: () => void) {
   const store = useAppStore();
   const sheet = useRef<SheetHandle>(null);
@@ -27,7 +31,8 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
   const [asksForPassword, setAsksForPassword] = useState(false);
   const [isPulsing, setIsPulsing] = useState(false);
 
-  // Each new price brings a new list, which may no longer contain the way to pay of the open sheet.
+  // `modes` changes with each new price. If the new list does not contain the way to pay that the
+  // sheet shows, close the sheet.
   const selected = modes.find(({ id, type }) => id === chosen?.id && type === chosen.type);
   const other = modes.find((mode) => mode !== selected);
   const isOutdated = chosen !== undefined && !selected;
@@ -36,7 +41,8 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
     if (isOutdated || isOver) sheet.current?.dismiss();
   }, [isOutdated, isOver]);
 
-  // If the guest leaves the page, don't ask them to pay on the next one.
+  // Cancel the next step when the guest leaves the page. Otherwise the app would ask them to pay on
+  // the next page.
   useEffect(() => () => clearTimeout(nextStep.current), []);
 
   useEffect(() => {
@@ -45,7 +51,10 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
     return () => clearTimeout(timer);
   }, [isPulsing]);
 
-  /** Also checks that the price is not for a night that has passed. */
+  /**
+   * Returns false if the guest cannot pay yet. If the first night of the stay is over, `moveStayOn`
+   * has to load a new price first.
+   */
   const isReady = () => canStartPayment(store.getState()) && !moveStayOn(store);
 
   function openSheet(mode: PaymentMode) {
@@ -56,7 +65,10 @@ export function usePaymentChoice(modes: PaymentMode[], handleScrollToTraveller: 
     sheet.current?.present();
   }
 
-  /** Closes the sheet first, because the next step may open it again or focus the page below. */
+  /**
+   * Closes the sheet before `next` runs, because `next` may open the sheet again or focus a field
+   * of the page below.
+   */
   function withoutSheet(next: () => void) {
     if (!isSheetOpen.current) {
       next();

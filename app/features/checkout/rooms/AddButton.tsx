@@ -10,14 +10,17 @@ interface AddButtonProps {
   count: number;
   isLoading: boolean;
   /**
-   * Undefined while rooms cannot be added. The button is not disabled then, because it must be able
-   * to get the focus back from the sheet.
+   * Undefined while the guest cannot add rooms. The button is not disabled then, because the focus
+   * returns to it when the sheet closes.
    */
   onAdd?: () => void;
   onRemove?: () => void;
 }
 
-/** Adds the first room. Then it has two buttons, to add and remove rooms. */
+/**
+ * At first, shows one button that adds a room. After that, shows two buttons, which add and remove
+ * rooms.
+ */
 export function AddButton({ name, count, isLoading, onAdd, onRemove }: AddButtonProps) {
   const isFirst = count === 0;
   return (
@@ -42,7 +45,7 @@ export function AddButton({ name, count, isLoading, onAdd, onRemove }: AddButton
           )}
         </>
       )}
-      {/* One button adds the first room and all others, so that it keeps the keyboard's focus. */}
+      {/* One button adds the first room and all later rooms, so that it keeps the focus. */}
       <FTouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={`${CONSTANTS.ADD_ROOM}: ${name}`}
@@ -89,7 +92,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: DP._18,
   },
-  // White, because the browser's focus ring is as blue as the button.
+  // Make the browser's focus ring white, because a blue ring would be invisible on the blue button.
   onBlue: { outlineColor: Color.WHITE },
   add: { color: Color.LINK },
   count: { color: Color.WHITE },

@@ -10,7 +10,7 @@ interface BookingOptionProps {
   onPress: () => void;
 }
 
-/** The price of a room for this number of adults. */
+/** An option in the sheet: a number of adults, and the price of the room for them. */
 export const BookingOption = ({ adults, price, isChosen, onPress }: BookingOptionProps) => (
   <FTouchableOpacity
     accessibilityRole="radio"

@@ -81,7 +81,9 @@ export default function PriceBreakUpSheet() {
 const isPositive = (amount = 0) => amount > 0;
 
 const styles = StyleSheet.create({
-  /** The rows can scroll, because the sheet itself moves only by its handle. */
+  /**
+   * The guest can scroll the rows, because the sheet itself moves only when they drag its handle.
+   */
   rows: { flexGrow: 0, flexShrink: 1 },
   line: { marginVertical: DP._8 },
   saving: { color: Color.DARK_SEAFOAM },

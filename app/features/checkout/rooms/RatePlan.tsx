@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
   termValue: { color: Color.DARK_SEAFOAM },
   features: { gap: DP._6 },
   choice: { alignItems: 'flex-end' },
-  // As high as both prices together.
+  // The loader is as high as both prices together, so that nothing moves when the prices appear.
   loader: { height: DP._40, justifyContent: 'center' },
   usualPrice: {
     fontSize: DP._12,

@@ -39,7 +39,8 @@ const pictures: Record<number, typeof ImageConst.occupancy1Icon | undefined> = {
 };
 
 const styles = StyleSheet.create({
-  // The row appears late, with the price. The negative margin lets the page grow less.
+  // This row appears only when the price has loaded, and moves the content below it down. The
+  // negative margin makes this movement smaller.
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -69,7 +69,8 @@ export default function RoomSelectSheet() {
 
 const styles = StyleSheet.create({
   title: { marginBottom: DP._12, fontSize: DP._16, color: Color.DARK_BLUE_GREY },
-  // Browsers draw a ring around what has the focus, and the list would cut it off.
+  // Browsers draw a ring around the focused option. Without this padding, the list would cut off
+  // the ring.
   list: { flexGrow: 0, flexShrink: 1, margin: -DP._4 },
   options: { padding: DP._4 },
   button: { marginTop: DP._8 },

@@ -2,7 +2,7 @@ import { Toast } from '@tarvilo/base';
 import { selectMaxRoomCount, selectTotalRoomCount } from '#/state/property/selectors';
 import { type RootState } from '#/state/store/rootState';
 
-/** True if the guest can add another room. If not, tells them why. */
+/** Returns true if the guest can add another room. Otherwise shows a toast with the reason. */
 export function canAddRoom(chosen: number, free: number, state: RootState) {
   const mostRooms = selectMaxRoomCount(state);
   if (chosen >= free) {

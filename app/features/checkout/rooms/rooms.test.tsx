@@ -33,7 +33,7 @@ interface Choice {
   mostRooms?: number;
 }
 
-/** Opens a room type with two rate plans. */
+/** Renders a room type with two rate plans. */
 function openRooms({ alone = [], breakfast = [], freeRooms = 5, mostRooms }: Choice) {
   const chosen = [...alone, ...breakfast];
   const app = openStore({ homeReducer, pdpReducer, profileReducer, searchReducer });

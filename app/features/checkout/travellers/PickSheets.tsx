@@ -88,7 +88,7 @@ export function GstinSheet({ ref, selectedItemId }: PickSheetProps) {
   );
 }
 
-/** The sheet closes when the guest picks an entry, and when a new one has been saved. */
+/** Closes the sheet when the guest has picked a saved entry, or when a new entry has been saved. */
 function useChoice(sheet: RefObject<SheetHandle | null>) {
   const dispatch = useAppDispatch();
   const [isAdding, setIsAdding] = useState(false);
@@ -125,7 +125,10 @@ interface SheetContent {
   onDismiss: () => void;
 }
 
-/** Offers the saved entries, and a form for a new one. It always opens with the list. */
+/**
+ * Shows the list of saved entries, or the form for a new entry. The sheet always opens with the
+ * list.
+ */
 function PickSheet({ ref, title, list, form, isAdding, onDismiss }: SheetContent) {
   return (
     <FBottomSheet ref={ref} onDismiss={onDismiss}>

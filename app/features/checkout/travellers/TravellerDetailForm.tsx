@@ -42,7 +42,9 @@ export interface TravellerFormHandle {
   showMissing: () => void;
 }
 
-/** The form for the traveller and the invoice. The store keeps its content when the page closes. */
+/**
+ * The form for the traveller and the invoice. The store keeps the typed text when the page closes.
+ */
 export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHandle> }) {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(selectIsLoggedIn);
@@ -67,10 +69,12 @@ export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHa
     ref: (input: TextInput | null) => void inputs.set(key, input),
     value: fields[key].value ?? '',
     error: !!errors[key],
-    // Always keep a line for the error. Fields are checked when the guest presses something else,
-    // and a new line would move that button away.
+    // The space reserves a line for the error. Fields are checked on blur, often because the guest
+    // presses a button. A new line would move this button away.
     helperText: errors[key] || ' ',
-    /** An empty field is an error only when the guest wants to pay. */
+    /**
+     * Don't report an empty field on blur. `showMissing` reports it when the guest wants to pay.
+     */
     onBlur: (text?: string) => note(key, text?.trim() ? fields[key].rule(text) : ''),
   });
 
@@ -179,7 +183,7 @@ export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHa
           />
         </View>
       </FBottomSheet>
-      {/* If the session ends, an open sheet closes, because its requests would fail. */}
+      {/* If the session ends, remove the sheets, because their requests would fail. */}
       {isLoggedIn && (
         <>
           <TravellerSheet ref={travellerSheet} selectedItemId={traveller.id} />
@@ -191,8 +195,9 @@ export default function TravellerDetailForm({ ref }: { ref?: Ref<TravellerFormHa
 }
 
 /**
- * The store has first and last name, without a space at the end. While they match what the guest
- * has typed, the field shows the typed text.
+ * Returns the name as the guest has typed it, while it matches the names in the store. The store
+ * removes a space at the end. If the field showed the name from the store, the guest could not type
+ * a last name.
  */
 function useTypedName() {
   const { firstName, lastName } = useAppSelector(
@@ -206,8 +211,8 @@ function useTypedName() {
 }
 
 /**
- * Fills in the guest's own details. The server also sends them with the hotel's price, but without
- * the country of the phone number.
+ * Fills in the details from the guest's profile. The server also sends these details with the
+ * hotel's price, but without the country of the phone number.
  */
 function useOwnDetails() {
   const dispatch = useAppDispatch();

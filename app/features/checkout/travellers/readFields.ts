@@ -4,11 +4,11 @@ import { type Traveller, type TravellerErrors } from '#/state/traveller/slice';
 
 interface Field {
   value?: string;
-  /** Returns the error below the field, or "" if the text is fine. */
+  /** Returns the error that is shown below the field, or "" if the text is valid. */
   rule: (text?: string) => string;
 }
 
-/** The fields of the form, by the names of their errors. */
+/** Returns the fields of the form. Each key is the name of the field's error in the store. */
 export const readFields = (traveller: Traveller): Record<keyof TravellerErrors, Field> => ({
   mobileNumberError: {
     value: traveller.mobile,

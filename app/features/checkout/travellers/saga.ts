@@ -51,7 +51,10 @@ function* addGstin({ payload }: ReturnType<typeof createAndAddGst>) {
   });
 }
 
-/** After a failure, the form stays open and keeps its content. */
+/**
+ * Saves a new entry and fills it into the booking. If saving fails, the form remains open with its
+ * content.
+ */
 function* add(
   fields: (keyof Traveller)[],
   save: () => SagaGenerator<[fillIn: Action, message: string]>,
@@ -61,7 +64,8 @@ function* add(
   try {
     const [fillIn, message] = yield* save();
     const now = yield* select(selectTraveller);
-    // If the guest has closed the sheet, they may have entered another traveller.
+    // The guest may have closed the sheet and typed another traveller meanwhile. Then keep the
+    // typed text.
     if (fields.every((field) => now[field] === before[field])) yield* put(fillIn);
     Toast.show(message);
     yield* put(noteAddition('saved'));

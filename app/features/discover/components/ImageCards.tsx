@@ -7,7 +7,9 @@ import { type DiscoverDetails } from '../types';
 
 interface ImageCardsProps {
   blogs: DiscoverDetails['carouselWidget1'];
-  /** True if the cards are stories: each opens its own page. Other cards open their link. */
+  /**
+   * True if the cards are stories. A story opens its own page, and any other card opens its link.
+   */
   areStories?: boolean;
 }
 

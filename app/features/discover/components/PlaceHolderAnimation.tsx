@@ -5,7 +5,7 @@ import { Color, DP, Strings } from '#/core/constants';
 
 const fill = Color.CATSKILL_WHITE;
 
-/** The outline of the stories, shown while they load. */
+/** A placeholder for the stories, shown while they load. */
 export const PlaceHolderAnimation = () => (
   <LoadingBand style={styles.page}>
     <FText role="heading" aria-level={1} style={styles.heading}>

@@ -36,7 +36,7 @@ function open(name: string, url: string) {
 }
 
 const styles = StyleSheet.create({
-  // With less space above it, the title would look like one more author of the stories.
+  // The title needs this space above it. Otherwise it would look like the name of another author.
   groups: { marginTop: DP._16, marginRight: DP._8, marginLeft: DP._18 },
   title: { fontSize: DP._14, color: Color.BLACK_DARK },
   chips: {

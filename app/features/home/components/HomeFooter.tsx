@@ -4,7 +4,10 @@ import { Color, DP, ImageConst, Utils } from '#/core/constants';
 
 const { tID } = Utils;
 
-/** The end of the page. The section above overlaps the sky in the footer's picture. */
+/**
+ * The end of the home page. The section above covers the upper part of the footer's picture, which
+ * shows only sky.
+ */
 export const HomeFooter = ({ message }: { message?: string }) => (
   <View testID={tID('footer-container')} style={styles.footer}>
     <FImage

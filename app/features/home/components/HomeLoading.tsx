@@ -4,7 +4,7 @@ import { Color, DP, ImageConst, Strings, Utils } from '#/core/constants';
 
 const WIDTH = 150;
 
-/** Shown while there is no page yet: at the first start, and after signing in. */
+/** Shown while the app has no home page yet: at the first start, and after signing in. */
 export const HomeLoading = () => (
   <View role="status" style={styles.loading}>
     <View style={styles.picture}>

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Color, DP } from '#/core/constants';
 
-/** A button over the whole width, for the guest's next step. */
+/** A button across the whole width of the page, for the guest's next step. */
 export function BottomBar({ onPress, children }: PropsWithChildren<{ onPress: () => void }>) {
   const { bottom } = useSafeAreaInsets();
   return (

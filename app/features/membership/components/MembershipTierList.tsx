@@ -7,7 +7,7 @@ import { type MembershipTiers } from '../types';
 import { MembershipTierInfo } from './MembershipTierInfo';
 import { TierBadge } from './TierBadge';
 
-/** Index of the last of the four tiers. The line that connects them ends there. */
+/** Index of the last of the four tiers. The line that connects the tiers ends there. */
 const LAST = 3;
 
 interface MembershipTierListProps {

@@ -3,7 +3,7 @@ import { Color, ImageConst } from '#/core/constants';
 
 const colors: Record<string, string | undefined> = Color.BADGE_COLOR;
 
-/** Undefined for a tier that the app does not know. */
+/** Returns undefined for a tier that the app does not know. */
 export const colorOfTier = (tierName?: string) => colors[tierName ?? ''];
 
 interface TierBadgeProps {

@@ -11,7 +11,10 @@ interface CityListProps {
   cities: DealCity[];
 }
 
-/** The cities of a deal, two in a row. If their number is odd, the last city is left out. */
+/**
+ * Shows the cities of a deal in rows of two. If the number of cities is odd, the last city is left
+ * out.
+ */
 export const CityList = ({ header, cities }: CityListProps) => (
   <FlatList
     ListHeaderComponent={header}
@@ -49,7 +52,7 @@ function CityTile({ city: { title, subTitle, imageUrl, link } }: { city: DealCit
 }
 
 const styles = StyleSheet.create({
-  // The colour shows if there is no picture.
+  // This colour is visible if the city has no picture.
   tile: { flex: 1, aspectRatio: 1, margin: DP._10, backgroundColor: Color.THEME_BLUE },
   veil: {
     flex: 1,

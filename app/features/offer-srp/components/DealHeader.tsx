@@ -12,7 +12,7 @@ interface DealHeaderProps {
   dealDetails: string;
   /** Text of the button that opens the search. */
   dealButtonText: string;
-  /** Use the short form, for a list of cities. */
+  /** True above a list of cities, where the header is shorter. */
   isCitiesHeader?: boolean;
 }
 
@@ -53,7 +53,10 @@ export function DealHeader({
   );
 }
 
-/** Until the picture has loaded, its space has the usual proportions. */
+/**
+ * Shows the picture of the deal. Until it has loaded, an empty space with the usual proportions is
+ * shown.
+ */
 function Banner({ address }: { address: string }) {
   const { width } = useWindowDimensions();
   const [isSized, setIsSized] = useState(false);

@@ -21,7 +21,10 @@ interface DealHotelsProps {
   changeDates: () => void;
 }
 
-/** The hotels of a deal, page by page. Sold-out ones are added when all pages are loaded. */
+/**
+ * Shows the hotels of a deal, and loads them page by page. Sold-out hotels appear only after the
+ * last page has loaded.
+ */
 export function DealHotels({ header, loadMore, changeDates }: DealHotelsProps) {
   const { hasMore, loading, propertiesList, searchParams } = useDeal();
   const tryAgain = useTryAgain(SCREENS.OFFERS_SRP);
@@ -33,7 +36,8 @@ export function DealHotels({ header, loadMore, changeDates }: DealHotelsProps) {
   const loadNext = () => {
     if (hasMore && !loading) loadMore(searchParams.page + 1);
   };
-  // An empty list cannot be scrolled to its end, so load the next page at once.
+  // The list is empty if all hotels so far are sold out. The guest cannot scroll an empty list to
+  // its end, so load the next page at once.
   const fill = useEffectEvent(() => {
     if (hotels.length === 0) loadNext();
   });

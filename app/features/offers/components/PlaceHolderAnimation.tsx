@@ -12,7 +12,7 @@ interface PlaceHolderAnimationProps extends PropsWithChildren {
 const light = [Color.WHITE, Color.GREY_E6, Color.WHITE] as const;
 const cardWidth = DP.match_width / 2 - 24;
 
-/** The outline of the offers, shown while they load. */
+/** Shows a placeholder while the offers load, and then the children. */
 export function PlaceHolderAnimation({ isLoading, title, children }: PlaceHolderAnimationProps) {
   if (!isLoading) return children;
   return (

@@ -10,7 +10,10 @@ import { Benefits } from './Benefits';
 
 const texts = Strings.LOGOUT_SHEET;
 
-/** Stays open until the server has signed the guest out. Then it disappears with the profile. */
+/**
+ * The sheet stays open until the server has signed the guest out. Then the profile disappears, and
+ * the sheet disappears with it.
+ */
 export function LogoutSheet({ close }: { close: () => void }) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();

@@ -47,7 +47,9 @@ function Icon({ type }: { type: string }) {
   );
 }
 
-/** A label on two of the buttons: the credits for the wallet, the tier for the membership. */
+/**
+ * The label on two of the buttons: the wallet shows the credits, and the membership shows the tier.
+ */
 function Tag({ type }: { type: string }) {
   const { totalPoints, membershipTier } = useAppSelector(selectUserData);
   if (type === ProfileEntryPoint.WALLET && totalPoints) {
@@ -63,12 +65,14 @@ function Tag({ type }: { type: string }) {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: DP._8 },
   cell: {
-    // Always three in a row, even if the last row is not full.
+    // Each row has three buttons. `maxWidth` keeps the buttons of a shorter last row as narrow as
+    // all others.
     flexBasis: '30%',
     flexGrow: 1,
     maxWidth: '32.5%',
     minHeight: DP._100,
-    // Reversed, so that screen readers read the name first.
+    // The name comes first in the JSX, so that screen readers read it first. `column-reverse` shows
+    // the name below the icon.
     flexDirection: 'column-reverse',
     alignItems: 'center',
     justifyContent: 'center',

@@ -7,7 +7,7 @@ import { ProfileEntryPoint } from '#/state/profile/constants';
 interface Entry {
   icon: GlyphName | (() => number);
   open: () => void;
-  /** If true, a guest who is not signed in is asked to sign in instead. */
+  /** True if only signed-in guests can open the page. Signed-out guests are asked to sign in. */
   needsGuest?: boolean;
 }
 

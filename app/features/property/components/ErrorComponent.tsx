@@ -65,7 +65,7 @@ export function ErrorComponent({ handleCheckOutDatePress }: ErrorComponentProps)
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: 'rgba(0, 0, 0, 0.85)' },
-  // Puts the back button exactly over the page's own.
+  // Puts the back button of this header exactly over the back button of the page.
   header: { height: 66, paddingVertical: 0, backgroundColor: Color.TRANSPARENT },
   // The margin balances the header above, so that the card is in the middle of the page.
   center: { flex: 1, alignItems: 'center', justifyContent: 'center', marginBottom: DP._56 },

@@ -192,7 +192,8 @@ function ShareButton({ share, color }: { share: string; color: string }) {
 
 const styles = StyleSheet.create({
   carousel: { height: HEIGHT, backgroundColor: Color.GREY_E8 },
-  // Puts the browser's focus ring inside the picture, because the strip would cut it off outside.
+  // Puts the browser's focus ring inside the picture, because the list of pictures would cut off a
+  // ring outside.
   page: { height: HEIGHT, outlineOffset: -DP._4 },
   below: { zIndex: -1 },
   shade: { position: 'absolute', bottom: 0, width: '100%', height: 70, pointerEvents: 'none' },

@@ -8,7 +8,7 @@ interface LinkRowProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row that opens something else. */
+/** A row that opens a page or a sheet when the guest presses it. */
 export function LinkRow({ onPress, style, children }: LinkRowProps) {
   return (
     <FTouchableOpacity

@@ -94,11 +94,11 @@ function Partner() {
 
 const styles = StyleSheet.create({
   section: { flexShrink: 0, alignItems: 'flex-end', justifyContent: 'flex-end', gap: DP._4 },
-  // A text in place of the price may wrap, to leave room for the features beside it.
+  // The text that replaces the price may wrap, so that the features beside it have enough space.
   yielding: { flexShrink: 1 },
   right: { textAlign: 'right' },
   main: { fontSize: DP._20, lineHeight: DP._24, color: Color.THEME_BLUE },
-  // Keeps the space of the partner and the price, so that nothing moves when they appear.
+  // The loader is as high as the partner and the price, so that nothing moves when they appear.
   loader: { height: DP._24, justifyContent: 'center' },
   belowPartner: { paddingTop: DP._24 },
   soldOut: { color: Color.REDDISH },

@@ -50,7 +50,7 @@ export default function PdpGallery() {
     selected.current = title;
     const place = rows.find((row) => row.title === title && !row.url);
     list.current?.scrollToOffset({ offset: place?.offset ?? 0, animated: !isFirst });
-    // The first call comes from the tab bar itself, not from a press.
+    // The tab bar makes the first call itself, without a press by the guest.
     if (isFirst) return;
     isUnderWay.current = true;
     tellCategory(title);

@@ -10,7 +10,10 @@ export interface GalleryRow {
   title: string;
   url?: string;
   countImage: number;
-  /** Position in the list. It lets the list scroll far without rendering all rows on the way. */
+  /**
+   * Distance from the top of the list. With it, the list can scroll far without rendering all rows
+   * on the way.
+   */
   offset: number;
   length: number;
 }

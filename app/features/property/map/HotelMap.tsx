@@ -57,7 +57,7 @@ export default function HotelMap() {
             view={view}
           />
         )}
-        {/* Covers the map's edge, because the map would handle the swipe that goes back. */}
+        {/* Covers the map's edge. Otherwise the map would react to the swipe that goes back. */}
         <View style={styles.edge} />
 
         {hasMapsKey && (
@@ -146,12 +146,15 @@ export default function HotelMap() {
   );
 }
 
-/** Mounts the map after the page has opened, and removes it before closing: both are slow. */
+/**
+ * Mounts the map after the page has opened, and removes it before the page closes, because mounting
+ * and removing a map are slow.
+ */
 function useMapMount() {
   const [phase, setPhase] = useState<'opening' | 'shown' | 'leaving'>('opening');
 
   useEffect(() => {
-    // Ignore a failure here: the map is loaded again when it renders.
+    // Ignore a failure here, because the map is loaded again when it renders.
     MapCanvas.fetch().catch(() => undefined);
     const opening = setTimeout(() => setPhase('shown'), SCREEN_OPENING_MS);
     return () => clearTimeout(opening);

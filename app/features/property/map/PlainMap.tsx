@@ -54,7 +54,10 @@ const Place = ({ at, size: { anchor, width, height }, children }: PlaceProps) =>
   </View>
 );
 
-/** Returns a function that converts positions to points in the frame. All fit inside the insets. */
+/**
+ * Returns a function that converts positions to points in the frame. All positions of the view then
+ * lie inside its insets.
+ */
 function fit({ positions, insets }: MapView, frame: LayoutRectangle) {
   const { top, right, bottom, left } = insets;
   const latitudes = spanOf(positions.map(({ latitude }) => latitude));

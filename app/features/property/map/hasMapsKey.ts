@@ -3,8 +3,8 @@ import { requireOptionalNativeModule } from 'expo';
 import { type ExpoConfig } from 'expo/config';
 
 /**
- * The configuration that was built into the app. Not `Constants.expoConfig`, which comes with the
- * latest script update and does not describe the app that runs it.
+ * The configuration that was built into the app. `Constants.expoConfig` is not used, because it
+ * comes with the latest script update and does not describe the installed app.
  */
 const built = requireOptionalNativeModule<{ manifest?: string | ExpoConfig | null }>(
   'ExponentConstants',

@@ -16,7 +16,7 @@ export const MapConstants = {
   HIDDEN_DIRECTION_BTN_POSITION: 150,
   PROVIDER_LOGO_BOTTOM_POSITION: 52,
   PROVIDER_LOGO_MARGIN_BOTTOM: 12,
-  /** Without a route, the guest cannot zoom out of the city. */
+  /** The smallest zoom while no route is shown, so that the guest cannot zoom out of the city. */
   MIN_ZOOM: 11,
   MAX_ZOOM: 18,
   /** The closest zoom that maps offer. */

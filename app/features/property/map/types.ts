@@ -3,7 +3,7 @@ export interface Position {
   longitude: number;
 }
 
-/** The positions that the map must show, and their distance from its edges. */
+/** The positions that the map must show, and how far they must be from the edges of the map. */
 export interface MapView {
   positions: Position[];
   insets: { top: number; right: number; bottom: number; left: number };
@@ -11,9 +11,8 @@ export interface MapView {
 
 export interface MapCanvasProps {
   hotel: Position;
-  /** Start of the route. */
   origin?: Position;
   route?: Position[];
-  /** A new object moves the map. */
+  /** The map moves whenever this object is a new one. */
   view: MapView;
 }

@@ -7,7 +7,7 @@ import { type Position } from './types';
 
 /** Finds a route to the hotel from the guest's position, or from a place that they pick. */
 export function useDirections(hotel: Position) {
-  /** Start of the route that is being loaded. */
+  /** The last route and its start. They remain if the next route cannot be found. */
   const [wanted, setWanted] = useState<PickedLocation>();
   /** The last route and its start. Kept if the next route cannot be found. */
   const [found, setFound] = useState<Route & { from: PickedLocation }>();

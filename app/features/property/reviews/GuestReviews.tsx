@@ -141,7 +141,10 @@ const styles = StyleSheet.create({
   line: { marginVertical: DP._16 },
   heading: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: DP._16 },
   link: { color: Color.LINK },
-  /** Extends to the edges of the page. The padding keeps the first and last item away from them. */
+  /**
+   * The list extends to the edges of the page. The padding keeps the first and the last item away
+   * from the edges.
+   */
   strip: { marginHorizontal: DP.minus_15 - 1 },
   items: { gap: DP._12, paddingVertical: DP._4, paddingHorizontal: DP._16 },
   more: {

@@ -22,7 +22,7 @@ export default function GuestReviewsScreen() {
   const reviews = useAppSelector(selectReviews);
   const videoReviews = useAppSelector(selectVideoReviews);
 
-  // Go back only once, even if several videos fail, and not if the guest is already leaving.
+  // Go back only once, even if several videos fail. Don't go back if the guest is already leaving.
   useEffect(() => {
     if (localState.hasFailed && navigation.isFocused()) NavigationService.goBack();
   }, [localState.hasFailed, navigation]);

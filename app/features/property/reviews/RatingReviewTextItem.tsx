@@ -9,7 +9,10 @@ import { type PropertyReview } from '#/state/property/types';
 interface RatingReviewTextItemProps {
   item: PropertyReview;
   index: number;
-  /** True for a row of a list, false for a card beside others. */
+  /**
+   * True if the review is a row of a list. False if the review is a card with other cards beside
+   * it.
+   */
   fullWidth?: boolean;
   showFullReviews?: boolean;
   onItemClicked?: () => void;

@@ -16,7 +16,7 @@ const videos = [1, 2].map((uuid) => ({
   reviewedOn: '2026-06-02',
 }));
 
-/** Opens the reviews of a hotel that has `count` of them. Pages after `reach` fail to load. */
+/** Opens the reviews page of a hotel with `count` reviews. Pages after `reach` fail to load. */
 function openReviews(
   count: number,
   { reach = 9, ...hotel }: PropertyDetailsData & { reach?: number } = {},

@@ -9,7 +9,7 @@ export interface ReviewsState extends PropertyReviews {
   hasMoreData: boolean;
   /** Undefined once the next page has loaded. */
   nextPage?: 'loading' | 'lost';
-  /** After a failure the app goes back, so nothing else is loaded. */
+  /** True after a failure. The app then goes back, so nothing else is loaded. */
   hasFailed: boolean;
 }
 
@@ -44,7 +44,8 @@ export const reviewsSlice = createSlice({
       state.pageToLoad += 1;
     },
     updateReviewsData(state, { payload }: PayloadAction<PropertyReviews>) {
-      // New reviews may have moved the last known ones to this page.
+      // New reviews may have moved reviews from the previous page to this page. Skip reviews that
+      // are already in the list.
       const known = new Set(state.reviewsDetail.map(({ uuid }) => uuid));
       state.reviewsDetail.push(...payload.reviewsDetail.filter(({ uuid }) => !known.has(uuid)));
       state.hasMoreData = isFull(payload);

@@ -12,7 +12,7 @@ import { getUserReferralSummary, initReferralShare } from '../slice';
 const texts = Strings.REFER_AND_EARN_SCREEN;
 
 interface ShareReferralCodeProps {
-  /** True if this component may load the code itself. */
+  /** True if this component may request the code from the server. */
   allowApiCall: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -40,7 +40,10 @@ type AppStore = ReturnType<typeof useAppStore>;
 
 /** Runs while the sheet is open. The sheet closes when `isProfileComplete` is true. */
 export function createConsumerNameSheetSaga(app: AppStore) {
-  /** Continues after the guest has closed the sheet, so that they are not asked again. */
+  /**
+   * Continues after the guest has closed the sheet, so that the app does not ask for the name
+   * again.
+   */
   async function saveName(name: string) {
     const isSameGuest = createSameGuestCheck();
     await NetworkLayer.post({ service: Urls.updateProfileData, data: getUpdate(app, name) });

@@ -26,7 +26,7 @@ interface ScratchAbleCardProps {
 export function ScratchAbleCard({ selectedCard, cover, close }: ScratchAbleCardProps) {
   const dispatch = useAppDispatch();
   const { transactionId } = selectedCard;
-  // The prize is added to the card in the store, not to `selectedCard`.
+  // Read the card from the store, because the prize is added there and not to `selectedCard`.
   const card = useAppSelector(({ scratchCardReducer }) =>
     scratchCardReducer.data.scratchCards.find((one) => one.transactionId === transactionId),
   );

@@ -46,7 +46,7 @@ export function ScratchLayer({ cover, label, onScratch, style }: ScratchLayerPro
     onResponderGrant: (event: GestureResponderEvent) => scratch(event, true),
     onResponderMove: (event: GestureResponderEvent) => scratch(event, false),
   };
-  // Not everybody can scratch, so a key or a screen reader opens the whole card.
+  // A key or a screen reader opens the whole card at once, because not every guest can scratch.
   const openAtOnce = () => onScratch(100);
   const keys = {
     onKeyDown({ key }: KeyboardEvent) {
@@ -96,6 +96,6 @@ export function ScratchLayer({ cover, label, onScratch, style }: ScratchLayerPro
 }
 
 const styles = StyleSheet.create({
-  // Otherwise browsers would scroll the page too.
+  // Without these styles, browsers would scroll the page while the guest scratches.
   layer: { touchAction: 'none', userSelect: 'none' } as ViewStyle,
 });

@@ -17,7 +17,10 @@ export function ScratchedCard({ card }: { card: ScratchCardRecord }) {
   const isCredit = card.type === 'POINTS';
   const hasCode = card.type === 'ALLIANCE_VOUCHER' || card.type === 'TARV_COUPON';
 
-  /** Called when the content has grown, because open terms may take a moment to appear. */
+  /**
+   * The scroll view calls this function when its content has grown, because the terms may appear a
+   * moment after the press.
+   */
   function goToTerms() {
     if (hasTerms) scroll.current?.scrollTo({ y: termsTop.current, animated: true });
   }

@@ -35,7 +35,7 @@ export function CalendarComponent({
   handleUpdateDataOfSheet,
   handleClose,
 }: CalendarComponentProps) {
-  // Memoised, so that no day disappears while the guest is choosing.
+  // `useMemo` keeps the days. Otherwise a day could disappear while the guest is choosing.
   const days = useMemo(
     () => getInitialCalendarData(gracePeriodTime, calendarDaysLimit),
     [gracePeriodTime, calendarDaysLimit],
@@ -44,7 +44,7 @@ export function CalendarComponent({
     ...getBookableStay({ checkIn: startDate, checkOut: endDate }, gracePeriodTime),
     isChoosingCheckOut: !!withCheckout,
   }));
-  // Must not change, or every choice would render all days again.
+  // `useCallback` keeps this function the same, because a new function would render all days again.
   const chooseDay = useCallback((day: string) => choose({ day }), []);
 
   function apply() {
@@ -89,7 +89,7 @@ export function CalendarComponent({
 }
 
 const styles = StyleSheet.create({
-  // In browsers the window may be lower than this content, so let it scroll.
+  // In browsers the window may be lower than the calendar, so let the calendar scroll.
   calendar: { flexShrink: 1, overflowY: 'auto' } as ViewStyle,
   notice: {
     flexDirection: 'row',

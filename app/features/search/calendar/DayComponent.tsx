@@ -21,7 +21,9 @@ interface DayComponentProps {
   onDateChange: (day: string) => void;
 }
 
-/** One day of the calendar. Memoised: a choice renders only the days that it changes. */
+/**
+ * One day of the calendar. `memo` makes sure that a choice renders only the days that it changes.
+ */
 export const DayComponent = memo(function DayComponent({
   day,
   endMarker,
@@ -87,15 +89,15 @@ const styles = StyleSheet.create({
     height: DAY_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
-    // The browser's focus ring: as round as the day, and inside it, away from its neighbours.
-    // `zIndex` below keeps the coloured shapes from covering the ring.
+    // The browser's focus ring is as round as the day. It is inside the day, so that it does not
+    // touch the neighbours. `zIndex` below keeps the coloured shapes from covering the ring.
     borderRadius: DAY_HEIGHT / 2,
     outlineOffset: -DP._2,
   },
   band: {
     position: 'absolute',
     zIndex: -1,
-    // Slightly more than half, or a thin gap would show in the middle.
+    // Slightly more than half, because 50% would leave a thin gap in the middle.
     width: '55%',
     height: DAY_HEIGHT,
     backgroundColor: Color.GREY_E8,

@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
   active: { color: Color.THEME_BLUE },
   value: { fontSize: DP._16, color: Color.BLACK_17 },
   missing: { color: Color.PAYNE_GREY },
-  // With large text there is little room: then the moon moves above the number.
+  // With large text there is little room, so the moon moves above the number.
   nights: {
     flexShrink: 9,
     flexDirection: 'row',

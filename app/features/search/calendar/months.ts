@@ -19,7 +19,10 @@ export function listMonths(minDate: string, maxDate: string) {
   return months;
 }
 
-/** Counts days, not hours: where summer time starts at midnight, that day has no hour 0. */
+/**
+ * Counts days and not hours, because in some countries summer time starts at midnight. The first
+ * hour of that day is then missing.
+ */
 function listWeeks(firstDay: string) {
   const lastDay = date(getNextMonth(firstDay)).subtract(1, DateUnit.DAY).format(DateFormat.DATE);
   const placesBefore = date(firstDay).get(DateUnit.DAY);

@@ -119,7 +119,7 @@ export function GuestPickerCard({ valueToBeShown, onSelectGuest }: GuestPickerCa
 function Party({ guests }: { guests: number }) {
   const shown = Math.min(guests, pictures.length) - 1;
   const window = useWindowDimensions();
-  // Square, unless the window is too low.
+  // The picture is square. In a low window, it takes only half of the height.
   const height = Math.min(window.width - 2 * (MARGIN + DP._20), window.height / 2);
   return (
     <View testID={Utils.tID(`image-guest${guests}`)} style={[styles.picture, { height }]}>
@@ -143,7 +143,8 @@ const styles = StyleSheet.create({
   picture: { margin: DP._20 },
   hidden: { opacity: 0 },
   title: { textAlign: 'center', fontSize: DP._16 },
-  // Browsers draw a ring around what has the focus, and the row would cut it off.
+  // The row is higher than its numbers, because it would otherwise cut off the browser's focus
+  // ring.
   row: { height: CIRCLE + DP._8, marginTop: DP._20, marginBottom: -DP._4, marginLeft: -DP._4 },
   counts: { padding: DP._4, paddingRight: DP._32 },
   count: {

@@ -44,7 +44,7 @@ const none: SearchCity[] = [];
 
 function CityList({ cities = none, heading, label, track, testIDs, handleClose }: CityListProps) {
   const dispatch = useAppDispatch();
-  // Deferred, so that the page can slide in before its hundreds of rows render.
+  // The hundreds of rows render later, so that the page can slide in first.
   const rows = useDeferredValue(cities, none);
   if (rows.length === 0) return null;
 

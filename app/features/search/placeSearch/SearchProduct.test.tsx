@@ -45,7 +45,7 @@ async function press(name: string | RegExp) {
 test('a late answer to an earlier text does not replace the newest places', async () => {
   open();
   const answer = holdNextAnswer();
-  // Answers are cached, so no other test may search for this text.
+  // The app caches answers, so no other test may search for this text.
   type('lotus');
   await answer.isAskedFor();
   type('moti');

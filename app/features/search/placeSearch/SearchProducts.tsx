@@ -58,7 +58,7 @@ export function SearchProducts({
         )}
         {hasSuggestions && (
           <SuggestionList
-            // With a new key, the list of each answer starts at the top.
+            // The key changes with each answer, so that the new list starts at the top.
             key={query}
             rows={rows}
             isFromMaps={isFromMaps}

@@ -6,8 +6,9 @@ export const ROWS = 'place-rows';
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
 
 /**
- * Props for the view around a text field and its rows. In browsers, the arrow keys then move the
- * focus among them, and Enter in the field focuses the first match. React Native ignores the props.
+ * Props for the view around a text field and its rows. In browsers, the arrow keys move the focus
+ * between the field and the rows. Enter in the field focuses the first match. On phones, React
+ * Native ignores these props.
  */
 export const getRowKeys = (hasMatches: boolean) => ({
   // Capture the key before the text field gets it, because the field stops its propagation.

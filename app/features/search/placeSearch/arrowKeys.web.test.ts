@@ -21,6 +21,6 @@ test('the arrow keys move between the field and the rows, and Enter moves to the
   expect(document.activeElement?.tagName).toBe('INPUT');
   expect(walk('Enter', false)).toBe('');
   expect(walk('Enter')).toBe('Suryanagar');
-  // On a row, Enter presses it, so the focus stays.
+  // Enter on a row presses the row, so the focus does not move.
   expect(walk('Enter')).toBe('Suryanagar');
 });

@@ -64,7 +64,9 @@ async function locate(suggestion: PlaceSuggestion): Promise<PickedLocation | und
   }
 }
 
-/** Returns a function to check whether the guest has left the page, to ignore late answers. */
+/**
+ * Returns a function that tells whether the guest has left the page. Late answers are then ignored.
+ */
 function useIsLeft() {
   const left = useRef(false);
   useEffect(() => {

@@ -21,7 +21,10 @@ export interface Suggestions {
   /** The text for which these rows were found. */
   query: string;
   isFromMaps: boolean;
-  /** Set only by the chain's own service, which gets it back with the picked place. */
+  /**
+   * Only the chain's own service sets this record. The app sends the record back with the picked
+   * place.
+   */
   tracking?: SuggestionTracking;
   isLoading: boolean;
   notice?: Notice;
@@ -35,12 +38,16 @@ function isAlike(query: string, text: string) {
   return one.startsWith(other) || other.startsWith(one);
 }
 
-/** Finds places while the guest types. Places for earlier letters stay until the next answer. */
+/**
+ * Finds places while the guest types. The places for earlier letters remain in the list until the
+ * next answer.
+ */
 export function useSuggestions() {
   const [suggestions, setSuggestions] = useState(nothing);
   const lastQuery = useRef({ text: '' });
 
-  // Must not change, or all the cities below the field render again.
+  // `useCallback` keeps this function the same, because a new function would render all the cities
+  // below the field again.
   const search = useCallback((text: string) => {
     const query = { text };
     lastQuery.current = query;

@@ -81,7 +81,8 @@ function Card({
   });
   useEffect(() => openSelectedCalendar(), []);
 
-  // Must not change, or the hundreds of cities in the place search render again.
+  // `useCallback` keeps this function the same, because a new function would render the hundreds of
+  // cities in the place search again.
   const closePlaceSearch = useCallback(() => setIsChoosingPlace(false), []);
 
   function handleSearchHotels() {

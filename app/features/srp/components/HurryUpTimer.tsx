@@ -26,7 +26,7 @@ export function HurryUpTimer() {
       return () => subscription.remove();
     }, []),
   );
-  // A countdown that starts at 0 ends only after a second, and shows 0 until then.
+  // A countdown that starts at 0 shows 0 for a second before it ends.
   const isOver = left <= 0 && left !== seconds;
   const message = (isOver ? finalMsg : initialMsg) ?? '';
 

@@ -42,7 +42,8 @@ export function NoPropertiesUI({ title, edit }: NoPropertiesUIProps) {
   };
   const clearFilters = {
     label: CLEAR_FILTERS,
-    // This clears the filters of a link. The page then reloads, which clears the guest's own.
+    // This action clears the filters of a link. The page then reloads and clears the filters that
+    // the guest has chosen.
     onPress: () => dispatch(updateLastSearchData({ ...search, filterObject: undefined })),
   };
 

@@ -48,8 +48,8 @@ const Hotels = memo(function Hotels({ title, srp }: HotelsProps) {
   const missing = Math.max(0, totalProperties - shown.length);
   const hiddenCount = hasManySoldOut ? missing : 0;
 
-  // Keep this array the same: the list asks for the next page for every new array, and would repeat
-  // a failed request endlessly.
+  // `useMemo` keeps this array, because the list requests the next page whenever it gets a new
+  // array. After a failure, the list would repeat the request endlessly.
   const rows = useMemo(() => {
     function onPress() {
       setSoldOutLimit((limit) => limit + SOLD_OUT_STEP);
@@ -61,7 +61,9 @@ const Hotels = memo(function Hotels({ title, srp }: HotelsProps) {
     return list.concat(nearbyProperties);
   }, [dispatch, hasMore, hiddenCount, nearbyProperties, shown, title]);
 
-  /** A hotel can be among the results and among the nearby ones. */
+  /**
+   * The key needs the prefix, because a hotel can be among the results and among the nearby hotels.
+   */
   function getKey(row: ResultRow, index: number) {
     if ('kind' in row) return row.kind;
     return `${index < shown.length ? 'result' : 'nearby'}-${row.id}`;
@@ -69,7 +71,8 @@ const Hotels = memo(function Hotels({ title, srp }: HotelsProps) {
 
   function loadMore() {
     if (isLoading || !hasMoreNearby) return;
-    // In a task of its own, so that the rows that the guest is scrolling to can render first.
+    // `setTimeout` delays the request, so that the rows that the guest is scrolling to can render
+    // first.
     setTimeout(dispatch, 0, fetchSRPData({ getNextPage: true, searchNearby: hasManySoldOut }));
   }
 
@@ -89,7 +92,8 @@ const Hotels = memo(function Hotels({ title, srp }: HotelsProps) {
       renderItem={renderRow}
       ListHeaderComponent={<ListHeader />}
       ListFooterComponent={<ListFooter isLoading={isLoading} isMoreToCome={isMoreToCome} />}
-      // The distance that phones use. By default browsers would render most of a new page at once.
+      // The distance that phones use. With the default, browsers would render most of a new page at
+      // once.
       drawDistance={250}
       onEndReached={loadMore}
       onEndReachedThreshold={0.5}

@@ -7,7 +7,7 @@ interface SoldOutBannerProps {
   onPress: () => void;
 }
 
-/** Shows how many hotels are sold out. A press shows some more of them. */
+/** Shows how many hotels are sold out. Pressing the banner shows more of these hotels. */
 export function SoldOutBanner({ count, onPress }: SoldOutBannerProps) {
   return (
     <FTouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.banner}>

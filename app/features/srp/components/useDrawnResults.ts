@@ -3,8 +3,8 @@ import { useAppSelector } from '#/state/store/hooks';
 import { selectSrp } from '../selectors';
 
 /**
- * Returns the results one task later than the store: storing an answer and rendering its hotels in
- * one task would interrupt the scrolling.
+ * Returns the results one task later than the store, because storing an answer and rendering its
+ * hotels in the same task would interrupt the scrolling.
  */
 export function useDrawnResults() {
   const srp = useAppSelector(selectSrp);

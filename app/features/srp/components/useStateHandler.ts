@@ -7,14 +7,14 @@ import { updateFilters } from '../slice';
 import { type SrpFilters } from '../types';
 
 interface LocalFilterState {
-  /** True while the hotels for the choice are being counted. */
+  /** True while the server counts the hotels for the chosen filters. */
   isLoading: boolean;
   filtersData: SrpFilters;
-  /** Number of hotels for the choice. Null while it is unknown. */
+  /** Number of hotels for the chosen filters. Null until the server has counted them. */
   totalPropertiesCount: number | null;
-  /** The first of these hotels. Null until the guest has changed something. */
+  /** The first hotels for the chosen filters. Null until the guest has changed a filter. */
   propertiesData: HotelSearchResult[] | null;
-  /** The guest has asked for the results, maybe before they were counted. */
+  /** True if the guest has asked for the results. The server may still be counting them. */
   isAwaited: boolean;
 }
 
@@ -36,7 +36,7 @@ function reduce(state: LocalFilterState, action: LocalFilterAction): LocalFilter
       return { ...uncounted, filtersData, isLoading: true };
     }
     case UPDATE_PROPERTIES:
-      // A choice without any hotels is not applied: the sheet stays open.
+      // Filters without any hotels are not applied, and the sheet stays open.
       return {
         ...state,
         ...action.payload,
@@ -54,10 +54,13 @@ function reduce(state: LocalFilterState, action: LocalFilterAction): LocalFilter
 
 const uncounted = { totalPropertiesCount: null, propertiesData: null, isAwaited: false };
 
-/** Hides the number a little longer, so that it does not flicker between two changes. */
+/** Hides the number of hotels a little longer, so that it does not flicker between two changes. */
 const COUNT_DELAY = 400;
 
-/** The choice on the open filter sheet, and its results. The page below does not change yet. */
+/**
+ * The filters that the guest has chosen on the open sheet, and their results. The page below does
+ * not change yet.
+ */
 export function useStateHandler(filterData: SrpFilters) {
   const dispatch = useAppDispatch();
   const totalProperties = useAppSelector(({ srpReducer }) => srpReducer.totalProperties);

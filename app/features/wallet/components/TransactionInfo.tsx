@@ -49,7 +49,7 @@ export function TransactionInfo({ item, index, banners }: TransactionInfoProps) 
 }
 
 function DateBadge({ day }: { day?: string }) {
-  // Not undefined, which would mean today.
+  // Pass null if there is no day, because `date(undefined)` would mean today.
   const parsed = date(day ?? null);
   return (
     <View style={styles.badge}>

@@ -1,7 +1,7 @@
 import { type ViewStyle } from 'react-native';
 import { DP } from '#/core/constants';
 
-/** The balance overlaps the lower edge of the band, also while it loads. */
+/** The balance overlaps the lower edge of the band, also while the balance loads. */
 export const cardPlace: ViewStyle = {
   position: 'absolute',
   top: DP._100,

@@ -20,6 +20,6 @@ export const adaptiveFormFieldProps = {
   onSubmitEditing: () => {},
   onLayout: () => {},
   onPressSheet: () => {},
-  // Some callers pass a callback here, which counts as true.
+  // Some callers pass a callback as `blurOnSubmit`. The callback has the same effect as `true`.
   blurOnSubmit: (() => {}) as unknown as boolean,
 } as AdaptiveFormFieldProps;

@@ -11,7 +11,7 @@ const shades = [
 ];
 const darkest = '#6CB5FF';
 
-/** A `row` runs along the bus. Row 0 is at the right. */
+/** A `row` goes from the front of the bus to its back. Row 0 is on the right side. */
 const place = (type: string, name: string, row: number, column: number): Item => {
   const isSeat = type === 'SEAT';
   return {

@@ -11,8 +11,8 @@ import { ShareReferralCode } from '../ShareReferralCode';
 const texts = Strings.REFER_AND_EARN_SCREEN;
 
 /**
- * Asks the guest to confirm a new code, and then shows it. Not part of the text field for the code,
- * because the field disappears after the change.
+ * Asks the guest to confirm a new code, and then shows the code. The sheet is not part of the text
+ * field for the code, because the text field disappears after the change.
  */
 export function CodeChangeSheet() {
   const dispatch = useAppDispatch();

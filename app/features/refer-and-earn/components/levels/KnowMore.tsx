@@ -13,8 +13,8 @@ interface KnowMoreProps {
 }
 
 /**
- * The button that shows the rewards of a level. Its name contains the level, because every card has
- * such a button.
+ * The button that shows the rewards of a level. Its name for screen readers contains the level,
+ * because every card has such a button.
  */
 export function KnowMore({ level: { isUnlocked, name }, onPress, style }: KnowMoreProps) {
   const text = isUnlocked ? texts.EXPLORE_MORE_REWARDS : texts.KNOW_MORE;

@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE,
   },
   name: { flexGrow: 1, flexShrink: 1 },
-  // Wraps, so that the name is not cut off.
+  // The text of the points wraps, so that the name beside it is not cut off.
   points: { flexShrink: 9, minWidth: DP._80, textAlign: 'right' },
 });

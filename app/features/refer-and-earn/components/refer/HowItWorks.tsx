@@ -7,7 +7,7 @@ import { type StepsData } from '../../types';
 import { box } from './boxStyle';
 import { StepsToFollow } from './StepsToFollow';
 
-/** The steps in short, for guests who know them. Pressing one opens the full list. */
+/** The steps in short, for guests who know them. Pressing a step opens the full list. */
 export function HowItWorks({ data }: { data?: StepsData }) {
   const sheet = useRef<SheetHandle>(null);
   return (
@@ -49,7 +49,10 @@ const styles = StyleSheet.create({
   block: { gap: DP._8 },
   heading: { fontSize: DP._16 },
   small: { fontSize: DP._12, color: Color.GREY_75 },
-  /** Extends to the edges of the box. The padding keeps the first and last step away from them. */
+  /**
+   * The list extends to the edges of the box. The padding keeps the first and the last step away
+   * from the edges.
+   */
   strip: { marginHorizontal: -DP._16 },
   chips: { gap: DP._5, paddingHorizontal: DP._16 },
   chip: {

@@ -9,7 +9,10 @@ import { type UserSummary } from '../../types';
 import { TrackFriend } from './TrackFriend';
 import { TrackRewards } from './TrackRewards';
 
-/** Counts friends, credits and rewards. Pressing a number opens the list behind it. */
+/**
+ * Counts friends, credits and rewards. Pressing a number opens the list of these friends, credits
+ * or rewards.
+ */
 export function ProgressTrackers({ signUps = 0, points = 0, rewards = 0 }: UserSummary) {
   const sheet = useRef<SheetHandle>(null);
   const close = () => sheet.current?.dismiss();

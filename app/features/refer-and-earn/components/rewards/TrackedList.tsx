@@ -47,7 +47,7 @@ export function TrackedList<List extends keyof Tracked>({
   const tryAgain = useTryAgain(getTrackedPage.type);
   const close = useEffectEvent(sheet.close);
 
-  // A layout effect, or the first render would show an empty list.
+  // This is a layout effect, because with `useEffect` the first render would show an empty list.
   useLayoutEffect(() => {
     dispatch(getTrackedPage({ list, levelId, isRefresh: true }));
     return () => {
