@@ -33,7 +33,7 @@ const shapes = {
   plain: { width: 236, height: 132 },
 } satisfies Record<string, Shape>;
 
-/** One unit of the app is this many units of the drawing. */
+/** Banners are drawn this many times larger than the app shows them. */
 const detail = 3;
 const [light, dark] = ['#ffffff', '#1b2a52'];
 

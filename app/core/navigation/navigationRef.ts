@@ -14,7 +14,8 @@ const known = new WeakSet<NavigationContainerRef<ParamListBase>>();
 
 /**
  * Sets `navigationRef` to the newest navigator. Android may open a new window before it closes the
- * old one, and React attaches the old navigator again each time it renders.
+ * old one. React then calls this function again whenever the old navigator renders, but the old
+ * navigator must not replace the new one.
  */
 export function attachNavigator(navigator: NavigationContainerRef<ParamListBase> | null) {
   if (!navigator) return;

@@ -17,8 +17,8 @@ const shape = { attempt: needed(text), guest: text, text: needed(text) };
 const unstored = new Map<string, Doubt>();
 
 /**
- * The storage key for the time when a payment or booking was last started, in any tab. The doubts
- * alone are not enough, because a doubt may be settled before another tab has read it.
+ * The storage key for the time when a payment or booking was last started, in any tab. It shows a
+ * tab that another tab has started a payment, even if that payment's doubt is already removed.
  */
 const LAST_BEGUN = 'lastPaymentBegun';
 let lastBegun: number | null = null;

@@ -47,8 +47,8 @@ export function* askForPrice(change?: PriceRequest) {
 }
 
 /**
- * Keeps the room types in the order of the first price. Room types that became free later come
- * last.
+ * Keeps the room types in the order in which the server first sent them. Adds new room types at the
+ * end.
  */
 function* addNewRoomTypes({ roomTypeMeta = {} }: PropertyPrice) {
   const { extraData } = yield* select(selectPdpData);
