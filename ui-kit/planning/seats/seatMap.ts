@@ -57,8 +57,8 @@ function numberPlaces(places: Place[][]) {
 
 /**
  * Returns a React key for the map. The key changes with the seats and with `sizes`, so that React
- * mounts the map again. Otherwise seats could have wrong positions in browsers, because `onLayout`
- * does not report there that a seat has only moved.
+ * mounts the map again. Otherwise seats could have wrong positions in browsers, because there
+ * `onLayout` is not called when a seat moves but keeps its size.
  */
 export const getMapKey = (places: Place[][], ...sizes: number[]) =>
   JSON.stringify([

@@ -32,7 +32,7 @@ export interface Suggestions {
 
 const nothing: Suggestions = { rows: [], query: '', isFromMaps: false, isLoading: false };
 
-/** True if one text begins with the other, because the guest has added or deleted letters. */
+/** True if one text begins with the other, as when the guest adds or deletes letters at the end. */
 function isAlike(query: string, text: string) {
   const [one, other] = [query.toLowerCase(), text.toLowerCase()];
   return one.startsWith(other) || other.startsWith(one);
