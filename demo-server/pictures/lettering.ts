@@ -13,7 +13,9 @@ type Weight = keyof typeof files;
 const fonts: Partial<Record<Weight, Font>> = {};
 
 function readFont(weight: Weight): Font {
-  const { buffer, byteOffset, byteLength } = readFileSync(require.resolve(files[weight]));
+  // In the development server, `tsx` adds a query to the path.
+  const [file = ''] = require.resolve(files[weight]).split('?');
+  const { buffer, byteOffset, byteLength } = readFileSync(file);
   return parse(buffer.slice(byteOffset, byteOffset + byteLength) as ArrayBuffer);
 }
 
