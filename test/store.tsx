@@ -11,6 +11,7 @@ import { type RootState } from '#/state/store/rootState';
 import { plugInStore } from '#/state/store/storeRef';
 
 type Reducers = { [Slice in keyof RootState]?: Reducer<RootState[Slice]> };
+type RootReducer = (state: RootState | undefined, action: Action) => RootState;
 
 const phone = {
   frame: { x: 0, y: 0, width: 360, height: 740 },
@@ -21,11 +22,14 @@ const Stack = createNativeStackNavigator();
 
 /**
  * Creates the app's store with only the slices and watchers that a test needs, because loading all
- * of them takes a second per test file. `actions` contains all dispatched actions, including those
+ * of them takes a second per test file. A test of the whole app passes `rootReducer`. `actions` contains all dispatched actions, including those
  * of sagas. Each call creates a new store, so nothing remains for the next test.
  */
-export function openStore(reducers: Reducers, ...watchers: Saga[]) {
-  const reducer = combineReducers(reducers) as unknown as Reducer<RootState>;
+export function openStore(reducers: Reducers | RootReducer, ...watchers: Saga[]) {
+  const reducer =
+    typeof reducers === 'function'
+      ? reducers
+      : (combineReducers(reducers) as unknown as RootReducer);
   const actions: Action[] = [];
   const store = createAppStore(
     (state: RootState | undefined, action: Action) => {

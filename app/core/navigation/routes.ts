@@ -30,6 +30,19 @@ export const SCREENS = {
   BOOKING_CONFIRMATION: 'BookingConfirmation',
 } as const;
 
+/**
+ * Screens that show one guest's data and that no link opens. When the session ends, the app closes
+ * them, because somebody else may sign in next.
+ */
+export const guestScreens = [
+  SCREENS.BOOKING_CONFIRMATION,
+  SCREENS.BOOKING_DETAILS,
+  SCREENS.EDIT_PROFILE,
+  SCREENS.GSTIN,
+  SCREENS.ORVANE_MEMBER,
+  SCREENS.TRAVELER,
+];
+
 /** The tabs of `HOME`. */
 export const TABS = {
   SEARCH: 'Search',
