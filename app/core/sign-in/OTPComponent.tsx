@@ -101,5 +101,11 @@ export function OTPComponent({ form, dispatch, onFocus, onBlur }: StepProps) {
 const styles = StyleSheet.create({
   sentTo: { textAlign: 'center', fontSize: DP._14 },
   countdown: { fontSize: DP._14, color: Color.GREY_7C },
-  otherWays: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  otherWays: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    rowGap: DP._16,
+  },
 });
