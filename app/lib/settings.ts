@@ -1,6 +1,9 @@
 import { demoHost } from './demoHost';
 
-const productionHost = process.env.EXPO_PUBLIC_API_HOST ?? '';
+/** Removes a slash at the end of a host, because the paths that follow it start with a slash. */
+const readHost = (host = '') => host.replace(/\/+$/, '');
+
+const productionHost = readHost(process.env.EXPO_PUBLIC_API_HOST);
 const apiHost = productionHost || demoHost();
 
 /**
@@ -10,7 +13,7 @@ const apiHost = productionHost || demoHost();
 const forTests =
   __DEV__ || process.env.EXPO_PUBLIC_DEBUG_BUILD === '1' || !process.env.EXPO_PUBLIC_API_HOST
     ? {
-        hosts: process.env.EXPO_PUBLIC_TEST_HOSTS?.split(' ').filter(Boolean),
+        hosts: process.env.EXPO_PUBLIC_TEST_HOSTS?.split(' ').map(readHost).filter(Boolean),
         tenantToken: process.env.EXPO_PUBLIC_TENANT_TOKEN_DEBUG,
         paymentKey: process.env.EXPO_PUBLIC_PAYMENT_KEY_DEBUG,
         clientId: process.env.EXPO_PUBLIC_CLIENT_ID_DEBUG,
@@ -46,16 +49,16 @@ export const settings = {
     debug: forTests.clientId ?? '',
     prod: process.env.EXPO_PUBLIC_CLIENT_ID ?? '',
   },
-  suggestHost: process.env.EXPO_PUBLIC_SUGGEST_HOST || apiHost,
+  suggestHost: readHost(process.env.EXPO_PUBLIC_SUGGEST_HOST) || apiHost,
   placesHost:
-    process.env.EXPO_PUBLIC_PLACES_HOST ||
+    readHost(process.env.EXPO_PUBLIC_PLACES_HOST) ||
     (productionHost ? 'https://places.googleapis.com' : `${apiHost}/demo/maps`),
   placesKey: {
     android: process.env.EXPO_PUBLIC_PLACES_API_KEY_ANDROID ?? '',
     ios: process.env.EXPO_PUBLIC_PLACES_API_KEY_IOS ?? '',
   },
   routesHost:
-    process.env.EXPO_PUBLIC_ROUTES_HOST ||
+    readHost(process.env.EXPO_PUBLIC_ROUTES_HOST) ||
     (productionHost ? 'https://routes.googleapis.com' : `${apiHost}/demo/maps`),
   directionsKey: process.env.EXPO_PUBLIC_DIRECTIONS_API_KEY ?? '',
   /** The address of the map's tiles in browsers. The map replaces {x}, {y} and {z}. */
@@ -63,8 +66,8 @@ export const settings = {
     process.env.EXPO_PUBLIC_MAP_TILES ||
     (productionHost ? '' : `${apiHost}/pictures/map/{z}/{x}/{y}.svg`),
   mapsPage: process.env.EXPO_PUBLIC_MAPS_PAGE || 'https://www.google.com/maps',
-  website: process.env.EXPO_PUBLIC_WEBSITE || 'https://www.tarvilo.in',
-  recaptchaHost: process.env.EXPO_PUBLIC_RECAPTCHA_HOST || 'https://www.google.com',
+  website: readHost(process.env.EXPO_PUBLIC_WEBSITE) || 'https://www.tarvilo.in',
+  recaptchaHost: readHost(process.env.EXPO_PUBLIC_RECAPTCHA_HOST) || 'https://www.google.com',
   appStorePage: process.env.EXPO_PUBLIC_APP_STORE_PAGE ?? '',
   playStorePage:
     process.env.EXPO_PUBLIC_PLAY_STORE_PAGE ||
