@@ -11,13 +11,17 @@ export interface TripSummary {
   tripEndDate?: Text;
   /** Names of the travellers. */
   travellers?: string[] | null;
-  /** The kind of each leg of the trip, for example a flight. */
+  /** The kind of each leg of the trip: "HOTEL", "FLIGHT", "CAB", "BUS" or "TRAIN". */
   subTripsIcon?: { key: string }[] | null;
   isProcessing?: boolean | null;
   actionsDisabled?: boolean | null;
   status?: StatusObject | null;
   requestType?: Text;
   requestedBy?: Text;
+  /**
+   * `ReceivedTripCard` looks for the types "VIEW_DETAILS", "DENY" and "APPROVE", `SubmittedTripCard`
+   * for "SEND_REMINDER".
+   */
   actions?: SubTripAction[] | null;
 }
 

@@ -20,6 +20,7 @@ export type FieldsOfHost = Record<string, any>;
 export type SubTripDate = Texts<'date' | 'month' | 'year'>;
 
 export interface SubTripAction extends Texts<'name'>, Flags<'disabled'> {
+  /** The cards of legs look for the values of `FlightSubTripActions`, `HotelSubTripActions` … */
   type: string;
 }
 
@@ -72,6 +73,10 @@ export interface FlightSubTrip
   travelersInfo?: SubTripTraveller[] | null;
 }
 
+/**
+ * The cards show `sourceDisplayText` as the place or, if it is missing, `sourceLocality`. They show
+ * `source` only in place of a missing time. The fields of the destination work in the same way.
+ */
 export interface BusSubTrip
   extends
     SubTripDate,
@@ -108,6 +113,10 @@ export type CabVehicle = Texts<
   'vehicleName' | 'vehicleNumber' | 'bookingId' | 'driverName' | 'driverPhone' | 'countryCode'
 >;
 
+/**
+ * The cards show `source` and `sourceLocality` as the place. After the booking, `CabItineraryCard`
+ * shows places only if the source or the destination has a locality.
+ */
 export interface CabSubTrip
   extends
     SubTripDate,

@@ -135,6 +135,7 @@ export interface FilterOption
 
 export interface PriceRangeData extends FieldsOfHost {
   minLimit: number;
+  /** If the user chooses this price, the filter shows "+" after it: it means "or more". */
   maxLimit: number;
   granularity: number;
   minValue: number;

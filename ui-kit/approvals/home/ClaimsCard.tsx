@@ -26,7 +26,7 @@ export interface ClaimsCardProps {
   cardSecondaryColor: string;
   quantity?: number | string | null;
   subText?: string | null;
-  /** Shown on small cards only. */
+  /** Already formatted. Shown on small cards only. */
   amount?: number | string | null;
   /** Only large cards show `cardTitle`, `showAddIcon` and `showActionNeeded`. */
   cardTitle?: string | null;

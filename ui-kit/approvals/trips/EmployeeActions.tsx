@@ -10,6 +10,7 @@ import { type ActionMessage } from '../types';
 interface EmployeeActionsProps {
   onPayPress?: PressHandler;
   msg?: ActionMessage | null;
+  /** The price, already formatted. */
   amount?: Amount;
   containerStyle?: StyleProp<ViewStyle>;
   buttonContainerStyle?: StyleProp<ViewStyle>;

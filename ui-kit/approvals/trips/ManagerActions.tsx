@@ -15,10 +15,12 @@ import { type ActionMessage } from '../types';
 export const MANAGER_ACTIONS = named('APPROVE', 'DENY', 'REQUEST_MODIFICATION', 'VIEW_DETAILS');
 
 interface ManagerActionsProps {
+  /** The buttons depend on the types "APPROVE", "DENY" and "REQUEST_MODIFICATION". */
   actions?: SubTripAction[] | null;
   msg?: ActionMessage | null;
   /** If true, the approver can only request a modification. */
   isSubTripSoldOut?: boolean;
+  /** The price, already formatted. */
   amount?: Amount;
   onRequestModificationPress?: PressHandler;
   onRejectPress?: PressHandler;

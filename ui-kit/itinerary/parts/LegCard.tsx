@@ -70,7 +70,8 @@ export function LegCard({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   timeline: { alignItems: 'center', minWidth: 1 },
-  line: { flex: 1 },
+  // Not `flex: 1`: browsers would make the line, and so the card, at least 150 units high.
+  line: { flexGrow: 1, flexBasis: 0 },
   card: { flex: 1 },
   face: { padding: 16, gap: 12 },
 });
