@@ -15,6 +15,15 @@ config.resolver.assetExts.push('woff2');
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
+// The app starts without these settings, but guests then cannot find all places, or pay.
+const missing = ['API_HOST', 'TENANT_TOKEN', 'PAYMENT_KEY', 'PLACES_API_KEY_ANDROID']
+  .map((name) => `EXPO_PUBLIC_${name}`)
+  .filter((name) => !process.env[name]);
+if (process.env.NODE_ENV === 'production' && missing.length > 0)
+  process.on('exit', () =>
+    console.warn(`\nThis build is only for trying out. For guests, set ${missing.join(', ')}.`),
+  );
+
 // `redux-saga` re-exports its core with `export *`, and those names get lost when unused exports
 // are removed. So import the core directly.
 config.resolver.resolveRequest = (context, name, platform) =>
