@@ -1,4 +1,5 @@
 import { escapeHtml } from './html';
+import { pageStyles } from './page-styles';
 
 export type Reply = {
   status: number;
@@ -52,11 +53,7 @@ export function page(title: string, content: string): Reply {
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <title>${escapeHtml(title)}</title>
-<style>
-  body { font: 16px/1.5 system-ui, sans-serif; max-width: 42rem; margin: 2rem auto; padding: 0 1rem; color: #20264a }
-  h1 { font-size: 1.5rem }
-  h2 { font-size: 1.1rem; margin-top: 2rem }
-</style>
+<style>${pageStyles}</style>
 <h1>${escapeHtml(title)}</h1>
 ${content}
 </html>`,
