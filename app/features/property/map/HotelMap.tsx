@@ -235,7 +235,7 @@ const styles = StyleSheet.create({
     left: 0,
     height: PLACES_HEIGHT,
   },
-  header: { position: 'absolute', top: DP._24, right: 0, left: 0, height: DP._56 },
+  header: { position: 'absolute', top: 0, right: 0, left: 0, height: DP._80 },
   back: {
     position: 'absolute',
     top: DP._8,

@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: DP._12,
+    paddingTop: DP._24,
     paddingHorizontal: DP._12,
     backgroundColor: Color.WHITE,
   },
