@@ -8,7 +8,7 @@ import { SCREENS } from './navigation/routes';
 const Stack = createNativeStackNavigator();
 const Page = lazyScreen(() => new Promise(() => {}));
 
-it.each([
+test.each([
   [SCREENS.MEMBERSHIP, 1],
   [SCREENS.HOTEL_MAP, 0],
 ])('while the code of %s loads, the page has %i title bars', (name, bars) => {

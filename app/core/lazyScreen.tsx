@@ -13,10 +13,8 @@ import { SCREENS } from './navigation/routes';
 
 type Screen = ComponentType<object>;
 
-/**
- * Screens without the blue title bar. If they had one while their code loads, it would flash.
- */
-const barlessScreens: string[] = [
+/** Screens without a title bar. A bar would only flash while their code loads. */
+const screensWithoutBar: string[] = [
   SCREENS.HOTEL_MAP,
   SCREENS.BOOKING_DETAILS,
   SCREENS.BOOKING_CONFIRMATION,
@@ -54,7 +52,7 @@ function EmptyScreen({ needsWayBack, children }: PropsWithChildren<{ needsWayBac
   const { name = '' } = use(NavigationRouteContext) ?? {};
   // Tabs need no back button, because they have the tab bar.
   const isAboveTabs = navigation?.getState().type === 'stack' && navigation.canGoBack();
-  const hasTitleBar = isAboveTabs && (needsWayBack || !barlessScreens.includes(name));
+  const hasTitleBar = isAboveTabs && (needsWayBack || !screensWithoutBar.includes(name));
   return (
     <SafeAreaHOC>
       {hasTitleBar && <ConsumerComps.StackHeader onBackClick={navigation.goBack} />}
