@@ -88,6 +88,7 @@ test('dates and guests are kept across a reload, also in the low window of a lap
       // The mouse is outside the iframe, but the page in the iframe must scroll.
       await page.mouse.move(50, 200);
       await page.mouse.wheel(0, 100);
+      await page.waitForTimeout(200);
       assert.equal((await place.boundingBox())!.y, y - 100);
     },
     { viewport: { width: 1024, height: 520 } },

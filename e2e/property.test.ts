@@ -163,6 +163,8 @@ test('while it loads, the page shows the name of the hotel, and the guest can go
 
     await steer(page, { do: 'clear' });
     await steer(page, { do: 'fail', match: 'checkout/details', times: 1 });
+    // On a fast computer, the app would take this press for the second press of a double press.
+    await page.waitForTimeout(700);
     await card.click();
     await press(page, 'Try Again');
     await readPrice(page, name);
