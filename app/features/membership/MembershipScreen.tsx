@@ -121,7 +121,10 @@ function Landing({ isLoggedIn }: { isLoggedIn: boolean }) {
       {isLoggedIn ? (
         <BottomBar onPress={openMembership}>{texts.VIEW_MEMBERSHIP}</BottomBar>
       ) : (
-        <BottomBar onPress={() => loginSheet.current?.present()}>
+        <BottomBar
+          name={`${texts.JOIN_NOW_FOR}${texts.FREE.trim()}, instead of ${texts.MEMBERSHIP_COST}`}
+          onPress={() => loginSheet.current?.present()}
+        >
           {texts.JOIN_NOW_FOR}
           <FText weight={700} style={styles.oldPrice}>
             {texts.MEMBERSHIP_COST}
