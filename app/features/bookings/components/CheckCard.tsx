@@ -43,7 +43,8 @@ export function CheckCard(stay: CheckCardProps) {
 
 function Moment({ label, day, time }: { label: string; day?: string; time?: string }) {
   return (
-    <View style={styles.moment}>
+    // `collapsable={false}` makes screen readers on phones read the day and time after their label.
+    <View collapsable={false} style={styles.moment}>
       <FText style={styles.label}>{label}</FText>
       <FText weight={500} style={styles.day}>
         {Utils.formatDate(day, DateFormat.WW_DD_MMM_YY)}

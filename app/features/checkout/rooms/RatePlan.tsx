@@ -75,7 +75,8 @@ export function RatePlan({ roomType, ratePlan }: RatePlanProps) {
 
   return (
     <View style={styles.row}>
-      <View style={styles.terms}>
+      {/* `collapsable={false}` makes screen readers on phones read all terms before the price. */}
+      <View collapsable={false} style={styles.terms}>
         <FText weight={500}>{description}</FText>
         {!!termsKey && !!terms && (
           <FText style={styles.term}>

@@ -105,7 +105,8 @@ function Features() {
   const isPricing = useAppSelector(selectShowPriceLoader);
   if (isPricing && !features) return <DescriptionShellLoader />;
   return (
-    <View style={styles.features}>
+    // `collapsable={false}` makes screen readers on phones read all features before the price.
+    <View collapsable={false} style={styles.features}>
       {features?.map(({ name }) => (
         <View key={name} style={styles.line}>
           <Glyph name="check" size={16} color={Color.GREEN_1A} />

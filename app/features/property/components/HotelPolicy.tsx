@@ -58,7 +58,8 @@ export function HotelPolicy() {
 
 function Time({ label, value }: { label: string; value?: string }) {
   return (
-    <View style={styles.time}>
+    // `collapsable={false}` makes screen readers on phones read the time after its label.
+    <View collapsable={false} style={styles.time}>
       <FText style={styles.label}>{label}</FText>
       <FText weight={700}>{value}</FText>
     </View>

@@ -25,7 +25,8 @@ export function TransactionInfo({ item, index, banners }: TransactionInfoProps) 
   const hasBanners = banners.position === index + 1 && banners.list.length > 0;
   return (
     <>
-      <View style={styles.row}>
+      {/* `collapsable={false}` makes screen readers on phones read row by row. */}
+      <View collapsable={false} style={styles.row}>
         <DateBadge day={item.date} />
         <View style={styles.texts}>
           <View style={styles.line}>
@@ -52,7 +53,12 @@ function DateBadge({ day }: { day?: string }) {
   // Pass null if there is no day, because `date(undefined)` would mean today.
   const parsed = date(day ?? null);
   return (
-    <View style={styles.badge}>
+    // Without `accessible`, screen readers on phones would mix up the three texts.
+    <View
+      accessible={!!day}
+      accessibilityLabel={parsed.format(DateFormat.STANDARD_FORMAT)}
+      style={styles.badge}
+    >
       <FText style={styles.badgeText}>{parsed.format(DateFormat.MONTH)}</FText>
       <FText weight={700}>{parsed.format(DateFormat.DATE)}</FText>
       <FText style={styles.badgeText}>{parsed.format(DateFormat.LONG_YEAR)}</FText>

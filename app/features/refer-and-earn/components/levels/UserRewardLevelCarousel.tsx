@@ -23,7 +23,8 @@ export function UserRewardLevelCarousel({ style }: { style?: StyleProp<ViewStyle
         data={levels}
         keyExtractor={({ name }) => name}
         renderItem={({ item, index }) => (
-          <View style={styles.item}>
+          // `collapsable={false}` makes screen readers on phones read card by card.
+          <View collapsable={false} style={styles.item}>
             <PartBoundary of={item}>
               <UserRewardLevelCard
                 levelInfo={item}
