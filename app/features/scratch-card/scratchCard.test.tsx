@@ -80,6 +80,19 @@ test('a card opens with one request when enough is scratched, and closes if the 
   expect(toast).toHaveBeenCalledWith('This card has expired.', true);
 });
 
+test.each(['accessibilityTap', 'accessibilityAction'])(
+  'a screen reader opens the whole card at once, with the event "%s"',
+  async (event) => {
+    list.mockResolvedValueOnce(reply);
+    realize.mockResolvedValueOnce({ data: { scratchCard: { ...closed('a'), isScratched: true } } });
+    const { drawScreen } = open();
+    await drawScreen('ScratchCard', ScratchCardScreen);
+    await fireEvent.press((await screen.findAllByText('Tap to open'))[0]!);
+    await fireEvent(await screen.findByLabelText('Scratch to reveal the hidden prize'), event);
+    await screen.findByText('You won!');
+  },
+);
+
 test('a slow cover does not replace the card that was pressed after it', async () => {
   const scratchCards = [closed('a'), { ...closed('b'), isScratched: true, value: '75' }];
   list.mockResolvedValueOnce({ data: { ...reply.data, scratchCards } });
