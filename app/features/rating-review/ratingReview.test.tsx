@@ -56,6 +56,7 @@ test('the last choice is sent, stays after a failure, and is cleared for the nex
   await press('button', 'People');
   await press('checkbox', 'Quick');
   await press('checkbox', 'Warm');
+  expect(screen.getByRole('button', { name: 'People' })).toBeSelected();
   await press('checkbox', 'Quick');
   await press('button', 'Remove Room');
   screen.getByDisplayValue('Ate & slept well');
