@@ -32,7 +32,7 @@ export function BlogItem({ data, cardImageSize, onTravelBlogPress }: BlogItemPro
 
   return (
     <FTouchableOpacity
-      accessibilityRole={onTravelBlogPress ? 'button' : isPicture ? 'image' : undefined}
+      accessibilityRole={onTravelBlogPress ? 'button' : isPicture ? 'image' : 'text'}
       accessibilityLabel={isPicture ? pictureName('Story', url) : undefined}
       focusable={!!onTravelBlogPress}
       onPress={() => onTravelBlogPress?.({ url, title: data.title })}

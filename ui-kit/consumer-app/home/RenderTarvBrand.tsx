@@ -28,7 +28,7 @@ export function RenderTarvBrand({
   const features = entriesOf(bullets);
   return (
     <FTouchableOpacity
-      accessibilityRole={onPress && 'button'}
+      accessibilityRole={onPress ? 'button' : 'text'}
       focusable={!!onPress}
       onPress={onPress}
       style={styles.card}
