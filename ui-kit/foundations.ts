@@ -30,6 +30,7 @@ export { RangeSlider } from './sliders/RangeSlider';
 export { Slider } from './sliders/Slider';
 export { swipeByMouse } from './swipes/swipeByMouse';
 export { ScrollableTabBar } from './tab-bar/ScrollableTabBar';
+export { AnnounceLater, useAnnouncement } from './text/announcing';
 export { FONT_TYPE, FText } from './text/FText';
 export { getThemeColor, useScheme, useStyles } from './theme/scheme';
 export { FLIGHT_ADD_ON_TYPES, Utils } from './utils';

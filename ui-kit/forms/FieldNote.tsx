@@ -1,5 +1,6 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLiveText } from '../text/announcing';
 import { FText } from '../text/FText';
 
 interface FieldNoteProps {
@@ -16,6 +17,7 @@ interface FieldNoteProps {
  */
 export function FieldNote({ id, color, numberOfLines, children }: FieldNoteProps) {
   const isText = typeof children === 'string';
+  useLiveText(isText ? children : '');
   return (
     // A note that is not a text may contain a countdown or a button. Screen readers must not
     // announce each of its changes.

@@ -1,13 +1,11 @@
-import { useEffect } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { useAnnouncement } from '@tarvilo/ui-kit';
 
 /**
- * Makes screen readers say `text`, which describes a change on the page. The component itself is
- * invisible.
+ * Makes screen readers say each change of `text`, which tells what the page shows now. The component
+ * itself is invisible. A text that the guest can see needs no such component: give it the role
+ * "alert" or "status".
  */
 export function Announcement({ text }: { text: string }) {
-  useEffect(() => {
-    if (text) AccessibilityInfo.announceForAccessibility(text);
-  }, [text]);
+  useAnnouncement(text, text);
   return null;
 }

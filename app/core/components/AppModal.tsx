@@ -1,4 +1,5 @@
 import { ToastHost } from '@tarvilo/base';
+import { AnnounceLater } from '@tarvilo/ui-kit';
 import { useEffect, useState } from 'react';
 import { DeviceEventEmitter, Modal, type ModalProps } from 'react-native';
 import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -59,7 +60,8 @@ export function AppModal({
       {...modal}
     >
       <DialogName name={name} />
-      {children}
+      {/* On iOS, a closing dialog may already show the content of the next one. */}
+      <AnnounceLater isCovered={!isShown}>{children}</AnnounceLater>
       {/* The dialog has its own `ToastHost`, because this window would hide the toasts of the
           screens below. */}
       {isShown && (

@@ -1,3 +1,4 @@
+import { AnnounceLater } from '@tarvilo/ui-kit';
 import { View } from 'react-native';
 import { type CoverableProps } from './sheet.types';
 
@@ -10,7 +11,7 @@ export function Coverable({ isCovered, children }: CoverableProps) {
     // Without `collapsable={false}`, Android would create this view only when the first sheet
     // opens. Android would then remove the whole navigator and add it again inside the new view.
     <View collapsable={false} aria-hidden={isCovered} style={{ flex: 1 }}>
-      {children}
+      <AnnounceLater isCovered={isCovered}>{children}</AnnounceLater>
     </View>
   );
 }

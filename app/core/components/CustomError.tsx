@@ -1,4 +1,4 @@
-import { Button, FImage, FText } from '@tarvilo/ui-kit';
+import { Button, FImage, FText, useAnnouncement } from '@tarvilo/ui-kit';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ImageConst } from '#/lib/images/imageConst';
 import { ERROR_MESSAGE } from '#/lib/texts/errorMessages';
@@ -26,6 +26,7 @@ export function CustomError({
   const pictureSize = (useWindowDimensions().width * 2) / 3;
   const tryAgain = failedAction && (() => store.dispatch(failedAction));
   const onPress = onPressButton ?? tryAgain;
+  useAnnouncement([errorTitle, errorMessage].filter(Boolean).join('\n'));
 
   return (
     <View style={styles.page}>

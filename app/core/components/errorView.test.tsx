@@ -3,7 +3,7 @@ import { captureException } from '@sentry/react-native';
 import { Toast } from '@tarvilo/base';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, type ReactElement } from 'react';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Text } from 'react-native';
 import { takeEvery } from 'typed-redux-saga';
 import { appReducer, noteFailedLoad, showPageError } from '#/state/app/slice';
 import { dataFetchingSucceeded, fetchHomeData } from '#/state/home/slice';
@@ -100,6 +100,20 @@ test('a screen can replace "Try again" with a button of its own', () => {
   fireEvent.press(screen.getByRole('button', { name: 'Change dates' }));
   expect(chooseDates).toHaveBeenCalledTimes(1);
   screen.getByText('No Internet!');
+});
+
+test('screen readers on phones say an error once, and never over another page', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  openFailed(SCREENS.WALLET);
+  const text = 'No Internet!\nPlease ensure you are online.';
+  expect(announce.mock.calls).toEqual([[text]]);
+
+  act(() => NavigationService.navigate(SCREENS.TRAVELER));
+  const error = { errorTitle: 'Busy', errorMessage: 'Too many requests', failedAction: reload };
+  dispatch(showPageError({ route: SCREENS.WALLET, error }));
+  expect(announce).toHaveBeenCalledTimes(1);
+  act(() => NavigationService.goBack());
+  expect(announce.mock.calls).toEqual([[text], ['Busy\nToo many requests']]);
 });
 
 test('an error of another screen is not shown here, and remains when this screen closes', () => {

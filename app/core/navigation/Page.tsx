@@ -1,6 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
+import { AnnounceLater } from '@tarvilo/ui-kit';
 import { type PageProps } from './page.types';
 
-/** Needed in browsers only: on phones, screen readers move to a new page by themselves. */
+/**
+ * Wraps each page of the stack. Phones themselves move screen readers to a new page, but a page
+ * below it could still make announcements.
+ */
 export function Page({ children }: PageProps) {
-  return children;
+  return <AnnounceLater isCovered={!useIsFocused()}>{children}</AnnounceLater>;
 }

@@ -1,6 +1,6 @@
 import { FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
-import { type PropsWithChildren, use, useEffect, useMemo } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { type PropsWithChildren, use, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { Color } from '#/lib/theme/color';
@@ -18,10 +18,6 @@ export function PaymentNotice({ children }: PropsWithChildren) {
     state.appReducer.isPaying ? '' : selectPaymentNotice(state),
   );
   const isShown = text !== '';
-  useEffect(() => {
-    // Screen readers on phones do not announce an alert by themselves.
-    if (text) AccessibilityInfo.announceForAccessibility(text);
-  }, [text]);
   const below = useMemo(
     () => insets && { ...insets, top: isShown ? 0 : insets.top },
     [insets, isShown],

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef, type PropsWithChildren } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { ModalType } from '#/state/booking/constants';
 import {
   bookingReducer,
@@ -11,10 +12,11 @@ import { openStore } from '#test/store';
 import { CancellationSheet, type CancellationSheetHandle } from './CancellationSheet';
 
 /**
- * On iOS, a modal does not appear while another modal is open or closing. This mock does the same.
+ * On iOS, a modal does not appear while another modal is open or closing. A closing modal still
+ * renders its content. This mock does the same.
  */
 jest.mock('react-native/Libraries/Modal/Modal', () => {
-  const { useEffect, useState } = jest.requireActual('react');
+  const { createElement, useEffect, useState } = jest.requireActual('react');
   let isTaken = false;
   function Modal({ visible, children }: PropsWithChildren<{ visible: boolean }>) {
     const [isPresented, setIsPresented] = useState(false);
@@ -23,11 +25,13 @@ jest.mock('react-native/Libraries/Modal/Modal', () => {
       isTaken = true;
       setIsPresented(true);
       return () => {
-        setIsPresented(false);
-        setTimeout(() => (isTaken = false), 500);
+        setTimeout(() => {
+          isTaken = false;
+          setIsPresented(false);
+        }, 500);
       };
     }, [visible]);
-    return isPresented ? children : null;
+    return isPresented ? createElement('View', { 'aria-hidden': !visible }, children) : null;
   }
   return { __esModule: true, default: Modal };
 });
@@ -40,8 +44,9 @@ jest.useFakeTimers();
 beforeEach(() => void jest.advanceTimersByTime(1000));
 
 test.each([50, 450, 2000])(
-  'on iOS, the success message appears if the answer comes after %i ms',
+  'on iOS, the success message appears and is announced once, if the answer comes after %i ms',
   (milliseconds) => {
+    const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReset();
     const { store, drawScreen } = openStore({ bookingReducer });
     const sheet = createRef<CancellationSheetHandle>();
     const booking = { orderNo: 'TV1', cancelReasons: ['Change of plans'] } as unknown;
@@ -61,5 +66,6 @@ test.each([50, 450, 2000])(
     });
     act(() => jest.advanceTimersByTime(1000));
     screen.getByText('Your booking has been cancelled successfully');
+    expect(announce).toHaveBeenCalledTimes(1);
   },
 );

@@ -1,4 +1,4 @@
-import { Button, FImage, FText } from '@tarvilo/ui-kit';
+import { Button, FImage, FText, useAnnouncement } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingSpinner } from '#/core/components';
@@ -20,6 +20,7 @@ export function DeleteUserSheet({ close }: DeleteUserSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const { localState, localDispatch } = useLocalReducer(deleteUserSlice, deleteUserSaga);
   const { title, isLoading, isUserDeleted, accountDeletionInitiated } = localState;
+  useAnnouncement(title, title);
 
   const goOn = () =>
     accountDeletionInitiated ? close(isUserDeleted) : localDispatch(initiateDeleteUser());

@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from '../../button/Button';
 import { type PressHandler } from '../../button/types';
 import { Strings } from '../../strings/consumer';
+import { useLiveText } from '../../text/announcing';
 import { FText } from '../../text/FText';
 import { Color } from '../../theme/color';
 import { Glyph } from '../Glyph';
@@ -15,6 +16,8 @@ interface ResultsButtonProps {
 
 /** A button in front of the end of the list. The list fades to white behind the button. */
 export function ResultsButton({ propertyCount, isLoading, onPress }: ResultsButtonProps) {
+  const text = describe(propertyCount);
+  useLiveText(isLoading ? '' : text);
   return (
     <View style={styles.footer}>
       <LinearGradient
@@ -30,29 +33,27 @@ export function ResultsButton({ propertyCount, isLoading, onPress }: ResultsButt
         onPress={onPress}
         style={styles.button}
       >
-        <View aria-live="polite" style={styles.content}>
-          {isLoading ? <ActivityIndicator color={Color.BLACK} /> : <Count count={propertyCount} />}
+        {/* Without `collapsable={false}`, Android would have no view that it can announce. */}
+        <View collapsable={false} aria-live="polite" style={styles.content}>
+          {isLoading ? (
+            <ActivityIndicator color={Color.BLACK} />
+          ) : (
+            <FText weight={600} style={propertyCount === 0 && styles.none}>
+              {text}
+            </FText>
+          )}
+          {!isLoading && !!propertyCount && (
+            <Glyph name="chevron-right" size={24} color={Color.DARK} />
+          )}
         </View>
       </Button>
     </View>
   );
 }
 
-function Count({ count }: { count: number | null }) {
-  if (count === null) return <FText weight={600}>{Strings.try_again}</FText>;
-  if (count === 0) {
-    return (
-      <FText weight={600} style={styles.none}>
-        {Strings.no_result_found}
-      </FText>
-    );
-  }
-  return (
-    <>
-      <FText weight={600}>{Strings.view_results(count)}</FText>
-      <Glyph name="chevron-right" size={24} color={Color.DARK} />
-    </>
-  );
+function describe(count: number | null) {
+  if (count === null) return Strings.try_again;
+  return count === 0 ? Strings.no_result_found : Strings.view_results(count);
 }
 
 const styles = StyleSheet.create({

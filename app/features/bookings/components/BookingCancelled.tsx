@@ -1,9 +1,10 @@
-import { FText, FTouchableOpacity, Glyph } from '@tarvilo/ui-kit';
+import { FText, FTouchableOpacity, Glyph, useAnnouncement } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { Color, DP } from '#/core/constants';
 import { CONSTANTS } from '#/state/booking/constants';
 
 export function BookingCancelled({ closeModal }: { closeModal: () => void }) {
+  useAnnouncement(CONSTANTS.BOOKING_CANCELLED_SUCCESSFULLY);
   return (
     <View style={styles.notice}>
       <View style={styles.mark}>

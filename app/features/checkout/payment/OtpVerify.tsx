@@ -1,4 +1,4 @@
-import { Button, FText, FTouchableOpacity, TextField } from '@tarvilo/ui-kit';
+import { Button, FText, FTouchableOpacity, TextField, useAnnouncement } from '@tarvilo/ui-kit';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSheetKeyboard } from '#/core/components';
@@ -21,12 +21,15 @@ interface OtpVerifyProps {
  * must be inside a sheet.
  */
 export function OtpVerify({ resendOtp, conformBooking, errMessage = '' }: OtpVerifyProps) {
-  const { otpMessage } = useAppSelector(selectPaymentState);
+  const { otpMessage = '' } = useAppSelector(selectPaymentState);
   const { countryCode, mobile } = useAppSelector(selectTraveller);
   const keyboard = useSheetKeyboard();
   const [otp, setOtp] = useState('');
   const [isIncomplete, setIsIncomplete] = useState(false);
   const error = isIncomplete ? 'Please enter valid OTP' : errMessage;
+  const note = error || otpMessage;
+  useAnnouncement(otpMessage);
+  useAnnouncement(error);
 
   function onVerifyOTPPress() {
     setIsIncomplete(otp.length !== LENGTH);
@@ -56,13 +59,14 @@ export function OtpVerify({ resendOtp, conformBooking, errMessage = '' }: OtpVer
         mainContainerStyle={styles.field}
         {...keyboard}
       />
-      <View accessibilityLiveRegion="polite" style={styles.notes}>
-        {error !== '' && <FText style={styles.error}>{error}</FText>}
-        {error === '' && !!otpMessage && <FText style={styles.sent}>{otpMessage}</FText>}
-        <FTouchableOpacity accessibilityRole="button" hitSlop={12} onPress={resend}>
-          <FText style={styles.resend}>{RESEND_OTP}</FText>
-        </FTouchableOpacity>
+      {/* Render this view even if it is empty, because browsers announce changes only in an element
+          that already exists. */}
+      <View role="status">
+        {note !== '' && <FText style={[styles.note, !!error && styles.error]}>{note}</FText>}
       </View>
+      <FTouchableOpacity accessibilityRole="button" hitSlop={12} onPress={resend}>
+        <FText style={styles.resend}>{RESEND_OTP}</FText>
+      </FTouchableOpacity>
       <Button
         textFont="bold"
         textStyle={styles.confirmText}
@@ -79,9 +83,8 @@ const styles = StyleSheet.create({
   panel: { alignItems: 'center', padding: 16 },
   title: { fontSize: 16, textAlign: 'center' },
   field: { width: '50%', marginVertical: 36 },
-  notes: { alignItems: 'center', gap: 12 },
-  sent: { textAlign: 'center', color: Color.GREEN_00 },
-  error: { textAlign: 'center', color: Color.REDDISH },
+  note: { marginBottom: 12, textAlign: 'center', color: Color.GREEN_00 },
+  error: { color: Color.REDDISH },
   resend: { fontSize: 16, color: Color.LINK },
   confirm: { alignSelf: 'stretch', marginTop: 16 },
   confirmText: { fontSize: 16 },

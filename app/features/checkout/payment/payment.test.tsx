@@ -1,6 +1,6 @@
 import { AnalyticsEventsStack, NetworkLayer, Toast } from '@tarvilo/base';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Animated } from 'react-native';
+import { AccessibilityInfo, Animated } from 'react-native';
 import { Utils } from '#/core/constants';
 import { navigationInfo } from '#/core/navigation/navigationRef';
 import { raiseDoubt, selectPaymentNotice, settleDoubts } from '#/core/payment/doubts';
@@ -266,6 +266,28 @@ test.each<Case & { otp?: string }>([
   }
   expect(await countTrips()).toBe(trips);
   expectNoSecrets();
+});
+
+test('screen readers on phones say that a password was sent, and each time that it is wrong', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  await open();
+  await press(/^Pay at Hotel/);
+  await press('Continue with Pay at Hotel');
+  await screen.findByText(/^A one-time password was sent/);
+  await confirmPassword('1');
+  const wrong = 'This OTP is not correct. Please check it and try again.';
+  for (const times of [1, 2]) {
+    await confirmPassword('111111');
+    await waitFor(() =>
+      expect(announce.mock.calls.filter(([text]) => text === wrong)).toHaveLength(times),
+    );
+  }
+  expect(announce.mock.calls.flat()).toEqual([
+    `A one-time password was sent to ${traveller.mobile}`,
+    'Please enter valid OTP',
+    wrong,
+    wrong,
+  ]);
 });
 
 test('a guest who has signed in with this phone number needs no password, and sees if the answer is lost', async () => {

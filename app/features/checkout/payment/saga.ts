@@ -134,6 +134,8 @@ function* bookAtHotel(shown: RootState, payment: Payment): Step {
   // before the answer comes.
   const attempt = `${Date.now()}-${Math.random()}`;
   const doubt = raiseDoubt({ attempt, text: Strings.PAYMENT.BOOKING_UNCONFIRMED });
+  // Remove the last error. Otherwise screen readers would not say the same error again.
+  yield* put(updateUiState({ otpError: '' }));
   try {
     const reply = yield* callWithTimeout(() => PpdApi.getRazorPayOrderId(request));
     const { bookingId } = fit({ data: { bookingId: needed(text) } }, reply).data;

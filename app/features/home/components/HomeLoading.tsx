@@ -6,14 +6,14 @@ const WIDTH = 150;
 
 /** Shown while the app has no home page yet: at the first start, and after signing in. */
 export const HomeLoading = () => (
-  <View role="status" style={styles.loading}>
+  <View style={styles.loading}>
     <View style={styles.picture}>
       <Sweep from={-50} to={WIDTH} duration={4000} style={styles.cloud}>
         <FImage source={ImageConst.homeLoadingCloud()} width={44} height={20} />
       </Sweep>
       <FImage source={ImageConst.homeLoadingHotel()} style={StyleSheet.absoluteFill} />
     </View>
-    <FText testID={Utils.tID('label-loading')} style={styles.text}>
+    <FText role="status" testID={Utils.tID('label-loading')} style={styles.text}>
       {Strings.HOME.GETTING_YOUR_HOMEPAGE_READY}
     </FText>
   </View>

@@ -4,8 +4,8 @@ import { Color, DP, Strings, Utils } from '#/core/constants';
 
 /** Shown below the search, so that the guest can still search. */
 export const LoadError = ({ onRefresh }: { onRefresh: () => void }) => (
-  <View role="alert" style={styles.error}>
-    <FText testID={Utils.tID('label-error-msg')} style={styles.text}>
+  <View style={styles.error}>
+    <FText role="alert" testID={Utils.tID('label-error-msg')} style={styles.text}>
       {Strings.HOME.SOMETHING_WENT_WRONG}
     </FText>
     <FTouchableOpacity

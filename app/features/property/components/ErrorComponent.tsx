@@ -1,5 +1,5 @@
 import { Toast } from '@tarvilo/base';
-import { Button, ConsumerComps, FImage, FText } from '@tarvilo/ui-kit';
+import { Button, ConsumerComps, FImage, FText, useAnnouncement } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Color, DP, ImageConst, Utils } from '#/core/constants';
@@ -40,6 +40,7 @@ export function ErrorComponent({ handleCheckOutDatePress }: ErrorComponentProps)
       : errorStatus === 417
         ? { ...refusal, label: 'Call Us', onPress: callUs }
         : { ...failure, label: 'Try Again', onPress: tryAgain };
+  useAnnouncement(`${title}\n${text}`);
 
   return (
     <View style={[styles.layer, { paddingTop: top }]}>

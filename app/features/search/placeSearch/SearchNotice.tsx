@@ -10,8 +10,10 @@ interface SearchNoticeProps {
 
 export function SearchNotice({ text, onRetry }: SearchNoticeProps) {
   return (
-    <View role="alert" style={styles.notice}>
-      <FText style={styles.text}>{text}</FText>
+    <View style={styles.notice}>
+      <FText role="alert" style={styles.text}>
+        {text}
+      </FText>
       {onRetry && (
         <FTouchableOpacity
           accessibilityRole="button"

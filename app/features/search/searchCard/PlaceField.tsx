@@ -1,6 +1,5 @@
 import { FText, Glyph } from '@tarvilo/ui-kit';
-import { useEffect } from 'react';
-import { AccessibilityInfo, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Color, DP, Strings, Utils } from '#/core/constants';
 
 interface PlaceFieldProps {
@@ -15,10 +14,6 @@ const { SEARCH_FOR_A_CITY_LOCALITY_OR_LANDMARK: PLACEHOLDER } = Strings.CALENDAR
 export function PlaceField({ title, isMissing, onPress }: PlaceFieldProps) {
   const text = title || PLACEHOLDER;
   const isWarning = isMissing && !title;
-
-  useEffect(() => {
-    if (isWarning) AccessibilityInfo.announceForAccessibility(PLACEHOLDER);
-  }, [isWarning]);
 
   return (
     <Pressable

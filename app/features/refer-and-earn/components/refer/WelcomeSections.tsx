@@ -1,4 +1,4 @@
-import { Button, ConsumerComps, FImage, FText } from '@tarvilo/ui-kit';
+import { Button, ConsumerComps, FImage, FText, useAnnouncement } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { DP, ImageConst, Strings } from '#/core/constants';
 import { NavigationService, TABS } from '#/core/navigation';
@@ -12,6 +12,8 @@ const texts = Strings.REFER_AND_EARN_SCREEN;
 
 /** Welcomes a guest who has signed up with a friend's code. */
 export function WelcomeStrip({ signupPoints = 0 }: { signupPoints?: number }) {
+  const reward = signupPoints > 0 ? texts.YOU_JUST_EARNED_TARV_CREDITS(signupPoints) : '';
+  useAnnouncement(`${texts.CONGRATULATIONS}\n${reward}`);
   return (
     <View role="status" style={styles.strip}>
       <FImage
@@ -24,7 +26,7 @@ export function WelcomeStrip({ signupPoints = 0 }: { signupPoints?: number }) {
         <FText weight={700} style={styles.heading}>
           {texts.CONGRATULATIONS}
         </FText>
-        {signupPoints > 0 && <FText>{texts.YOU_JUST_EARNED_TARV_CREDITS(signupPoints)}</FText>}
+        {!!reward && <FText>{reward}</FText>}
       </View>
     </View>
   );
