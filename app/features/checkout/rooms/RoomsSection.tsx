@@ -1,9 +1,14 @@
 import { FImage, FText, FTouchableOpacity } from '@tarvilo/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { PartBoundary } from '#/core/components';
-import { Color, DP, ImageConst } from '#/core/constants';
+import { Announcement } from '#/core/components/Announcement';
+import { Color, DP, ImageConst, Utils } from '#/core/constants';
 import { CONSTANTS } from '#/state/property/constants';
-import { selectInitialHotelRoomShowOnPDP, selectRoomTypeMeta } from '#/state/property/selectors';
+import {
+  selectInitialHotelRoomShowOnPDP,
+  selectRoomTypeMeta,
+  selectTotalRoomCount,
+} from '#/state/property/selectors';
 import { updateInitRoomShow } from '#/state/property/slice';
 import { useAppDispatch, useAppSelector } from '#/state/store/hooks';
 import { RoomType } from './RoomType';
@@ -13,11 +18,18 @@ export default function RoomsSection() {
   const dispatch = useAppDispatch();
   const roomTypes = Object.entries(useAppSelector(selectRoomTypeMeta) ?? {});
   const shownCount = useAppSelector(selectInitialHotelRoomShowOnPDP);
+  /** Undefined until the first price has loaded. */
+  const chosenCount = useAppSelector(selectTotalRoomCount);
   return (
     <View style={styles.section}>
       <FText role="heading" weight={700} style={styles.heading}>
         {CONSTANTS.SELECT_ROOM}
       </FText>
+      {chosenCount !== undefined && (
+        <Announcement
+          text={chosenCount > 0 ? Utils.getPluralText(chosenCount, 'room', false, true) : ''}
+        />
+      )}
       {roomTypes.slice(0, shownCount).map(([key, roomType]) => (
         <PartBoundary key={key} of={roomType}>
           <RoomType roomType={roomType} />

@@ -1,15 +1,18 @@
 import { Toast } from '@tarvilo/base';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
+import { fit } from '#/lib/api/fit';
 import { homeReducer } from '#/state/home/slice';
 import { profileReducer } from '#/state/profile/slice';
 import {
+  getAvailabilitySuccess,
   getPDPDataSuccess,
   pdpReducer,
   updatePDPSheet,
   updateRoomData,
   updateUiState,
 } from '#/state/property/slice';
-import { type RatePlan } from '#/state/property/types';
+import { propertyPrice, type RatePlan } from '#/state/property/types';
 import { searchReducer } from '#/state/search/slice';
 import { openStore } from '#test/store';
 import PriceBreakUpSheet from './PriceBreakUpSheet';
@@ -97,6 +100,17 @@ test.each<[string, Choice, string | undefined]>([
   press('Add room: Garden Room, Alone');
   expect(told.mock.calls).toEqual(refusal ? [[refusal, true]] : []);
   expect(isSheetWanted()).toBe(!refusal);
+});
+
+test('screen readers say the number of rooms when it changes', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReset();
+  const { store } = openRooms({ alone: [2] });
+  const choose = (rooms: number) =>
+    act(() => void store.dispatch(getAvailabilitySuccess(fit(propertyPrice, { rooms }))));
+  choose(1);
+  expect(announce).not.toHaveBeenCalled();
+  for (const rooms of [2, 0, 1]) choose(rooms);
+  expect(announce.mock.calls).toEqual([['2 rooms'], ['1 room']]);
 });
 
 test('a new room is added last, for the chosen number of adults', () => {
