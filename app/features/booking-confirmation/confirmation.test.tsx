@@ -4,6 +4,7 @@ import { navigationInfo, navigationRef } from '#/core/navigation/navigationRef';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { selectPaymentNotice } from '#/core/payment/doubts';
 import { StandInHost } from '#/core/payment/StandInHost';
+import { endAtSignOut } from '#/core/sagas';
 import { Urls } from '#/lib/api/urls';
 import { PAYMENT } from '#/lib/texts/literals/payment';
 import { appReducer, forgetGuest } from '#/state/app/slice';
@@ -15,6 +16,7 @@ import { store } from '#/state/store/storeRef';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
 import BookingConfirmationScreen from './BookingConfirmationScreen';
+import * as bookingOfTab from './bookingOfTab';
 import { bookingConfirmationWatcher } from './saga';
 import {
   BookingConfirmationReducer,
@@ -112,6 +114,13 @@ test('a payment link that may have been paid is not offered again', async () => 
   await screen.findByText('Pay ₹2,744');
   expect(selectPaymentNotice(store.getState())).toBe(PAYMENT.UNCONFIRMED);
   expect(replace).toHaveBeenCalledTimes(1);
+});
+
+test('when the guest signs out, a reload no longer shows the booking', () => {
+  const { store } = openStore({ appReducer }, endAtSignOut(bookingConfirmationWatcher));
+  const forget = jest.spyOn(bookingOfTab, 'forgetBookingOfTab');
+  store.dispatch(forgetGuest());
+  expect(forget).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -39,13 +39,18 @@ const LONGEST_SIDE_CALL = 5000;
 const stepsBefore: (string | undefined)[] = [SCREENS.PDP, SCREENS.BOOKING_CONFIRMATION];
 
 export function* bookingConfirmationWatcher() {
-  yield* all([
-    takeLatest(initApp, reopenConfirmation),
-    takeLatest(fetchBookingConfirmationData, loadConfirmation),
-    takeLatest(fetchBookingConfirmationDataSuccess, loadWhatsAppStatus),
-    takeLeading(callPayNowAfterPayAtHotel, fetchContinuePayment),
-    takeLatest(bookingChanged, readBookingAgain),
-  ]);
+  try {
+    yield* all([
+      takeLatest(initApp, reopenConfirmation),
+      takeLatest(fetchBookingConfirmationData, loadConfirmation),
+      takeLatest(fetchBookingConfirmationDataSuccess, loadWhatsAppStatus),
+      takeLeading(callPayNowAfterPayAtHotel, fetchContinuePayment),
+      takeLatest(bookingChanged, readBookingAgain),
+    ]);
+  } finally {
+    // The guest has signed out. After a reload, the next guest must not see the booking.
+    forgetBookingOfTab();
+  }
 }
 
 /**
