@@ -58,3 +58,16 @@ test('after a payment by link, the open confirmation does not ask for the money 
   await screen.findByText('You Paid');
   expect(screen.queryByText(/Full Pay|Please pay now/)).toBeNull();
 });
+
+test('a new booking replaces the confirmation of the last one', async () => {
+  const store = await openApp();
+  const book = (bookingId: string) =>
+    act(() => void store.dispatch(fetchBookingConfirmationData({ bookingId, isPayAtHotel: true })));
+  book('TV240802');
+  await screen.findByText('Booking ID TV240802');
+  act(() => NavigationService.push('PDP'));
+  book('TV240803');
+  await screen.findByText('Booking ID TV240803');
+  const pages = navigationRef.getRootState()?.routes.map(({ name }) => name);
+  expect(pages).toEqual(['Home', 'BookingConfirmation']);
+});

@@ -120,6 +120,8 @@ function* loadWhatsAppStatus({
 }
 
 function showConfirmation() {
+  // Close the confirmation of an earlier booking. Both pages would show the new booking.
+  if (!isOnShow(SCREENS.BOOKING_CONFIRMATION)) ownRoute(SCREENS.BOOKING_CONFIRMATION).close();
   const isNextStep = stepsBefore.includes(navigationInfo.currentRouteName);
   // If the guest has opened another page meanwhile, keep that page below the confirmation, so that
   // they can go back to it.
