@@ -137,6 +137,18 @@ test.each([
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('Trips', expect.anything()));
 });
 
+test('if the booking cannot be loaded after a change, the page tries again', async () => {
+  const { load, store } = open();
+  load('TV240802');
+  await screen.findByText('Booking ID TV240802');
+  await signIn();
+  const cancellation = { orderNo: 'TV240802', cancelReason: 'Other' };
+  await NetworkLayer.get({ service: Urls.cancelBooking(cancellation) });
+  await steer({ do: 'fail', match: 'user/booking', times: 1 });
+  store.dispatch(bookingChanged());
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('Trips', expect.anything()));
+});
+
 test('a payment counts even if the booking cannot be loaded again', async () => {
   const { load, store } = open();
   load('TV240802');
