@@ -1,5 +1,6 @@
 import { combineReducers, type Reducer } from '@reduxjs/toolkit';
 import { appReducer } from '#/state/app/slice';
+import { bookingReducer } from '#/state/booking/slice';
 import { profileReducer } from '#/state/profile/slice';
 import { createAppStore } from '#/state/store/createAppStore';
 import { type RootState } from '#/state/store/rootState';
@@ -8,7 +9,11 @@ import { selectPaymentNotice, createOtherPaymentCheck } from '../payment/doubts'
 import { followOtherTabs } from './otherTabs';
 
 function open() {
-  const reducer = combineReducers({ appReducer, profileReducer }) as unknown as Reducer<RootState>;
+  const reducer = combineReducers({
+    appReducer,
+    bookingReducer,
+    profileReducer,
+  }) as unknown as Reducer<RootState>;
   const store = createAppStore(reducer);
   plugInStore(store);
   return store;
@@ -58,4 +63,14 @@ test('this tab notices a payment that another tab has started and ended', async 
   window.dispatchEvent(new StorageEvent('storage', { key: 'lastPaymentBegun', newValue: '1' }));
   await new Promise((resolve) => setTimeout(resolve));
   expect(hasOtherBegun()).toBe(true);
+});
+
+test('when a payment in another tab is over, this tab loads its bookings again', () => {
+  const { getState } = open();
+  const hear = (newValue: string | null) =>
+    window.dispatchEvent(new StorageEvent('storage', { key: 'doubt:order_1', newValue }));
+  hear('{}');
+  expect(getState().bookingReducer.changes).toBe(0);
+  hear(null);
+  expect(getState().bookingReducer.changes).toBe(1);
 });

@@ -1,9 +1,10 @@
 import { logError } from '@tarvilo/base';
+import { bookingChanged } from '#/state/booking/slice';
 import { type UserData } from '#/state/profile/types';
 import { updateRecentSearches } from '#/state/search/slice';
 import { store } from '#/state/store/storeRef';
 import { deepLinkRegex } from '../navigation/linkPatterns';
-import { loadDoubts } from '../payment/doubts';
+import { DOUBT_PREFIX, loadDoubts } from '../payment/doubts';
 import { untilResultIsRead } from '../payment/tellResult';
 import { signIn } from '../sign-in/signIn';
 
@@ -21,7 +22,7 @@ const guestOf = ({ isLoggedIn, userData }: Profile) => (isLoggedIn && userData.m
 
 /**
  * Copies changes from the browser's other tabs to this tab: the session, the recent searches, and
- * the payments whose result is unknown.
+ * the payments whose result is unknown. Loads bookings again after a payment in another tab.
  */
 export function followOtherTabs() {
   window.addEventListener('storage', ({ key, newValue }) => {
@@ -30,6 +31,8 @@ export function followOtherTabs() {
     if (key === PROFILE) followSession(newValue);
     else if (key === SEARCHES) followSearches();
     else void loadDoubts();
+    // A tab removes its doubt when the result of a payment or booking is known.
+    if (key?.startsWith(DOUBT_PREFIX) && !newValue) store.dispatch(bookingChanged());
   });
   // When the guest goes back, the browser may restore this page from its memory. The page has then
   // missed the `storage` events.

@@ -7,7 +7,7 @@ import { store } from '#/state/store/storeRef';
 
 // A doubt is a payment or booking that may have succeeded. Each has its own storage entry, so that
 // tabs never overwrite each other's doubts.
-const PREFIX = 'doubt:';
+export const DOUBT_PREFIX = 'doubt:';
 const shape = { attempt: needed(text), guest: text, text: needed(text) };
 
 /**
@@ -56,7 +56,7 @@ export function raiseDoubt(given: Omit<Doubt, 'guest'> & Partial<Doubt>): Doubt 
   const others = getDoubts().filter(({ attempt }) => attempt !== doubt.attempt);
   store.dispatch(setDoubts([...others, doubt]));
   unstored.set(doubt.attempt, doubt);
-  void StorageLayer.set(PREFIX + doubt.attempt, doubt).then(
+  void StorageLayer.set(DOUBT_PREFIX + doubt.attempt, doubt).then(
     (stored) => stored && unstored.delete(doubt.attempt),
   );
   lastBegun = Date.now();
@@ -87,14 +87,14 @@ function settle(isOver: (doubt: Doubt) => boolean) {
   store.dispatch(setDoubts(getDoubts().filter((doubt) => !over.includes(doubt))));
   for (const { attempt } of over) {
     unstored.delete(attempt);
-    void StorageLayer.remove(PREFIX + attempt);
+    void StorageLayer.remove(DOUBT_PREFIX + attempt);
   }
 }
 
 /** Loads the doubts that an earlier launch or another tab has stored. */
 export async function loadDoubts() {
   lastBegun = await StorageLayer.get(LAST_BEGUN, null);
-  const keys = (await StorageLayer.getAllKeys()).filter((key) => key.startsWith(PREFIX));
+  const keys = (await StorageLayer.getAllKeys()).filter((key) => key.startsWith(DOUBT_PREFIX));
   const stored = await Promise.all(keys.map((key) => StorageLayer.get(key, null)));
   const others = fit([shape], stored).filter(({ attempt }) => !unstored.has(attempt));
   store.dispatch(setDoubts([...others, ...unstored.values()]));
