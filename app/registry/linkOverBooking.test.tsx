@@ -10,6 +10,7 @@ import { signIn } from '#/core/sign-in/signIn';
 import { fetchBookingConfirmationData } from '#/features/booking-confirmation';
 import { handleUnauthorizedAccess } from '#/state/app/slice';
 import { toggleLoggedIn } from '#/state/profile/slice';
+import { store } from '#/state/store/storeRef';
 import { callDemoServer } from '#test/demoServer';
 import { openStore } from '#test/store';
 import { rootReducer } from './reducers';
@@ -70,4 +71,30 @@ test('a new booking replaces the confirmation of the last one', async () => {
   await screen.findByText('Booking ID TV240803');
   const pages = navigationRef.getRootState()?.routes.map(({ name }) => name);
   expect(pages).toEqual(['Home', 'BookingConfirmation']);
+});
+
+const openConfirmation = () => {
+  const booking = { bookingId: 'TV240802', isPayAtHotel: true };
+  act(() => void store.dispatch(fetchBookingConfirmationData(booking)));
+};
+
+const openMembership = async () => {
+  act(() => NavigationService.navigate('Membership'));
+  fireEvent.press(await screen.findByRole('button', { name: 'View membership' }));
+};
+
+test.each([
+  ['a confirmation', openConfirmation, 'Booking ID TV240802'],
+  ['a membership', openMembership, '1250'],
+])("the browser's forward button shows nothing of %s after the session", async (_, open, text) => {
+  await openApp();
+  await open();
+  await screen.findByText(text);
+  const before = navigationRef.getRootState();
+  await server.steer({ do: 'end-sessions' });
+  await act(async () => void store.dispatch(handleUnauthorizedAccess()));
+  // The browser's button restores the pages like this.
+  act(() => navigationRef.resetRoot(before));
+  expect(navigationRef.getCurrentRoute()?.name).not.toBe('BookingConfirmation');
+  expect(screen.queryByText(text, { includeHiddenElements: true })).toBeNull();
 });

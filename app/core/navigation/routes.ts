@@ -70,7 +70,7 @@ type HomeParams = {
  * in its own module, as slices do with their state:
  *
  *     declare module './routes' {
- *       interface RouteParams { OrvaneMember: { tiers: Tiers } }
+ *       interface RouteParams { HowToGetScratchCard: ScratchCardGuide }
  *     }
  */
 export interface RouteParams {
@@ -79,6 +79,7 @@ export interface RouteParams {
   [SCREENS.WALLET]: undefined;
   [SCREENS.FORCE_UPGRADE]: undefined;
   [SCREENS.MEMBERSHIP]: undefined;
+  [SCREENS.ORVANE_MEMBER]: undefined;
   [SCREENS.BOOKING_DETAILS]: { orderNo: string };
   [SCREENS.PDP]: LinkParams | undefined;
   [SCREENS.PDP_GALLERY]: { tabHeaderName: string } | undefined;

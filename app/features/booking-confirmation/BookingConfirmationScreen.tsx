@@ -1,9 +1,11 @@
 import { AppSourceAndTag, Button, SafeAreaHOC } from '@tarvilo/ui-kit';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Color, Strings } from '#/core/constants';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { openTrips } from '#/core/navigation/openTrips';
-import { TABS } from '#/core/navigation/routes';
+import { ownRoute } from '#/core/navigation/ownRoute';
+import { SCREENS, TABS } from '#/core/navigation/routes';
 import { useAppSelector } from '#/state/store/hooks';
 import { ComponentMapping } from '../sections';
 import { useBookingOfTab } from './bookingOfTab';
@@ -15,7 +17,14 @@ const texts = Strings.BOOKINGCONFIRMATION;
 export default function BookingConfirmationScreen() {
   const booking = useAppSelector(getBookingData);
   const banners = useAppSelector(bannerData);
+  const isEmpty = !booking.bookingId;
   useBookingOfTab(booking);
+
+  useEffect(() => {
+    // The browser's forward button may open this page again after the session has ended.
+    if (isEmpty) ownRoute(SCREENS.BOOKING_CONFIRMATION).close();
+  }, [isEmpty]);
+
   return (
     <SafeAreaHOC>
       {booking.status === 'CONFIRMED' && (

@@ -80,7 +80,7 @@ function Landing({ isLoggedIn }: { isLoggedIn: boolean }) {
       remaining_bookings: tier?.requiredToUpgradeBookings,
       remaining_credits: tier?.requiredToUpgradePoints,
     });
-    NavigationService.navigate(SCREENS.ORVANE_MEMBER, { membershipData: userData, tiers });
+    NavigationService.navigate(SCREENS.ORVANE_MEMBER);
   }
 
   return (

@@ -1,26 +1,21 @@
 import { ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Color, DP, Strings } from '#/core/constants';
-import { NavigationService, type SCREENS, TABS } from '#/core/navigation';
-import { useRouteParams } from '#/core/navigation/useRouteParams';
+import { NavigationService, TABS } from '#/core/navigation';
+import { useAppSelector } from '#/state/store/hooks';
 import { BottomBar } from './components/BottomBar';
 import { MembershipInfoCard } from './components/MembershipInfoCard';
-import { type MembershipTiers, type MembershipUserData } from './types';
-
-declare module '#/core/navigation/routes' {
-  interface RouteParams {
-    [SCREENS.ORVANE_MEMBER]: { membershipData: MembershipUserData; tiers: MembershipTiers };
-  }
-}
 
 const texts = Strings.ORVANE_MEMBER_SCREEN;
 
 /**
- * Shows the guest's membership. The page of the programme has loaded the data, and passes it in the
- * route's parameters.
+ * Shows the guest's membership. The page of the programme loads the data. Do not pass it in the
+ * route's parameters: the browser's forward button would show it to the next guest.
  */
 export default function OrvaneMember() {
-  const { membershipData, tiers } = useRouteParams<'OrvaneMember'>();
+  const { isLoading, tiers, userData } = useAppSelector(
+    ({ membershipReducer }) => membershipReducer,
+  );
   return (
     <SafeAreaHOC disableBottom>
       <ConsumerComps.StackHeader
@@ -28,10 +23,9 @@ export default function OrvaneMember() {
         onBackClick={NavigationService.goBack}
       />
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <MembershipInfoCard
-          userData={membershipData}
-          tier={tiers[membershipData.data.tierId ?? '']}
-        />
+        {!isLoading && (
+          <MembershipInfoCard userData={userData} tier={tiers[userData.data.tierId ?? '']} />
+        )}
       </ScrollView>
       <BottomBar onPress={() => NavigationService.navigateToTab(TABS.SEARCH)}>
         {texts.EARN_MORE_BOOK_NOW}
