@@ -1,14 +1,6 @@
 import { useIsFocused, useScrollToTop } from '@react-navigation/native';
 import { AppSourceAndTag, ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
-import {
-  type RefObject,
-  useCallback,
-  useDeferredValue,
-  useEffect,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-} from 'react';
+import { type RefObject, useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { BottomNavigationBar } from '#/core/analytics';
 import { Color, DP, Strings, Utils } from '#/core/constants';
@@ -33,13 +25,10 @@ import { LoadError } from './components/LoadError';
 export function HomeScreen() {
   const dispatch = useAppDispatch();
   const homeData = useAppSelector(selectShownHome);
-  const homeDataLoading = useAppSelector((state) => selectHomeData(state).homeDataLoading);
   const defaultMinGuests = useAppSelector((state) => selectHomeData(state).defaultMinGuests);
   const firstName = useAppSelector(selectFirstName);
   const guests = useAppSelector(({ searchReducer }) => searchReducer.searchCardData.guests);
   const hasFailed = !!usePageError();
-  // Show `HomeLoading` a little later, because the data has often loaded by then.
-  const isWaiting = useDeferredValue(homeDataLoading, false);
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
 
@@ -77,7 +66,7 @@ export function HomeScreen() {
           <SearchCard btnText={Strings.HOME.SEARCH_TARVILO} navigateToSrpOnUpdate updateLocation />
           {hasFailed && !homeData && <LoadError onRefresh={load} />}
         </View>
-        {isWaiting && !homeData && !hasFailed && <HomeLoading />}
+        {!homeData && !hasFailed && <HomeLoading />}
         {sections}
       </ScrollView>
       <Visits page={page} load={load} />
