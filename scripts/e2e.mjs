@@ -1,6 +1,9 @@
 import { readdirSync } from 'node:fs';
 import { run } from './run.mjs';
 
+// The tests sign in and book, so the apps must use the demo server, whatever `.env.local` contains.
+process.env.EXPO_PUBLIC_API_HOST = '';
+
 if (!process.argv.includes('--built')) run('expo', ['export', '--platform', 'web']);
 // The gallery needs a development build. Its test fails if React logs a warning, and release builds
 // log no warnings.
