@@ -20,7 +20,8 @@ export function DeleteUserSheet({ close }: DeleteUserSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const { localState, localDispatch } = useLocalReducer(deleteUserSlice, deleteUserSaga);
   const { title, isLoading, isUserDeleted, accountDeletionInitiated } = localState;
-  useAnnouncement(title, title);
+  // If deleting has failed, a toast already says why.
+  useAnnouncement(isUserDeleted ? title : '');
 
   const goOn = () =>
     accountDeletionInitiated ? close(isUserDeleted) : localDispatch(initiateDeleteUser());
