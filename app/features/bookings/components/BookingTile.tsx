@@ -58,7 +58,8 @@ export function BookingTile({ data, index }: BookingTileProps) {
 function DateBlock({ day }: { day: string }) {
   const checkIn = date(day);
   return (
-    <View style={styles.date}>
+    // `collapsable={false}` makes screen readers on phones read the whole date before the hotel.
+    <View collapsable={false} style={styles.date}>
       <FText style={styles.month}>{checkIn.format(DateFormat.MONTH)}</FText>
       <FText weight={700} style={styles.day}>
         {checkIn.format(DateFormat.DATE)}
