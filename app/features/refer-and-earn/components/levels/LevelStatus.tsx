@@ -28,8 +28,8 @@ export function LevelStatus({ level, onKnowMore, onCollapse, style }: LevelStatu
     <View style={[card.frame, style]}>
       <LevelHeader isUnlocked style={card.header} />
       <FTouchableOpacity
-        disabled={!onCollapse}
-        accessibilityRole={onCollapse && 'button'}
+        focusable={!!onCollapse}
+        accessibilityRole={onCollapse ? 'button' : 'text'}
         accessibilityState={onCollapse && { expanded: true }}
         onPress={onCollapse}
         style={styles.content}
