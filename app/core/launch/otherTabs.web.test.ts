@@ -65,12 +65,19 @@ test('this tab notices a payment that another tab has started and ended', async 
   expect(hasOtherBegun()).toBe(true);
 });
 
-test('when a payment in another tab is over, this tab loads its bookings again', () => {
+test('a moment after a payment in another tab, this tab loads its bookings again', () => {
+  jest.useFakeTimers();
   const { getState } = open();
   const hear = (newValue: string | null) =>
     window.dispatchEvent(new StorageEvent('storage', { key: 'doubt:order_1', newValue }));
+  const countChanges = () => getState().bookingReducer.changes;
   hear('{}');
-  expect(getState().bookingReducer.changes).toBe(0);
+  jest.runAllTimers();
+  expect(countChanges()).toBe(0);
   hear(null);
-  expect(getState().bookingReducer.changes).toBe(1);
+  // If the guest has signed out there, this tab reloads first.
+  expect(countChanges()).toBe(0);
+  jest.runAllTimers();
+  expect(countChanges()).toBe(1);
+  jest.useRealTimers();
 });

@@ -10,6 +10,7 @@ import { signIn } from '../sign-in/signIn';
 
 const PROFILE = 'persist:profile';
 const SEARCHES = 'persist:searchProduct';
+/** In milliseconds. */
 const PAUSE = 1000;
 
 interface Profile {
@@ -31,8 +32,11 @@ export function followOtherTabs() {
     if (key === PROFILE) followSession(newValue);
     else if (key === SEARCHES) followSearches();
     else void loadDoubts();
-    // A tab removes its doubt when the result of a payment or booking is known.
-    if (key?.startsWith(DOUBT_PREFIX) && !newValue) store.dispatch(bookingChanged());
+    // A tab removes its doubt when the result of a payment or booking is known. It also removes its
+    // doubts when the guest signs out. This tab then reloads, so wait: requests before the reload
+    // would fail, and the app would say that the session has expired.
+    if (key?.startsWith(DOUBT_PREFIX) && !newValue)
+      setTimeout(() => store.dispatch(bookingChanged()), PAUSE);
   });
   // When the guest goes back, the browser may restore this page from its memory. The page has then
   // missed the `storage` events.
