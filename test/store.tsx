@@ -22,8 +22,9 @@ const Stack = createNativeStackNavigator();
 
 /**
  * Creates the app's store with only the slices and watchers that a test needs, because loading all
- * of them takes a second per test file. A test of the whole app passes `rootReducer`. `actions` contains all dispatched actions, including those
- * of sagas. Each call creates a new store, so nothing remains for the next test.
+ * of them takes a second per test file. A test of the whole app passes `rootReducer`. `actions`
+ * contains all dispatched actions, including those of sagas. Each call creates a new store, so
+ * nothing remains for the next test.
  */
 export function openStore(reducers: Reducers | RootReducer, ...watchers: Saga[]) {
   const reducer =

@@ -1,9 +1,9 @@
 import { useAnnouncement } from '@tarvilo/ui-kit';
 
 /**
- * Makes screen readers say each change of `text`, which tells what the page shows now. The component
- * itself is invisible. A text that the guest can see needs no such component: give it the role
- * "alert" or "status".
+ * Makes screen readers say `text` each time it changes, but not when the component mounts. The
+ * component itself is invisible. If the guest can see the text, give that text the role "alert" or
+ * "status" instead.
  */
 export function Announcement({ text }: { text: string }) {
   useAnnouncement(text, text);

@@ -32,7 +32,7 @@ function mergeRatePlan(plan: RatePlan, described: RatePlan[] = []): RatePlan {
   const { refundable, nonRefundableTextKey, nonRefundableTextValue, details } = plan;
   const haveTermsChanged =
     refundable !== undefined && own.refundable !== undefined && refundable !== own.refundable;
-  // Then the description is out of date: its details may still promise a free cancellation.
+  // If the terms have changed, the description may still promise a free cancellation.
   return haveTermsChanged
     ? { ...merged, refundable, nonRefundableTextKey, nonRefundableTextValue, details }
     : merged;
