@@ -1,5 +1,6 @@
 import {
   AnimatedLoader,
+  AnnounceLater,
   Block,
   Button,
   ConsumerComps,
@@ -69,6 +70,12 @@ export const display: Samples = {
         <FText>Keeps clear of the phone&apos;s own bars.</FText>
       </State>
     </SafeAreaHOC>
+  ),
+
+  AnnounceLater: () => (
+    <AnnounceLater isCovered>
+      <FText role="status">While another page covers this text, phones do not announce it.</FText>
+    </AnnounceLater>
   ),
 
   StackHeader: () => (
