@@ -20,9 +20,9 @@ import {
   showFullScreenLoader,
   showPageError,
 } from '#/state/app/slice';
+import { isDialogOpen } from './components/openDialogs';
 import { showRetryToast } from './components/retryToast';
 import { ApiError, toPageError } from './errors/ApiError';
-import { navigationInfo } from './navigation/navigationRef';
 import { isClosed, isOnShow } from './navigation/ownRoute';
 
 // Helpers for the sagas of several features. Import effects from `typed-redux-saga`: with `yield*`
@@ -155,7 +155,7 @@ export function* showFailure(
   }
   yield* put(noteFailedLoad({ route, failedAction }));
   // Show no toast over a dialog, because the toast would cover the dialog's content.
-  const isInView = isOnShow(route) && navigationInfo.openDialogs === 0;
+  const isInView = isOnShow(route) && !isDialogOpen();
   if (isInView && !(error instanceof ApiError.CommonApiError)) {
     showRetryToast(route, failedAction, toast);
   }

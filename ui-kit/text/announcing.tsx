@@ -4,13 +4,19 @@ import { isPlatformIos } from '../utils/platform';
 
 const IsHeldBack = createContext(false);
 
+interface AnnounceLaterProps extends PropsWithChildren {
+  isCovered: boolean;
+  /** If true, the content is in a dialog. So it is not covered when the page around it is. */
+  isDialog?: boolean;
+}
+
 /**
  * While the content is covered, its announcements wait, because screen readers would otherwise say
  * them over the page on top.
  */
-export function AnnounceLater({ isCovered, children }: PropsWithChildren<{ isCovered: boolean }>) {
-  const isOuterCovered = use(IsHeldBack);
-  return <IsHeldBack value={isCovered || isOuterCovered}>{children}</IsHeldBack>;
+export function AnnounceLater({ isCovered, isDialog, children }: AnnounceLaterProps) {
+  const isPageCovered = use(IsHeldBack) && !isDialog;
+  return <IsHeldBack value={isCovered || isPageCovered}>{children}</IsHeldBack>;
 }
 
 /**

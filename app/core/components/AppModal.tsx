@@ -4,8 +4,8 @@ import { useEffect, useState } from 'react';
 import { DeviceEventEmitter, Modal, type ModalProps } from 'react-native';
 import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { prefersReducedMotion } from '#/lib/prefersReducedMotion';
-import { navigationInfo } from '../navigation/navigationRef';
 import { DialogName } from './DialogName';
+import { countDialog } from './openDialogs';
 import { useBackControl } from './useBackControl';
 import { useEndWithPage } from './useEndWithPage';
 import { useTurn } from './useTurn';
@@ -46,11 +46,7 @@ export function AppModal({
   }
   useBackControl(() => onRequestClose?.(), visible);
   useEndWithPage(() => onRequestClose?.(), visible);
-  useEffect(() => {
-    if (!visible) return;
-    navigationInfo.openDialogs += 1;
-    return () => void (navigationInfo.openDialogs -= 1);
-  }, [visible]);
+  useEffect(() => (visible ? countDialog() : undefined), [visible]);
   return (
     <Modal
       key={last.openings}
@@ -61,7 +57,9 @@ export function AppModal({
     >
       <DialogName name={name} />
       {/* On iOS, a closing dialog may already show the content of the next one. */}
-      <AnnounceLater isCovered={!isShown}>{children}</AnnounceLater>
+      <AnnounceLater isDialog isCovered={!isShown}>
+        {children}
+      </AnnounceLater>
       {/* The dialog has its own `ToastHost`, because this window would hide the toasts of the
           screens below. */}
       {isShown && (

@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { captureException } from '@sentry/react-native';
 import { Toast } from '@tarvilo/base';
+import { FText } from '@tarvilo/ui-kit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, type ReactElement } from 'react';
 import { AccessibilityInfo, Text } from 'react-native';
@@ -102,18 +103,42 @@ test('a screen can replace "Try again" with a button of its own', () => {
   screen.getByText('No Internet!');
 });
 
-test('screen readers on phones say an error once, and never over another page', () => {
-  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+
+test.each([
+  [
+    'another page',
+    () => {
+      act(() => NavigationService.navigate(SCREENS.TRAVELER));
+      return () => act(() => NavigationService.goBack());
+    },
+  ],
+  ['a dialog', () => render(<AppModal />).unmount],
+])('screen readers on phones say an error once, and never over %s', (_, cover) => {
   openFailed(SCREENS.WALLET);
   const text = 'No Internet!\nPlease ensure you are online.';
   expect(announce.mock.calls).toEqual([[text]]);
 
-  act(() => NavigationService.navigate(SCREENS.TRAVELER));
+  const uncover = cover();
   const error = { errorTitle: 'Busy', errorMessage: 'Too many requests', failedAction: reload };
   dispatch(showPageError({ route: SCREENS.WALLET, error }));
   expect(announce).toHaveBeenCalledTimes(1);
-  act(() => NavigationService.goBack());
+  uncover();
   expect(announce.mock.calls).toEqual([[text], ['Busy\nToo many requests']]);
+});
+
+test('screen readers on phones say the news of a dialog', () => {
+  let news = '';
+  const Wallet = () => (
+    <AppModal>
+      <FText role="status">{news}</FText>
+    </AppModal>
+  );
+  openApp({ [SCREENS.WALLET]: Wallet });
+  act(() => NavigationService.navigate(SCREENS.WALLET));
+  news = 'Booked';
+  act(() => NavigationService.setParams({ now: 'booked' }));
+  expect(announce.mock.calls).toEqual([['Booked']]);
 });
 
 test('an error of another screen is not shown here, and remains when this screen closes', () => {

@@ -40,13 +40,10 @@ interface NavigationInfo {
   isFollowingLink: boolean;
   /** True if a link has opened the page on top. */
   isLinkedPage: boolean;
-  /** Number of dialogs that are open over the page. */
-  openDialogs: number;
 }
 
 export const navigationInfo: NavigationInfo = {
   isNavReady: false,
   isFollowingLink: false,
   isLinkedPage: false,
-  openDialogs: 0,
 };
