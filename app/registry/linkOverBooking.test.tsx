@@ -90,11 +90,12 @@ test.each([
   await openApp();
   await open();
   await screen.findByText(text);
+  const page = navigationRef.getCurrentRoute()?.name;
   const before = navigationRef.getRootState();
   await server.steer({ do: 'end-sessions' });
   await act(async () => void store.dispatch(handleUnauthorizedAccess()));
   // The browser's button restores the pages like this.
   act(() => navigationRef.resetRoot(before));
-  expect(navigationRef.getCurrentRoute()?.name).not.toBe('BookingConfirmation');
+  expect(navigationRef.getCurrentRoute()?.name).not.toBe(page);
   expect(screen.queryByText(text, { includeHiddenElements: true })).toBeNull();
 });

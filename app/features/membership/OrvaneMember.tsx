@@ -1,7 +1,12 @@
 import { ConsumerComps, SafeAreaHOC } from '@tarvilo/ui-kit';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { CustomError, LoaderSize, LoadingSpinner } from '#/core/components';
 import { Color, DP, Strings } from '#/core/constants';
-import { NavigationService, TABS } from '#/core/navigation';
+import { NavigationService, SCREENS, TABS } from '#/core/navigation';
+import { useOwnRoute } from '#/core/navigation/useOwnRoute';
+import { selectPageErrors } from '#/state/app/selectors';
+import { selectIsLoggedIn } from '#/state/profile/selectors';
 import { useAppSelector } from '#/state/store/hooks';
 import { BottomBar } from './components/BottomBar';
 import { MembershipInfoCard } from './components/MembershipInfoCard';
@@ -16,17 +21,32 @@ export default function OrvaneMember() {
   const { isLoading, tiers, userData } = useAppSelector(
     ({ membershipReducer }) => membershipReducer,
   );
+  const error = useAppSelector(selectPageErrors)[SCREENS.MEMBERSHIP];
+  const isLoggedIn = useAppSelector(selectIsLoggedIn);
+  const { close } = useOwnRoute();
+
+  useEffect(() => {
+    // The browser's forward button may open this page again after the session has ended.
+    if (!isLoggedIn) close();
+  }, [close, isLoggedIn]);
+
   return (
     <SafeAreaHOC disableBottom>
       <ConsumerComps.StackHeader
         title={texts.SCREEN_TITLE}
         onBackClick={NavigationService.goBack}
       />
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        {!isLoading && (
-          <MembershipInfoCard userData={userData} tier={tiers[userData.data.tierId ?? '']} />
-        )}
-      </ScrollView>
+      {error ? (
+        <CustomError error={error} />
+      ) : (
+        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          {isLoading || !isLoggedIn ? (
+            <LoadingSpinner size={LoaderSize.MEDIUM} />
+          ) : (
+            <MembershipInfoCard userData={userData} tier={tiers[userData.data.tierId ?? '']} />
+          )}
+        </ScrollView>
+      )}
       <BottomBar onPress={() => NavigationService.navigateToTab(TABS.SEARCH)}>
         {texts.EARN_MORE_BOOK_NOW}
       </BottomBar>
